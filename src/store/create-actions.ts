@@ -1,0 +1,78 @@
+/** What an action carries: its type, and one field for each parameter that its creator declares. */
+export interface AppAction {
+  type: string;
+  // Fields differ from action to action; the row of the service and the slice's handler say what they hold.
+  // biome-ignore lint/suspicious/noExplicitAny: see above
+  [field: string]: any;
+}
+
+type Names = readonly string[] | null;
+
+interface ActionFields {
+  // biome-ignore lint/suspicious/noExplicitAny: the service that answers names the value
+  onSuccess: (result?: any) => void;
+  // biome-ignore lint/suspicious/noExplicitAny: a NetworkError, or the raw error where the service says so
+  onFailure: (error?: any) => void;
+  // biome-ignore lint/suspicious/noExplicitAny: as onFailure
+  onFail: (error?: any) => void;
+}
+// biome-ignore lint/suspicious/noExplicitAny: fields without a fixed meaning are typed where they are read
+type Field<Name> = Name extends keyof ActionFields ? ActionFields[Name] : any;
+
+type Arguments<N extends Names> = N extends readonly string[] ? { [I in keyof N]?: Field<N[I]> } : unknown[];
+
+export type Creators<Table extends Record<string, Names>> = {
+  [Name in keyof Table]: (...values: Partial<Arguments<Table[Name]>> & unknown[]) => AppAction;
+};
+
+type IsCapital<C extends string> = C extends Lowercase<C> ? false : true;
+type IsSmall<C extends string> = C extends Uppercase<C> ? false : true;
+type First<S extends string> = S extends `${infer C}${string}` ? C : '';
+type StartsWord<Before extends string, C extends string, After extends string> =
+  IsCapital<C> extends true
+    ? Before extends ''
+      ? false
+      : IsCapital<Before> extends true
+        ? IsSmall<After>
+        : true
+    : false;
+
+/** The type of an action, worked out by the compiler, so that a misspelt one does not build. See typeOf. */
+export type TypeOf<S extends string, Before extends string = ''> = S extends `${infer C}${infer Rest}`
+  ? `${StartsWord<Before, C, First<Rest>> extends true ? '_' : ''}${Uppercase<C>}${TypeOf<Rest, C>}`
+  : '';
+
+/** `getAppIconList` becomes `GET_APP_ICON_LIST`; a run of capitals is one word (`getIPAddress`: `GET_IP_ADDRESS`). */
+export function typeOf(creatorName: string): string {
+  return creatorName
+    .replace(/([a-z0-9])([A-Z])/g, '$1_$2')
+    .replace(/([A-Z])([A-Z][a-z])/g, '$1_$2')
+    .toUpperCase();
+}
+
+/**
+ * The actions of one domain, from a table of creator names and the names of their parameters
+ * (`null`: none). The same creator name in two tables gives the same type, so one dispatch reaches both slices.
+ */
+export function createActions<const Table extends Record<string, Names>>(table: Table) {
+  const types: Record<string, string> = {};
+  const creators: Record<string, (...values: unknown[]) => AppAction> = {};
+  for (const [name, parameters] of Object.entries(table)) {
+    const type = typeOf(name);
+    types[type] = type;
+    creators[name] = (...values) => {
+      const action: AppAction = { type };
+      parameters?.forEach((parameter, index) => {
+        // A parameter may itself be called `type`: left out, it must not wipe the action's own.
+        if (index < values.length && !(parameter === 'type' && values[index] === undefined)) {
+          action[parameter] = values[index];
+        }
+      });
+      return action;
+    };
+  }
+  return {
+    ActionTypes: types as { readonly [Name in keyof Table & string as TypeOf<Name>]: TypeOf<Name> },
+    Actions: creators as unknown as Creators<Table>,
+  };
+}

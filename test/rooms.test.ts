@@ -1,0 +1,65 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { dirname, join, relative, resolve } from 'node:path';
+
+// The rooms of src/, lowest first. A file may import from its own room and from the rooms before it.
+const rooms = [
+  'basics',
+  'records',
+  'platform',
+  'store',
+  'config',
+  'session',
+  'navigation',
+  'alerts',
+  'rules',
+  'analytics',
+  'network',
+  'services',
+  'ui',
+  'features',
+  'app',
+];
+// Screens reach backends through actions only.
+const closed: Record<string, string[]> = { ui: ['network', 'services'], features: ['network', 'services'] };
+
+const src = join(__dirname, '../src');
+const files = readdirSync(src, { recursive: true, encoding: 'utf8' }).filter((file) => /\.tsx?$/.test(file));
+
+/** The files in src/ that a file imports; types may come from anywhere, they are gone in the built app. */
+function importsOf(file: string): string[] {
+  const text = readFileSync(join(src, file), 'utf8');
+  const found = text.matchAll(/(?:^|\n)\s*(?:import|export)\s+(?!type\b)[^;'"]*?from\s+'([^']+)'|import\('([^']+)'\)/g);
+  return [...found].flatMap((match) => {
+    const name = match[1] ?? match[2] ?? '';
+    if (name.startsWith('@/')) return [name.slice(2)];
+    return name.startsWith('.') ? [relative(src, resolve(src, dirname(file), name))] : [];
+  });
+}
+
+test('rooms import only from the rooms before them', () => {
+  const wrong = files
+    .filter((file) => !/\.test\.tsx?$/.test(file))
+    .flatMap((file) => {
+      const room = file.split('/')[0] ?? '';
+      return importsOf(file)
+        .filter((target) => {
+          const other = target.split('/')[0] ?? '';
+          if (!rooms.includes(other) || !rooms.includes(room)) return false;
+          return rooms.indexOf(other) > rooms.indexOf(room) || closed[room]?.includes(other);
+        })
+        .map((target) => `${file} imports ${target}`);
+    });
+  expect(wrong).toEqual([]);
+});
+
+test('a feature is known to other features only by its index', () => {
+  const wrong = files
+    .filter((file) => file.startsWith('features/') && !/\.test\.tsx?$/.test(file))
+    .flatMap((file) => {
+      const feature = file.split('/')[1];
+      return importsOf(file)
+        .filter((target) => /^features\/[^/]+\/./.test(target) && target.split('/')[1] !== feature)
+        .map((target) => `${file} imports ${target}`);
+    });
+  expect(wrong).toEqual([]);
+});
