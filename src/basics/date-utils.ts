@@ -1,0 +1,102 @@
+import dayjs, { type Dayjs } from 'dayjs';
+import customParseFormat from 'dayjs/plugin/customParseFormat';
+import utc from 'dayjs/plugin/utc';
+
+dayjs.extend(customParseFormat);
+dayjs.extend(utc);
+
+export type DateValue = Date | string | number | Dayjs | null | undefined;
+
+const YYYYMMDDTHHMMSSZ = 'YYYY-MM-DDTHH:mm:ssZ';
+const YYYYMMDDHHMMSS = 'YYYY-MM-DD HH:mm:ss';
+
+const DAY = 24 * 60 * 60 * 1000;
+
+/** Patterns come from many hands: some write the year in small letters, which dayjs would print as it stands. */
+const pattern = (format: string) => format.replace(/\[[^\]]*\]|y{2,4}/g, (part) => part.toUpperCase());
+
+/** Backends leave the colon out of the zone ("+0800"), which not every phone's engine can read. */
+const read = (date: DateValue): Dayjs =>
+  dayjs(typeof date === 'string' ? date.replace(/(T.*[+-]\d\d)(\d\d)$/, '$1:$2') : (date ?? Number.NaN));
+
+/** Reads a text in its format; an ISO text that leaves out parts of the format (milliseconds, say) is read as well. */
+function readAs(text: string | null | undefined, format: string): Dayjs {
+  if (!text) return dayjs(Number.NaN);
+  const date = dayjs(text, pattern(format));
+  return date.isValid() || !/^\d{4}-\d\d-\d\d/.test(text) ? date : read(text);
+}
+
+const write = (date: Dayjs, format: string) => (date.isValid() ? date.format(pattern(format)) : '');
+const writeAs = (format: string) => (date: DateValue) => write(read(date), format);
+
+const weekdays: Record<string, string> = {
+  MON: '一',
+  TUE: '二',
+  WED: '三',
+  THU: '四',
+  FRI: '五',
+  SAT: '六',
+  SUN: '日',
+};
+
+function converWeekDayToChinese(day: string, short = false): string {
+  const name = weekdays[day];
+  if (!name) return day;
+  return short ? name : `星期${name}`;
+}
+
+/** Whole days from one moment to another; below 0 as soon as `to` is earlier. NaN when a date cannot be read. */
+const dateDiffWithDays = (from: DateValue, to: DateValue): number =>
+  Math.floor((read(to).valueOf() - read(from).valueOf()) / DAY);
+
+function getDayLeft(from: DateValue, to: DateValue): number | undefined {
+  const days = dateDiffWithDays(from ?? new Date(), to);
+  return Number.isNaN(days) ? undefined : days;
+}
+
+const checkTimeisBetween = (date: DateValue, start: DateValue, end: DateValue): boolean =>
+  read(date).valueOf() >= read(start).valueOf() && read(date).valueOf() <= read(end).valueOf();
+
+const CompareStartNowEnd = (product?: { ovraPreOrderStartDate?: string; ovraPreOrderEndDate?: string }): boolean =>
+  checkTimeisBetween(new Date(), product?.ovraPreOrderStartDate, product?.ovraPreOrderEndDate);
+
+/**
+ * Dates of the backends as texts and numbers. Shown in the device's time zone.
+ * A date that cannot be read gives '' as a text, NaN as a number, undefined as a date and false in a test.
+ */
+export const DateUtils = {
+  YYYYMMDDTHHMMSSZ,
+  YYYYMMDDHHMMSS,
+  convertISO8601ToTimestamp: (text: DateValue): number => read(text).valueOf(),
+  convertDateToNewFormat: (date: DateValue, format: string): string => write(read(date), format),
+  convertDateStringToNewFormat: (text: string | null | undefined, from: string, to: string): string =>
+    write(readAs(text, from), to),
+  convertDateStringToDate(text: string | null | undefined, format: string): Date | undefined {
+    const date = readAs(text, format);
+    return date.isValid() ? date.toDate() : undefined;
+  },
+  convertTimeStampToDate: (ms: number | string | null | undefined): string =>
+    ms ? write(dayjs(Number(ms)), 'YYYY-MM-DDTHH:mm:ss.SSSZ') : '',
+  convertDateToDDMMMYYYY: writeAs('DD MMM YYYY'),
+  convertDateToDDMMYYYY: writeAs('DD/MM/YYYY'),
+  convertDateToDDMMYYYY_HHMM: writeAs('DD/MM/YYYY HH:mm'),
+  convertDateToDDMMYYYY_HHMMSS: writeAs('DD/MM/YYYY HH:mm:ss'),
+  convertDateToYYYYMMDD: writeAs('YYYY/MM/DD'),
+  convertDateToYYYYMMDD_HHMMSS: writeAs('YYYY/MM/DD HH:mm:ss'),
+  convertDateToYYYYMMDDTHHMMSSZ: writeAs(YYYYMMDDTHHMMSSZ),
+  convertDateToYYYY: writeAs('YYYY'),
+  convertDateToChineseYYYYMMDD: writeAs('YYYY年M月D日'),
+  convertDateTimeToMMDD: writeAs('MM/DD'),
+  ISOtoNormal: writeAs('DD/MM/YYYY'),
+  converWeekDayToChinese,
+  dateDiffWithDays,
+  getDayLeft,
+  checkTimeisBetween,
+  CompareStartNowEnd,
+  getNow: (format: string): string => write(dayjs(), format),
+  /** The pattern of order times in this build's market. The date alone is what stands before " HH:mm". */
+  getDateTimeFormat: (): string =>
+    process.env.EXPO_PUBLIC_APP_ENVIRONMENT?.startsWith('tw') ? 'YYYY/MM/DD HH:mm' : 'DD/MM/YYYY HH:mm',
+  /** The device's offset in minutes, as the date library's `utcOffset(…)` takes it. */
+  getUtcOffset: (): number => dayjs().utcOffset(),
+};

@@ -1,0 +1,64 @@
+/** An entry of the middleware's app-config list. Values are always texts. */
+export interface AppConfigEntry {
+  key: string;
+  value: string;
+  valueType?: string;
+}
+
+/** The switches and values of one market: sections of keys, as the middleware sends them. */
+// biome-ignore lint/suspicious/noExplicitAny: read through BuConfigFlags, which knows each key
+export type BuConfig = Record<string, any>;
+
+/** The configuration of every market by market id, and the id of the market it was last loaded for. */
+export type BuConfigList = Record<string, BuConfig | undefined> & { baseSiteId?: string };
+
+/** A record of the message catalogue. */
+export interface MessageRecord {
+  messageCode: string;
+  heading?: string;
+  message?: string;
+  buttonText?: string;
+}
+
+export interface StaticContentEntry {
+  id: number;
+  key: string;
+  value: string;
+  title?: string;
+  category?: string;
+}
+
+/** An option of a form field, and the option list it belongs to. */
+export interface FieldOption {
+  type?: string;
+  id: string;
+  label: string;
+}
+
+export interface LanguageRecord {
+  isocode: string;
+  name?: string;
+  active?: boolean;
+}
+
+export interface ServerTime {
+  /** ISO 8601 with seconds, in UTC. */
+  date: string;
+  isSavetime?: boolean;
+  region?: string;
+  /** The device's clock when the answer came, so that the server's time can go on from there. */
+  receivedAt?: number;
+}
+
+export interface MaintenanceInfo {
+  isMaintenance?: string;
+  heading?: string;
+  message?: string;
+  buttonText?: string;
+  landing?: string;
+}
+
+export interface WelcomePage {
+  image?: string;
+  content?: string;
+}

@@ -1,0 +1,251 @@
+import type { MemberAddress } from './address';
+import type { PriceRecord, ProductWsDTO, SubscriptionOffer } from './product';
+
+export interface AppliedPromotion {
+  /** Compared as text. */
+  promoNumber?: number | string;
+  couponCode?: string;
+  message?: string;
+  amount?: PriceRecord;
+  /** On a line: the promotion gives a free item. */
+  isFreeItemReward?: boolean;
+  longMessage?: string;
+}
+
+/** A coupon, voucher or code that the shopper put on the bag. */
+export interface AppliedVoucherDetail {
+  /** "COUPON"; anything else is a voucher or code. */
+  type?: string;
+  /** "PROMOTION", "REFERRAL" or a voucher. */
+  voucherType?: string;
+  /** The key for removing it. */
+  voucherCode?: string;
+  code?: string;
+  description?: string;
+  voucherSourceType?: string;
+}
+
+/** Shipments of a cross-border order, in the order in which the bag numbers them. */
+export const DeliveryBatchType = {
+  BC_SHIPMENT: 'BC_SHIPMENT',
+  MO_SHIPMENT: 'MO_SHIPMENT',
+  NON_BC_SHIPMENT: 'NON_BC_SHIPMENT',
+} as const;
+export type DeliveryBatchType = keyof typeof DeliveryBatchType;
+
+export interface DeliveryBatchMapping {
+  key?: DeliveryBatchType;
+  value?: number;
+}
+
+/** What one delivering party charges. */
+export interface ConsignmentDelivery {
+  /** Missing or without a name: the chain itself. */
+  supplier?: { name?: string; code?: string };
+  deliveryCharge?: PriceRecord;
+  /** Still to spend for free delivery. */
+  awayFreeDeliveryAmount?: PriceRecord;
+  freeShipping?: boolean;
+}
+
+export interface BankDayPromotion {
+  uid?: string;
+  code?: string;
+  description?: string;
+  accountId?: string;
+  subClubProgramName?: string;
+  needEnrollment?: boolean;
+  ableToEnroll?: boolean;
+  supportedPaymentModesCode?: string[];
+  supportedBanks?: { supportedCards?: { bankIdentificationNumber?: string }[] }[];
+  banner?: { url?: string };
+}
+
+/** A choice of gift with purchase. */
+export interface GwpPrintMessage {
+  promoNumber?: number | string;
+  gwpMessageEntity?: { product?: ProductWsDTO; haveStock?: boolean; selected?: boolean; quantity?: number };
+}
+
+/** A line of the bag or of an order. */
+export interface OrderEntryWsDTO {
+  /** Its number in its cart; errors name lines by it, as text. */
+  entryNumber?: number;
+  quantity?: number;
+  product?: ProductWsDTO;
+  basePrice?: PriceRecord;
+  basePriceWithDiscount?: PriceRecord;
+  totalPrice?: PriceRecord;
+  totalBasePrice?: PriceRecord;
+  totalDiscount?: PriceRecord;
+  ovraReferencePriceData?: PriceRecord;
+  appliedPromotions?: AppliedPromotion[];
+  missedOfferMessages?: { title?: string; messages?: string[] }[];
+  /** Delivered by its supplier, not by the chain. */
+  isSDD?: boolean;
+  supplier?: { name?: string; code?: string; remarks?: string };
+  isZarnel2?: boolean;
+  isGwp?: boolean;
+  freeSample?: boolean;
+  stampStatus?: string;
+  isStockAvailable?: boolean;
+  supportExpressDelivery?: boolean;
+  insufficientStock?: boolean;
+  isOutOfStockFreeGift?: boolean;
+  preOrder?: boolean;
+  ovraPreOrderStartDate?: string;
+  ovraPreOrderEndDate?: string;
+  ovraTaxPricePerQty?: PriceRecord;
+  selectedSubscriptionOffer?: SubscriptionOffer;
+  oneTimeSubscriptionQty?: number;
+  flashSaleStartDate?: string;
+  flashSaleEndDate?: string;
+  deliveryBatchType?: DeliveryBatchType;
+  /** The app's own: what is left of a product that is short. */
+  availableAmount?: string;
+  /** The app's own: ticked on the save-for-later page. */
+  isChecked?: boolean;
+  /** The app's own: from a mini-cart load, which knows quantities only. */
+  isMini?: boolean;
+}
+
+export interface DeliveryMode {
+  code?: string;
+  name?: string;
+  type?: string;
+}
+
+export interface DeliveryZone {
+  code?: string;
+  name?: string;
+}
+
+/** A delivery mode that the bag may use, in one zone. */
+export interface ZoneDeliveryModeValue {
+  deliveryMode?: DeliveryMode;
+  zone?: DeliveryZone;
+  zoneDeliveryModeValueName?: string;
+  value?: PriceRecord;
+  supportedCrossBorderRegions?: string[];
+}
+
+export interface DeliveryModeList {
+  zoneDeliveryModeValues?: ZoneDeliveryModeValue[];
+}
+
+export interface PickupStore {
+  name?: string;
+  displayName?: string;
+  deliverySLA?: string;
+  ovraStoreNumber?: string;
+  address?: { displayAddress1?: string; displayAddress4?: string };
+}
+
+export interface CartWsDTO {
+  /** The id of a member's cart. */
+  code?: string;
+  /** The id of a guest's cart. */
+  guid?: string;
+  cartUsage?: 'STANDARD' | 'EXPRESS' | 'SUBSCRIPTION_MASTER';
+  type?: string;
+  entries?: OrderEntryWsDTO[];
+  totalUnitCount?: number;
+  totalItems?: number;
+
+  deliveryMode?: DeliveryMode;
+  deliveryZone?: DeliveryZone;
+  selectedZone?: DeliveryZone;
+  zoneDeliveryModeValueName?: string;
+  deliveryAddress?: MemberAddress;
+  billingAddress?: MemberAddress;
+  pickupStore?: PickupStore;
+  orderCountry?: { isocode?: string };
+  deliveryBatchMapping?: DeliveryBatchMapping[];
+  consignmentDeliveries?: ConsignmentDelivery[];
+  deliveryCost?: PriceRecord;
+  freeDeliveryAmount?: PriceRecord;
+  totalConsignmentAwayFreeDeliveryAmount?: PriceRecord;
+  preOrderDeliveryDate?: string;
+
+  amountToPay?: PriceRecord;
+  /** The subtotal of Hong Kong. */
+  amountToPaySubTotal?: PriceRecord;
+  /** The subtotal of the other markets. */
+  amountToPayWithoutDelivery?: PriceRecord;
+  amountToPayRemainder?: PriceRecord;
+  subTotal?: PriceRecord;
+  totalPrice?: PriceRecord;
+  orderDiscounts?: PriceRecord;
+  productDiscounts?: PriceRecord;
+  totalDiscounts?: PriceRecord;
+  totalTax?: PriceRecord;
+  taxes?: { code?: string; percentValue?: number }[];
+  ovraCouponAmount?: PriceRecord;
+  ovraVoucherAmount?: PriceRecord;
+  ovraTotalReferencePriceData?: PriceRecord;
+  payWithPointsMoneyValue?: PriceRecord;
+  redeemLoyaltyMoney?: PriceRecord;
+  prepayCardPaidAmount?: PriceRecord;
+  giftCardPaidAmount?: { payments?: { cardId?: string; amount?: PriceRecord }[]; total?: PriceRecord };
+
+  appliedPromotions?: AppliedPromotion[];
+  receivedPromotions?: AppliedPromotion[];
+  /** Hong Kong and Taiwan. */
+  appliedVoucherDetails?: AppliedVoucherDetail[];
+  /** The other markets. */
+  appliedOvraVouhcers?: AppliedVoucherDetail[];
+  appliedVouchers?: AppliedVoucherDetail[];
+  appliedBankDayPromotions?: BankDayPromotion[];
+  pointPromotions?: AppliedPromotion[];
+  gwpPrintMessages?: GwpPrintMessage[];
+  eprescriptionCode?: string;
+  invoiceOption?: { carrierType?: string };
+  customerGroupDiscountType?: string;
+
+  paymentMode?: { code?: string; name?: string };
+  paymentInfo?: { id?: string; cardNumber?: string };
+  selectedSubPaymentGateway?: string;
+
+  // The app's own: whose cart it is ("anonymous" for a guest), and in which market
+  userId?: string;
+  baseSiteId?: string;
+}
+
+/** What became of a change to the bag. */
+export interface CartModification {
+  /** "success", "noStock", "maxOrderQuantityExceeded" or "fail". */
+  statusCode?: string;
+  quantity?: number;
+  quantityAdded?: number;
+  isGwp?: boolean;
+  entry?: OrderEntryWsDTO;
+}
+
+export interface CartValidationError {
+  msgCode?: string;
+  message?: string;
+  value?: string;
+  /** Names lines: the keys are "entryNumber" and "availableAmount". */
+  msgArgs?: { entry?: { key?: string; value?: string }[] };
+}
+
+export interface CartValidationResult {
+  errors?: CartValidationError[];
+}
+
+/** How a cart is delivered, whatever the market calls its modes. */
+export type CurrentDeliveryMode = 'HD' | 'CC' | 'cvs' | 'SF_LOCKER' | 'XBORDER_HD' | 'XBORDER_SF';
+
+/** The lines of one delivering party, as the bag lists them. */
+export interface DeliveryGroup {
+  /** The supplier's name, or "tolvary". */
+  name: string;
+  supplierRemark: string;
+  code: string;
+  isSDD?: boolean;
+  entries: OrderEntryWsDTO[];
+  deliveryfee: string;
+  spendmoreEnjoyFree: string;
+  spendmoreEnjoyFreeValue: number;
+  isFree: boolean;
+}

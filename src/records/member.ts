@@ -1,0 +1,28 @@
+import type { MemberAddress } from './address';
+
+/** The sign-in of one market. Both tokens are encrypted; the IVs stand beside them. */
+export interface TokenRecord {
+  access_token?: string;
+  access_token_iv?: string;
+  refresh_token?: string;
+  refresh_token_iv?: string;
+  /** Lifetime of the access token in seconds. */
+  expires_in?: number;
+  /** When the tokens arrived, in milliseconds since the epoch. */
+  getTokenDate?: number;
+  baseSiteId?: string;
+  tempCustomer?: boolean;
+  existCustomer?: boolean;
+  info?: { uid?: string };
+}
+
+/** The member's profile. */
+export interface userWsDTO {
+  baseSiteId?: string;
+  uid?: string;
+  name?: string;
+  userGroups?: { uid?: string; crmSegmentCodes?: string[] }[];
+  loyaltyInformation?: { memberNumber?: string; cardNumber?: string; cardType?: string; cardStatus?: string };
+  /** The e-mail address is encrypted; `iv` belongs to it. */
+  defaultAddress?: MemberAddress;
+}

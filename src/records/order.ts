@@ -1,0 +1,5 @@
+/** An online order. */
+export interface OrderRecord {
+  code?: string;
+  status?: string;
+}

@@ -1,0 +1,330 @@
+/** An amount as the commerce backend sends it: as a number, and ready to show. */
+export interface PriceRecord {
+  value?: number;
+  formattedValue?: string;
+  currencyIso?: string;
+}
+
+/** A picture or video; relative addresses lie below the image host. */
+export interface ProductImage {
+  url?: string;
+  /** "PRIMARY" for the cover, "GALLERY" for the others. */
+  imageType?: string;
+  /** "zoom" marks the full-size picture of a view. */
+  format?: string;
+  /** Names the view: it contains "front", "side" or "back" for the standard ones. */
+  qualifier?: string;
+  mimeType?: string;
+  previewImageURL?: string;
+}
+
+export interface ProductCategory {
+  code?: string;
+  name?: string;
+  url?: string;
+}
+
+export interface CategoryNameLevel {
+  /** 1 for the top level. */
+  level?: number;
+  name?: string;
+  code?: string;
+}
+
+export interface BrandRecord {
+  code?: string;
+  name?: string;
+  category?: { code?: string; name?: string };
+  smallLogo?: { url?: string };
+}
+
+export interface StockRecord {
+  /** "inStock", "lowStock", "outOfStock", "approved" and others, in any letter case. */
+  stockLevelStatus?: string;
+  stockLevel?: number;
+  maxOrderQuantity?: number;
+}
+
+export interface VariantOption {
+  code?: string;
+  stock?: StockRecord;
+  priceData?: PriceRecord;
+  variantOptionQualifiers?: { qualifier?: string; name?: string; value?: string }[];
+}
+
+export interface BaseOption {
+  /** The variant that the record shows. */
+  selected?: VariantOption;
+  options?: VariantOption[];
+}
+
+export interface Classification {
+  code?: string;
+  features?: { name?: string; code?: string; featureValues?: { value?: string }[] }[];
+}
+
+export interface FlashSalePriceRecord extends PriceRecord {
+  /** ISO 8601. */
+  startDate?: string;
+  endDate?: string;
+  flashSalePriceData?: PriceRecord;
+  /** Read without its sign. */
+  remainingQuota?: number;
+}
+
+export interface GiftOfferRecord {
+  promotionCode?: string;
+  thresholdType?: string;
+  thresholdValue?: number;
+  promotionLongDescription?: string;
+  ovraGiftProduct?: ProductWsDTO;
+  giftQty?: number;
+  /** Address of the terms. */
+  tnC?: string;
+}
+
+/** One step of a multi-buy offer: so many units for so much. */
+export interface MultiBuyTier {
+  /** Units that the step needs. */
+  quantity?: number;
+  basePrice?: PriceRecord;
+  avgDiscountedPrice?: PriceRecord;
+  totalDiscountedPrice?: PriceRecord;
+  totalRewardAmount?: PriceRecord;
+}
+
+export interface MultiBuyRecord {
+  ovraMultiBuyPromotionList?: MultiBuyTier[];
+}
+
+/** Addresses to call when a sponsored product is shown, tapped or bought. */
+export interface ProductBeacons {
+  OnLoadBeacon?: string;
+  OnViewBeacon?: string;
+  OnClickBeacon?: string;
+  OnBasketChangeBeacon?: string;
+  OnWishlistBeacon?: string;
+}
+
+/** One colour of a make-up product, in lists. */
+export interface ColorVariant {
+  productCode?: string;
+  color?: string;
+  isNew?: boolean;
+  stockStatusLevel?: string;
+  name?: string;
+  masterBrand?: BrandRecord;
+}
+
+export interface SubscriptionOffer {
+  name?: string;
+  frequency?: number;
+  subscriptionInstance?: { instance?: number; instanceType?: string; name?: string };
+}
+
+/**
+ * A product of the commerce backend: a search result, the product page's product, the product inside a bag line.
+ * Each of them fills other fields.
+ */
+export interface ProductWsDTO {
+  /** Codes of base products begin with "BP_". */
+  code?: string;
+  productCode?: string;
+  variantCode?: string;
+  defaultVariantCode?: string;
+  baseProduct?: string;
+  name?: string;
+  productName?: string;
+  summary?: string;
+  description?: string;
+  url?: string;
+
+  baseOptions?: BaseOption[];
+  variantOptions?: VariantOption[];
+  /** "SizeVariant" or "ColorVariant". */
+  ovraVariantType?: string;
+  ovraproductNumberOfColor?: number;
+  ovraColorVariantProductData?: ColorVariant[];
+
+  masterBrand?: BrandRecord;
+  brandName?: string;
+  brandCode?: string;
+  categories?: ProductCategory[];
+  categoryNameLevels?: CategoryNameLevel[];
+  images?: ProductImage[];
+  productImage?: string;
+
+  ovraPrice?: PriceRecord;
+  ovraMarkDownPrice?: PriceRecord;
+  ovraOldPrice?: PriceRecord;
+  ovraMarkDownMemPrice?: PriceRecord;
+  /** A display text or a number on a few kinds of rows. */
+  price?: PriceRecord | string | number;
+  priceData?: PriceRecord;
+  payload?: { discountPrice?: string };
+  isTintly?: boolean;
+  flashSalePrice?: FlashSalePriceRecord;
+  ovraPromotionEndPrice?: PriceRecord;
+  ovraEndPricePromotion?: { tag?: { label?: string } };
+
+  isFreeGift?: boolean;
+  freeGiftThresholdType?: string;
+  freeGiftThresholdValue?: number;
+  ovraGiftOffers?: GiftOfferRecord[];
+  promotionFirstTag?: string;
+  promotionFirstTagStartDate?: string;
+  ovraPromotions?: { code?: string; title?: string; tag?: { ovraTagCode?: string; label?: string } }[];
+
+  stock?: StockRecord;
+  maxOrderQuantity?: number;
+  ovraMaxOrderQuantity?: number;
+  averageRating?: number | string;
+  numberOfReviews?: number | string;
+
+  ovraIsStorePickupAllowed?: boolean;
+  ovraXBorderDeliveryRegion?: string | boolean;
+  ovraCountryDeliveryModeMap?: { key?: string; value?: { zoneDeliveryModes?: { code?: string; type?: string }[] } }[];
+  isSFLockerNotAllowed?: boolean;
+  ovraIsZarnel2?: boolean;
+  /** In kilograms. */
+  ovraDisplayGrossWeight?: number | string;
+  /** In grams. */
+  ovraWeight?: string;
+  supplierName?: string;
+  supplierIcon?: string | { url?: string };
+  supplierDeliveryThreshold?: string | PriceRecord;
+  supplierDeliveryCharge?: string | PriceRecord;
+  supplierPromise?: string;
+  supplierDescription?: string;
+  supplierCode?: string;
+  supplierWebUrl?: string;
+
+  classifications?: Classification[];
+  ovraCleanBeauty?: boolean;
+  ovraHalal?: boolean;
+  ovraIsOrganic?: boolean;
+  ovraVolume?: boolean;
+  ovraSubscribable?: boolean;
+  ovraRefillPack?: boolean;
+  ovraRefillPackType?: string | boolean;
+  ovraLatestTrends?: string;
+  ovraBetterIngredients?: string[] | string | boolean;
+  ovraBetterPackaging?: string[] | string | boolean;
+  prescription?: boolean;
+  ovraPrescription?: boolean;
+  preOrder?: boolean;
+  ovraPreOrderStartDate?: string;
+  ovraPreOrderEndDate?: string;
+  ovraPreOrderDeliveryDate?: string;
+  ovraIsSDD?: boolean | string;
+  ovraIsVirtualProduct?: boolean | string;
+  ovraIsAdultOnly?: boolean;
+  ovraIsOfflineProduct?: boolean;
+  /** Sold by this chain alone. */
+  ovraExclusiveBrand?: boolean;
+  ovraMemberOnly?: boolean;
+  ovraSubscriptionOnly?: boolean;
+  ovraElitePrice?: PriceRecord;
+  /** Takes part in a campaign in which it is bought with e-stamps. */
+  ovraEstampRedemptionEnable?: boolean;
+  /** Of such a product: false when stamps are the only way left. */
+  ovraCanBuyByOriginPrice?: boolean;
+  subscriptionOfferList?: SubscriptionOffer[];
+
+  contentSizeUnit?: string;
+  innoItemType?: string;
+  ovraIsPointRedemption?: boolean;
+  ovraMemberRedemptions?: { points?: number }[];
+  bundles?: { code?: string }[];
+
+  /** The product of a bag or order line, where a rule takes the line itself. */
+  product?: ProductWsDTO;
+  productBeacons?: ProductBeacons;
+  isSponsoredProduct?: boolean;
+  isFsProduct?: boolean;
+}
+
+/**
+ * A hit of the hosted search index. Texts exist once a language in some markets: `name`, `name_th` and so on.
+ */
+export interface AlgoliaProductWsDTO {
+  objectID?: string;
+  /** The variant's code. */
+  id?: string;
+  name?: string;
+  brand?: string;
+  category?: string;
+  image1?: string;
+  image_link?: string;
+  /** "In Stock" when it can be bought online. */
+  availability?: string;
+  /** Stock by store: `key|status` pairs parted by ",". */
+  ccWarehouse?: string;
+  price?: number;
+  price_value?: number;
+  memberPrice?: number | string;
+  formatted_oldPrice?: string;
+  /** The price and, behind a blank, the currency's code. */
+  oldprice?: string;
+  avg_rating?: number | string;
+  promotionFirstTag?: string;
+  promo?: string;
+  isFreeGift?: boolean;
+  subscription?: boolean;
+  cleanBeauty?: boolean | string;
+  halal?: boolean;
+  organic?: boolean;
+  refillPack?: boolean;
+  refillPackType?: string;
+  latestTrends?: string;
+  volume?: string[] | string;
+  betterIngredients?: string[] | string;
+  betterPackaging?: string[] | string;
+  _highlightResult?: Record<string, { value?: string } | undefined>;
+  /** The texts of one language. */
+  [field: `${string}_${'en' | 'th' | 'id' | 'vi'}`]: unknown;
+}
+
+export interface SortOption {
+  code?: string;
+  name?: string;
+  selected?: boolean;
+}
+
+export interface SearchFacetValue {
+  code?: string;
+  name?: string;
+  count?: number;
+  selected?: boolean;
+  /** The query that a tap on the value runs. */
+  query?: { query?: { value?: string } };
+}
+
+export interface SearchFacet {
+  code?: string;
+  name?: string;
+  displayName?: string;
+  values?: SearchFacetValue[];
+}
+
+/** The answer of the product search. */
+export interface ProductSearchResult {
+  products?: ProductWsDTO[];
+  pagination?: { currentPage?: number; pageSize?: number; totalPages?: number; totalResults?: number };
+  sorts?: SortOption[];
+  facets?: SearchFacet[];
+  breadcrumbs?: { facetCode?: string; facetName?: string; facetValueName?: string }[];
+  currentQuery?: { query?: { value?: string } };
+  keywordRedirectUrl?: string;
+}
+
+/** A way of delivery or payment that the market offers, as the product page and the bag show it. */
+export interface PaymentDeliveryOption {
+  /** Name of the mode, such as "Click and collect". */
+  mapTo?: string;
+  /** Its key, such as "HOME_EXPRESS" or "SF_LOCKER". */
+  mapToKey?: string;
+  title?: string;
+  displayText?: string;
+  image?: string;
+}

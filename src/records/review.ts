@@ -1,0 +1,47 @@
+import type { ProductWsDTO } from './product';
+
+export interface ProductReview {
+  id?: string | number;
+  alias?: string;
+  isShowMyName?: boolean;
+  /** 1 to 5. */
+  rating?: number;
+  comment?: string;
+  /** The comment with its keywords in `ctag` elements. */
+  taggedComment?: string;
+  /** ISO 8601. */
+  date?: string;
+  like?: number;
+  /** Holds CUSTOMER_REVIEW when the member liked it. */
+  likeActions?: string[];
+  tags?: { name?: string };
+  product?: ProductWsDTO;
+}
+
+export interface ReviewTag {
+  tagId: string | number;
+  name?: string;
+  count?: number;
+}
+
+export interface RatingSummary {
+  rating1Count?: number;
+  rating2Count?: number;
+  rating3Count?: number;
+  rating4Count?: number;
+  rating5Count?: number;
+}
+
+export interface ReviewPagination {
+  /** From 0. */
+  page?: number;
+  hasNext?: boolean;
+  totalCount?: number;
+}
+
+export interface PaginatedReviewList {
+  reviews?: ProductReview[];
+  tags?: ReviewTag[];
+  ratingSummary?: RatingSummary;
+  pagination?: ReviewPagination;
+}

@@ -1,0 +1,16 @@
+/** How the try-on kit lays a colour on. */
+export interface TryOnShade {
+  category?: string;
+  intensity?: number;
+  overlayAmount?: number;
+}
+
+/** A make-up or hair colour that can be tried on. */
+export interface TryOnProduct {
+  productCode?: string;
+  color?: string;
+  colorFamily?: string;
+  colorHexCode?: string;
+  shadeArray?: TryOnShade;
+  shadeArrayJson?: TryOnShade[];
+}
