@@ -76,3 +76,17 @@ export function createActions<const Table extends Record<string, Names>>(table: 
     Actions: creators as unknown as Creators<Table>,
   };
 }
+
+type Triplet<Name extends string, Request extends Names, Success extends Names> = { readonly [N in Name]: Request } & {
+  readonly [N in `${Name}Success`]: Success;
+} & { readonly [N in `${Name}Failure`]: readonly ['error'] };
+
+/** The rows of a request and its two outcomes, to spread into a table: `x`, `xSuccess` (data) and `xFailure` (error). */
+export function triplet<
+  const Name extends string,
+  const Request extends Names,
+  const Success extends Names = readonly ['data'],
+>(name: Name, request: Request, success?: Success): Triplet<Name, Request, Success> {
+  const rows = { [name]: request, [`${name}Success`]: success === undefined ? ['data'] : success };
+  return { ...rows, [`${name}Failure`]: ['error'] } as unknown as Triplet<Name, Request, Success>;
+}

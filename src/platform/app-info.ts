@@ -1,0 +1,7 @@
+import * as Application from 'expo-application';
+import Constants from 'expo-constants';
+
+// Browsers install nothing: there the configuration of the build tells.
+
+export const appVersion = (): string => Application.nativeApplicationVersion ?? Constants.expoConfig?.version ?? '';
+export const appName = (): string => Application.applicationName ?? Constants.expoConfig?.name ?? '';

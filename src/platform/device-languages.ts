@@ -1,0 +1,6 @@
+import { getLocales } from 'expo-localization';
+
+/** The languages that the device's owner prefers, best first, as tags such as "zh-Hant-HK". */
+export function deviceLanguages(): string[] {
+  return getLocales().map((locale) => locale.languageTag);
+}

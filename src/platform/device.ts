@@ -1,0 +1,9 @@
+import * as Device from 'expo-device';
+
+/** The maker of the phone, when it tells. */
+export function manufacturer(): string | null {
+  return Device.manufacturer;
+}
+
+/** 29 stands for Android 10; null elsewhere. */
+export const androidApiLevel = (): number | null => Device.platformApiLevel;

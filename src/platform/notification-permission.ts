@@ -1,0 +1,10 @@
+import { getPermissionsAsync } from 'expo-notifications';
+
+/** Whether the app may show notifications now. Never asks for it. */
+export async function notificationsGranted(): Promise<boolean> {
+  try {
+    return (await getPermissionsAsync()).granted;
+  } catch {
+    return false;
+  }
+}

@@ -1,0 +1,2 @@
+/** The browser build gets no push messages. */
+export const notificationsGranted = async (): Promise<boolean> => false;

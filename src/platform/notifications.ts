@@ -1,0 +1,49 @@
+import * as Notifications from 'expo-notifications';
+import { AppRegistry, Platform } from 'react-native';
+
+export interface LocalNotification {
+  title: string;
+  message: string;
+  data?: Record<string, unknown>;
+  userInfo?: Record<string, unknown>;
+}
+
+const CHANNEL_ID = 'tolvary-channel';
+
+/** What works when the phone wakes the app because its owner has entered a region; set by the feature that knows it. */
+let regionTask: (data: unknown) => Promise<void> = async () => undefined;
+
+export const NotificationService = {
+  CHANNEL_ID,
+
+  /** Android shows notifications by channel; elsewhere nothing happens. */
+  async createChannel(name: string): Promise<void> {
+    await Notifications.setNotificationChannelAsync(CHANNEL_ID, {
+      name,
+      importance: Notifications.AndroidImportance.HIGH,
+    }).catch(() => null);
+  },
+
+  /** Hands over the phone's push token, the empty text when it has none. */
+  async Configure(onToken: (record: { token: string }) => void): Promise<void> {
+    const token = await Notifications.getDevicePushTokenAsync().catch(() => null);
+    onToken({ token: typeof token?.data === 'string' ? token.data : '' });
+  },
+
+  async SendLocalNotification({ title, message, data, userInfo }: LocalNotification): Promise<void> {
+    const content = { title, body: message, data: { ...data, ...userInfo } };
+    await Notifications.scheduleNotificationAsync({ content, trigger: { channelId: CHANNEL_ID } }).catch(() => null);
+  },
+
+  tessapassNotificationTask: (data: unknown): Promise<void> => regionTask(data),
+
+  setRegionTask(task: (data: unknown) => Promise<void>): void {
+    regionTask = task;
+  },
+
+  /** Lets Android run the task while the app is closed. */
+  registerHeadlessTask(name: string): void {
+    if (Platform.OS !== 'android') return;
+    AppRegistry.registerHeadlessTask(name, () => NotificationService.tessapassNotificationTask);
+  },
+};

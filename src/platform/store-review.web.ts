@@ -1,0 +1,5 @@
+/** Browsers know no app store. */
+export const storeReview = {
+  isAvailable: async (): Promise<boolean> => false,
+  request: async (): Promise<void> => undefined,
+};

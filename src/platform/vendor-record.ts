@@ -1,0 +1,30 @@
+/** One call that the app made to an outside service whose kit is not part of this build. */
+export interface VendorCall {
+  service: string;
+  operation: string;
+  values: unknown[];
+}
+
+const calls: VendorCall[] = [];
+const kept = 1000;
+
+/**
+ * Takes the place of outside services that need an account and native code (analytics, attribution, CRM and so on):
+ * it keeps what they were asked to do. Tests and the debug view read it.
+ */
+export const vendorRecord = {
+  add(service: string, operation: string, ...values: unknown[]): void {
+    calls.push({ service, operation, values });
+    if (calls.length > kept) calls.shift();
+  },
+  /** The calls so far, oldest first; of one service when it is named. */
+  of(service?: string): VendorCall[] {
+    return calls.filter((call) => !service || call.service === service);
+  },
+  clear(): void {
+    calls.length = 0;
+  },
+};
+
+// Journeys in the browser read it from here.
+if (typeof window !== 'undefined') Object.assign(window, { vendorRecord });

@@ -1,0 +1,31 @@
+import type { BankDayPromotion, CartWsDTO } from '@/records/cart';
+import { createReducer } from '../create-reducer';
+import { requestHandlers } from '../request-handlers';
+import { ActionTypes } from './actions';
+
+export interface BankDayState {
+  loading: boolean;
+  error: unknown;
+  /** The cart after a promotion was applied or removed. */
+  cartWsDTO?: CartWsDTO;
+  bankDayPromotionWsDTO?: { bankDayPromotions?: BankDayPromotion[] };
+  /** The balance of the account type that was asked for last. */
+  CRMAccountInfoTypeDTO?: { entries?: { accountId?: string; calculatedBalance?: number }[] };
+  /** The checkout's switch for the linked card of the HSBC programme. */
+  enableHSBCVOPToggle: boolean;
+}
+
+export const initialState: BankDayState = { loading: false, error: null, enableHSBCVOPToggle: true };
+
+export const reducer = createReducer(initialState, {
+  ...requestHandlers<BankDayState>(
+    {
+      [ActionTypes.REMOVE_BANK_DAY_PROMOTION]: 'cartWsDTO',
+      [ActionTypes.APPLY_BANK_DAY_PROMOTION]: 'cartWsDTO',
+      [ActionTypes.GET_BANK_DAY_PROMOTION]: 'bankDayPromotionWsDTO',
+      [ActionTypes.GET_CRM_ACCOUNT_BALANCE]: 'CRMAccountInfoTypeDTO',
+    },
+    'payload',
+  ),
+  [ActionTypes.SET_HSBCVOP_TOGGLE]: (state, { param }) => ({ ...state, enableHSBCVOPToggle: param }),
+});

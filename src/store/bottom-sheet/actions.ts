@@ -1,0 +1,5 @@
+import { createActions } from '../create-actions';
+
+export const { ActionTypes, Actions: BottomSheetActions } = createActions({
+  setBottomSheet: ['payload'],
+});

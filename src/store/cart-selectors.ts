@@ -1,0 +1,72 @@
+import type { CartWsDTO } from '@/records/cart';
+import { expressDestination } from './express-destination';
+import { remember } from './remember';
+import type { RootState } from './root-reducer';
+import { UserSelectors, UserType } from './user-selectors';
+
+// One and the same empty cart, so that screens without a bag don't render anew after every action.
+const noCart: CartWsDTO = {};
+
+const marketCarts = (state: RootState) => state.cart.cart[state.store.region];
+const standardCart = (state: RootState) => marketCarts(state)?.standard ?? noCart;
+const expressCart = (state: RootState) => marketCarts(state)?.express ?? noCart;
+const currentCart = (state: RootState) => (state.cart.isExpressMode ? expressCart(state) : standardCart(state));
+
+const isGuest = (state: RootState) => UserSelectors.userId(state) === UserType.anonymous;
+/** Guests know their cart by another id than members. */
+const idOf = (state: RootState, cart: CartWsDTO) => (isGuest(state) ? cart.guid : cart.code) ?? '';
+
+const marketConfig = (state: RootState) => state.app.buConfigList[state.store.region];
+const cartSwitch = (key: string) => (state: RootState) => Boolean(marketConfig(state)?.CARTS?.[key]);
+const showCC = cartSwitch('SHOW_CC');
+const showCCE = cartSwitch('SHOW_CCE');
+const regionSupportExpress = (state: RootState) =>
+  marketConfig(state)?.config?.homepage?.is_express_mode_enabled === true;
+
+/** Everything that screens and services want to know of the bags. Members have two, guests one that stands for both. */
+export const CartSelectors = {
+  cart: (state: RootState) => state.cart,
+  isMiniCart: (state: RootState) => state.cart.isMiniCart,
+
+  // Carts
+  getCartResponse: currentCart,
+  getStandardCartResponse: standardCart,
+  getExpressCartResponse: expressCart,
+  cartId: (state: RootState) => idOf(state, currentCart(state)),
+  standardCartId: (state: RootState) => idOf(state, standardCart(state)),
+  cartGUID: (state: RootState) => currentCart(state).guid,
+  currentCartDeliveryModeCode: (state: RootState) => currentCart(state).deliveryMode?.code ?? '',
+
+  // What the market offers
+  regionSupportExpress,
+  showExpressMode: regionSupportExpress,
+  showCC,
+  showCCE,
+  showFD: cartSwitch('SHOW_FD'),
+  showClickAndCollect: showCC,
+  showClickAndCollectExpress: showCCE,
+
+  // The express bag. A guest's choice of a shop stands beside the cart, until a sign-in puts it on the member's.
+  expressMode: (state: RootState) => state.cart.isExpressMode,
+  isHomeExpressDelivery: (state: RootState) =>
+    isGuest(state)
+      ? state.cart.homeDeliveryExpressMethod === 'HomeExpressDelivery'
+      : Boolean(expressCart(state).deliveryMode?.type?.toUpperCase().includes('HOME')),
+  checkExpressAddressSupportDelivey: (state: RootState) =>
+    isGuest(state)
+      ? state.cart.homeDeliveryExpressId !== ''
+      : Boolean(expressCart(state).deliveryAddress?.isHomeExpressDeliverySupported),
+  getExpressStoreName: (state: RootState) =>
+    (isGuest(state) ? state.cart.homeDeliveryExpressName : expressCart(state).pickupStore?.name) ?? '',
+  getExpressStoreId: (state: RootState) =>
+    (isGuest(state) ? state.cart.homeDeliveryExpressId : expressCart(state).pickupStore?.ovraStoreNumber) ?? '',
+  getExpressAddressID: (state: RootState) => expressCart(state).deliveryAddress?.id,
+  getAnonymousExpressMethod: (state: RootState) => state.cart.homeDeliveryExpressMethod,
+  getAnonymousExpressDisplayName: (state: RootState) => state.cart.homeDeliveryExpress,
+  getAnonymousExpressStoreId: (state: RootState) => state.cart.homeDeliveryExpressId,
+  /** Where an express order goes, as a text to show. It may have to be read from the device. */
+  getExpressDisplayName: remember(
+    (state: RootState) => [isGuest(state), state.cart, state.store.region, marketConfig(state)] as const,
+    expressDestination,
+  ),
+};

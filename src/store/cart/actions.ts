@@ -1,0 +1,86 @@
+import { createActions, triplet } from '../create-actions';
+
+const inPayload = ['payload'] as const;
+const onFailure = ['payload', 'onSuccess', 'onFailure'] as const;
+const onError = ['payload', 'onSuccess', 'onError'] as const;
+
+export const { ActionTypes, Actions: CartActions } = createActions({
+  // Loading and creating carts
+  ...triplet('getAllCarts', inPayload, inPayload),
+  ...triplet('getACart', inPayload, inPayload),
+  ...triplet('getMiniACart', inPayload, inPayload),
+  ...triplet('createCart', ['payload', 'createCartSuccess', 'createCartFailure'], inPayload),
+  ...triplet('getCartCount', inPayload, inPayload),
+  ...triplet('validateCart', onError, inPayload),
+  mybagInit: inPayload,
+  updateClpe: inPayload,
+
+  // Entries
+  ...triplet('getCartsEntries', inPayload, inPayload),
+  ...triplet('deleteCartEntry', inPayload, inPayload),
+  ...triplet('updateEntryDetail', inPayload, inPayload),
+  ...triplet('updateProductsQuantity', ['payload', 'onSuccess', 'onFail'], inPayload),
+  ...triplet('updateEntryDetailByDTO', inPayload, inPayload),
+  ...triplet('setEntryDetailByDTO', inPayload, inPayload),
+  ...triplet('getCartEntryDetails', inPayload, inPayload),
+  ...triplet('addProductToCart', inPayload, inPayload),
+  ...triplet('addProductToCartByDTO', inPayload, inPayload),
+  ...triplet('postGWPSample', onFailure, inPayload),
+  ...triplet('getPromotionBannerList', onFailure, inPayload),
+  batchAddCartEntriesFromCart: onFailure,
+  validateEntriesCanMove: onFailure,
+  moveEntries: onFailure,
+
+  // Saved for later, and saved carts
+  ...triplet('getNextTimePurchaseList', onError, inPayload),
+  ...triplet('moveCartEntriesToNextTimePurchase', inPayload, inPayload),
+  ...triplet('updateNextTimePurchase', inPayload, inPayload),
+  ...triplet('moveNextTimePurchase', inPayload, inPayload),
+  ...triplet('removeNextTimePurchase', inPayload, inPayload),
+  ...triplet('patchRestoresavedcart', inPayload, inPayload),
+  ...triplet('cloneSavedCart', inPayload, inPayload),
+  ...triplet('flagForDeletion', inPayload, inPayload),
+  ...triplet('getSavedCart', inPayload, inPayload),
+  ...triplet('saveCart', inPayload, inPayload),
+  ...triplet('deleteCart', inPayload, inPayload),
+
+  // Prescriptions, redemption, the orderer and partner cards
+  postCartPrescription: inPayload,
+  postCartPrescriptionSuccess: inPayload,
+  getCartPrescription: inPayload,
+  getCartPrescriptionSuccess: inPayload,
+  ...triplet('deleteCartPrescription', inPayload, inPayload),
+  getOrderPrescription: inPayload,
+  ...triplet('createRedemptionCentreCart', onFailure, inPayload),
+  ...triplet('addRedemptionProduct', onFailure, inPayload),
+  ...triplet('getTop10OrderedMemberRedemptionProducts', onFailure, inPayload),
+  ...triplet('getRedemptionProductList', inPayload, inPayload),
+  setOrdererInfo: onFailure,
+  ...triplet('saveExternalMemberNumber', ['params', 'onSuccess', 'onError'], inPayload),
+  ...triplet('deleteExternalMemberNumber', ['params', 'onSuccess', 'onError'], inPayload),
+  ...triplet('createGuestUser', inPayload, inPayload),
+
+  // Stock, delivery times and the store that delivers express orders
+  postUpdateStockInCart: onFailure,
+  getCartDetailsWithStockReservedTime: onFailure,
+  getEstimatedDeliveryTime: onFailure,
+  ...triplet('getHomeDeliveryExpressStoreId', onError),
+  ...triplet('getAddressDeliveryMappingSelectedStore', ['isLogin', 'key', 'onSuccess', 'onFailure'], inPayload),
+
+  // Tracking
+  setViewBasket: inPayload,
+  setAddToCartToCriteo: inPayload,
+  setTrackTransaction: inPayload,
+  ...triplet('postOmniCheckout', inPayload, inPayload),
+  ...triplet('postOmniPurchase', inPayload, inPayload),
+
+  // What the bag's screens and services tell each other
+  setIsExpressMode: ['isExpressMode'],
+  setIsSubscriptionMode: ['isSubscriptionMode'],
+  setAddingCart: ['isAddingCart'],
+  setAddToCartQueue: ['addToCartQueue'],
+  setNeedReloadMyBag: ['needReloadMyBag'],
+  setLocalExpressStore: ['name', 'storeNumber', 'displayName'],
+  mybagInitDone: ['mybagInitDone'],
+  updateRedux: ['param'],
+});

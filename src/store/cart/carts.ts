@@ -1,0 +1,53 @@
+import type { CartWsDTO } from '@/records/cart';
+
+/** The two bags of a market. After a member's first cart one of them may be missing until the next load. */
+export interface MarketCarts {
+  standard?: CartWsDTO;
+  express?: CartWsDTO;
+}
+
+interface Carts {
+  cart: Record<string, MarketCarts>;
+  isExpressMode: boolean;
+}
+
+export const isGuestCart = (cart: CartWsDTO) => cart.userId === 'anonymous';
+
+/**
+ * The market's bags with this one in the current bag's place. A guest has a single bag, which stands in both.
+ * `answer` says whose bag and which market's it is.
+ */
+export function withCart({ cart: markets, isExpressMode }: Carts, cart: CartWsDTO, answer = cart): MarketCarts {
+  const { standard = {}, express = {} } = markets[answer.baseSiteId ?? ''] ?? {};
+  if (isGuestCart(answer)) {
+    return { standard: cart, express: cart };
+  }
+  return isExpressMode ? { standard, express: cart } : { standard: cart, express };
+}
+
+/** Which of a shopper's carts are the two bags. A subscription takes the standard bag's place. */
+export function bagsAmong(carts: CartWsDTO[] = []): MarketCarts {
+  const used = (usage: CartWsDTO['cartUsage']) => carts.find((cart) => cart.cartUsage === usage);
+  return { standard: { ...(used('SUBSCRIPTION_MASTER') ?? used('STANDARD')) }, express: { ...used('EXPRESS') } };
+}
+
+/**
+ * A quick load knows only the lines and the count. Everything else, prices and delivery included, stays as stored;
+ * `isMini` on the lines tells the bag that it must load the whole cart before it shows them.
+ */
+export function mergeToCartResponse(mini: CartWsDTO, stored: CartWsDTO): CartWsDTO {
+  const merged = { ...stored };
+  if (mini.totalUnitCount != null && stored.totalUnitCount != null) {
+    merged.totalUnitCount = mini.totalUnitCount;
+  }
+  if (mini.entries) {
+    merged.entries = mini.entries.map((entry) => ({ ...entry, isMini: true }));
+  }
+  return merged;
+}
+
+/** The market's bags after a quick load of the current one. */
+export function withMiniCart(state: Carts, mini: CartWsDTO): MarketCarts {
+  const { standard = {}, express = {} } = state.cart[mini.baseSiteId ?? ''] ?? {};
+  return withCart(state, mergeToCartResponse(mini, state.isExpressMode ? express : standard), mini);
+}

@@ -1,0 +1,171 @@
+import type { CartValidationResult, CartWsDTO, OrderEntryWsDTO } from '@/records/cart';
+import type { ProductWsDTO } from '@/records/product';
+import type { StoreRecord } from '@/records/store';
+import { createReducer, failure } from '../create-reducer';
+import { requestHandlers } from '../request-handlers';
+import { ActionTypes } from './actions';
+import { bagsAmong, isGuestCart, type MarketCarts, withCart, withMiniCart } from './carts';
+
+export { mergeToCartResponse } from './carts';
+
+/** A product on its way into the bag. */
+export interface AddToCartPayload {
+  code?: string;
+  qty?: number;
+  videoId?: string;
+  isLiveStream?: boolean;
+  /** Load the quantities again afterwards. */
+  callGetACart?: boolean;
+  onSuccess?: (answer: unknown) => void;
+  onFail?: (error: unknown) => void;
+}
+
+export interface CartState {
+  /** The bags by market id. */
+  cart: Record<string, MarketCarts>;
+  isExpressMode: boolean;
+  isSubscriptionMode: boolean;
+  isMiniCart: boolean;
+  loading: boolean;
+  error: unknown;
+  action: string;
+  mybagInitDone: boolean;
+  /** Products that wait while another one is being added. */
+  addToCartQueue: AddToCartPayload[];
+  isAddingCart: boolean;
+  needReloadMyBag: boolean;
+  cartVaildateResponse?: CartValidationResult;
+  /** The uploaded prescriptions. */
+  prescription?: { prescription?: { code?: string; url?: string }[] };
+  onNextPrescriptionNotSubmitError: boolean;
+  /** The list saved for later. */
+  nexttimepurchase?: { code?: string; name?: string; orderEntries?: OrderEntryWsDTO[] };
+  redemption?: { products?: ProductWsDTO[] };
+  /** Product codes; missing until first loaded. */
+  top10OrderedMemberRedemptionProducts?: string[];
+  cartWsDTO?: CartWsDTO;
+
+  // The shop that serves a guest's express orders
+  storeListResponse?: { pointOfServices?: StoreRecord[] };
+  homeDeliveryExpress: string;
+  homeDeliveryExpressId: string;
+  homeDeliveryExpressName: string;
+  /** HomeExpressDelivery, PickupExpressDelivery or empty. */
+  homeDeliveryExpressMethod: string;
+}
+
+export const initialState: CartState = {
+  cart: {},
+  isExpressMode: false,
+  isSubscriptionMode: false,
+  isMiniCart: false,
+  loading: false,
+  error: null,
+  action: '',
+  mybagInitDone: false,
+  addToCartQueue: [],
+  isAddingCart: false,
+  needReloadMyBag: false,
+  onNextPrescriptionNotSubmitError: false,
+  homeDeliveryExpress: '',
+  homeDeliveryExpressId: '',
+  homeDeliveryExpressName: '',
+  homeDeliveryExpressMethod: '',
+};
+
+/** Only requests that always end in one of their outcomes, so that `loading` never stays. */
+const requests = requestHandlers<CartState>(
+  {
+    [ActionTypes.GET_ALL_CARTS]: null,
+    [ActionTypes.GET_A_CART]: null,
+    [ActionTypes.CREATE_CART]: null,
+    [ActionTypes.GET_CARTS_ENTRIES]: null,
+    [ActionTypes.DELETE_CART_ENTRY]: null,
+    [ActionTypes.UPDATE_ENTRY_DETAIL]: null,
+    [ActionTypes.UPDATE_PRODUCTS_QUANTITY]: null,
+    [ActionTypes.GET_NEXT_TIME_PURCHASE_LIST]: 'nexttimepurchase',
+    [ActionTypes.MOVE_CART_ENTRIES_TO_NEXT_TIME_PURCHASE]: null,
+    [ActionTypes.UPDATE_NEXT_TIME_PURCHASE]: null,
+    [ActionTypes.MOVE_NEXT_TIME_PURCHASE]: null,
+    [ActionTypes.REMOVE_NEXT_TIME_PURCHASE]: null,
+    [ActionTypes.GET_REDEMPTION_PRODUCT_LIST]: 'redemption',
+    [ActionTypes.GET_TOP10_ORDERED_MEMBER_REDEMPTION_PRODUCTS]: (answer) => ({
+      top10OrderedMemberRedemptionProducts: answer?.data,
+    }),
+    [ActionTypes.VALIDATE_CART]: 'cartVaildateResponse',
+    [ActionTypes.GET_HOME_DELIVERY_EXPRESS_STORE_ID]: null,
+  },
+  'payload',
+);
+
+export const reducer = createReducer(initialState, {
+  ...requests,
+
+  // Bags. Only a new cart leaves the other markets' bags where they are: the others start the map afresh.
+  [ActionTypes.CREATE_CART_SUCCESS]: (state, { payload }) => {
+    const alone = state.isExpressMode ? { express: payload } : { standard: payload };
+    const carts = isGuestCart(payload) ? { standard: payload, express: payload } : alone;
+    return { ...state, loading: false, cart: { ...state.cart, [payload.baseSiteId]: carts } };
+  },
+  [ActionTypes.GET_A_CART_SUCCESS]: (state, { payload }) => ({
+    ...state,
+    loading: false,
+    cart: { [payload.baseSiteId]: withCart(state, payload) },
+  }),
+  [ActionTypes.GET_MINI_A_CART_SUCCESS]: (state, { payload }) =>
+    payload?.entries
+      ? { ...state, loading: false, isMiniCart: false, cart: { [payload.baseSiteId]: withMiniCart(state, payload) } }
+      : state,
+  [ActionTypes.GET_MINI_A_CART_FAILURE]: failure,
+  [ActionTypes.GET_ALL_CARTS_SUCCESS]: (state, { payload }) => ({
+    ...state,
+    loading: false,
+    cart: { [payload.baseSiteId]: bagsAmong(payload.carts) },
+  }),
+
+  // A refusal is an answer too: its errors say what is wrong with the cart. Only they are kept, not the request.
+  [ActionTypes.VALIDATE_CART_FAILURE]: (state, { error }) => ({
+    ...state,
+    loading: false,
+    error,
+    cartVaildateResponse: error?.response?.data,
+  }),
+
+  // Express shops
+  [ActionTypes.GET_HOME_DELIVERY_EXPRESS_STORE_ID_SUCCESS]: (state, { data }) => {
+    const store: StoreRecord | undefined = data?.pointOfServices?.[0];
+    return {
+      ...state,
+      action: ActionTypes.GET_HOME_DELIVERY_EXPRESS_STORE_ID,
+      loading: false,
+      storeListResponse: data,
+      homeDeliveryExpressMethod: 'HomeExpressDelivery',
+      ...(store && {
+        homeDeliveryExpress: store.displayName ?? store.name ?? '',
+        homeDeliveryExpressId: store.ovraStoreNumber ?? '',
+        homeDeliveryExpressName: store.name ?? '',
+      }),
+    };
+  },
+  [ActionTypes.SET_LOCAL_EXPRESS_STORE]: (state, { name, storeNumber, displayName }) => ({
+    ...state,
+    homeDeliveryExpressName: name,
+    homeDeliveryExpressId: storeNumber,
+    homeDeliveryExpress: displayName,
+    // A shop is chosen for pickup; empty texts forget the choice.
+    homeDeliveryExpressMethod: name || storeNumber || displayName ? 'PickupExpressDelivery' : '',
+  }),
+
+  // Prescriptions: their services answer a failure through the callback alone
+  [ActionTypes.GET_CART_PRESCRIPTION_SUCCESS]: (state, action) => ({ ...state, prescription: action.payload }),
+  [ActionTypes.POST_CART_PRESCRIPTION_SUCCESS]: (state, action) => ({ ...state, prescription: action.payload }),
+
+  // Flags
+  [ActionTypes.SET_IS_EXPRESS_MODE]: (state, { isExpressMode }) => ({ ...state, isExpressMode }),
+  [ActionTypes.SET_IS_SUBSCRIPTION_MODE]: (state, { isSubscriptionMode }) => ({ ...state, isSubscriptionMode }),
+  [ActionTypes.SET_ADDING_CART]: (state, { isAddingCart }) => ({ ...state, isAddingCart }),
+  [ActionTypes.SET_ADD_TO_CART_QUEUE]: (state, { addToCartQueue }) => ({ ...state, addToCartQueue }),
+  [ActionTypes.SET_NEED_RELOAD_MY_BAG]: (state, { needReloadMyBag }) => ({ ...state, needReloadMyBag }),
+  [ActionTypes.MYBAG_INIT_DONE]: (state, { mybagInitDone }) => ({ ...state, mybagInitDone }),
+  [ActionTypes.UPDATE_REDUX]: (state, action) => ({ ...state, ...action.param }),
+});

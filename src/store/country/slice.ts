@@ -1,0 +1,15 @@
+import { createReducer } from '../create-reducer';
+import { ActionTypes } from './actions';
+
+export interface CountryState {
+  countryList: { isocode?: string; name?: string }[];
+  regionList: { countryIso?: string; isocode?: string; isocodeShort?: string; name?: string }[];
+}
+
+export const initialState: CountryState = { countryList: [], regionList: [] };
+
+export const reducer = createReducer(initialState, {
+  [ActionTypes.GET_COUNTRY_LIST_SUCCESS]: (state, { param }) => ({ ...state, countryList: param?.data }),
+  [ActionTypes.GET_COUNTRY_REGION_LIST_SUCCESS]: (state, { param }) => ({ ...state, regionList: param?.data }),
+  [ActionTypes.UPDATE_NORMAL_DATA]: (state, { param }) => ({ ...state, ...param }),
+});

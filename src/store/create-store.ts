@@ -1,0 +1,25 @@
+import { applyMiddleware, createStore, type Store } from 'redux';
+import createSagaMiddleware, { type Saga } from 'redux-saga';
+import type { AppAction } from './create-actions';
+import { persist, type StateStorage, withRestore } from './persistence';
+import { type RootState, rootReducer } from './root-reducer';
+import type { SliceTransforms } from './slice-transform';
+import { storedValues } from './stored-values';
+
+export interface AppStore extends Store<RootState, AppAction> {
+  /** Settled when the state of the last run is back. No screen may show before. */
+  restored: Promise<void>;
+  /** Writes the state now. Call it when the app leaves the foreground. */
+  flush(): Promise<void>;
+}
+
+/**
+ * The app's one store. An action passes all reducers, then the values it stores on the device, and only then the
+ * services, so that these always read a state that knows of it.
+ */
+export function createAppStore(rootSaga: Saga, storage: StateStorage, transforms: SliceTransforms = {}): AppStore {
+  const services = createSagaMiddleware();
+  const store = createStore(withRestore(rootReducer), applyMiddleware(services, storedValues));
+  services.run(rootSaga);
+  return { ...store, ...persist(store, storage, transforms) };
+}

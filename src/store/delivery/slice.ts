@@ -1,0 +1,44 @@
+import type { MemberAddress } from '@/records/address';
+import type { DeliveryMode, DeliveryModeList } from '@/records/cart';
+import type { StoreRecord } from '@/records/store';
+import { createReducer, fetching } from '../create-reducer';
+import { requestHandlers } from '../request-handlers';
+import { ActionTypes } from './actions';
+import { modesOfMarket } from './modes-of-market';
+
+export interface DeliveryState {
+  loading: boolean;
+  error: unknown;
+  /** The modes that the cart can use in each zone, as the market offers them. */
+  allDeliveryModes?: DeliveryModeList;
+  deliveryModeOfCart?: { deliveryModes?: DeliveryMode[] };
+  deliveryAddressList?: { addresses?: MemberAddress[] };
+  getLastusedAddressReponse?: MemberAddress;
+  getLastusedStoreReponse?: StoreRecord;
+}
+
+export const initialState: DeliveryState = { loading: false, error: null };
+
+export const reducer = createReducer(initialState, {
+  ...requestHandlers<DeliveryState>(
+    {
+      [ActionTypes.SET_DELIVERY_MODE]: null,
+      [ActionTypes.REMOVE_DELIVERY_MODE]: null,
+      [ActionTypes.GET_DELIVERY_MODE_OF_CART]: 'deliveryModeOfCart',
+      [ActionTypes.GET_ALL_DELIVERY_MODES_FOR_CART]: null,
+      [ActionTypes.GET_DELIVERY_ADDRESS]: 'deliveryAddressList',
+      [ActionTypes.SET_DELIVERY_ADDRESS]: null,
+      [ActionTypes.REMOVE_DELIVERY_ADDRESS_OF_CART]: null,
+      [ActionTypes.GET_LASTUSED_STORE]: 'getLastusedStoreReponse',
+      [ActionTypes.GET_LASTUSED_ADDRESS]: 'getLastusedAddressReponse',
+      [ActionTypes.GET_LASTUSED_BILLING_ADDRESS]: null,
+    },
+    'payload',
+  ),
+  [ActionTypes.SET_BILLING_ADDRESS]: fetching,
+  [ActionTypes.GET_ALL_DELIVERY_MODES_FOR_CART_SUCCESS]: (state, { payload }) => ({
+    ...state,
+    loading: false,
+    allDeliveryModes: modesOfMarket(payload, state.deliveryModeOfCart?.deliveryModes),
+  }),
+});

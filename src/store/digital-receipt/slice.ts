@@ -1,0 +1,25 @@
+import { createReducer } from '../create-reducer';
+import { requestHandlers } from '../request-handlers';
+import { ActionTypes } from './actions';
+
+export interface DigitalReceipt {
+  displayTransDate?: string;
+  brand?: string;
+  storeName?: string;
+  displaySalesAmt?: { formattedValue?: string };
+  URL?: string;
+}
+
+export interface DigitalReceiptListState {
+  loading: boolean;
+  error: unknown;
+  /** One page. */
+  DigitalReceiptList?: { DRInfos?: DigitalReceipt[] };
+}
+
+export const initialState: DigitalReceiptListState = { loading: false, error: null, DigitalReceiptList: {} };
+
+export const reducer = createReducer(
+  initialState,
+  requestHandlers<DigitalReceiptListState>({ [ActionTypes.GET_DIGITAL_RECEIPT_LIST]: 'DigitalReceiptList' }),
+);

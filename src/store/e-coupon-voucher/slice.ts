@@ -1,0 +1,44 @@
+import type { EStampAccount, VoucherRecord } from '@/records/coupon';
+import type { ProductWsDTO } from '@/records/product';
+import { createReducer } from '../create-reducer';
+import { requestHandlers } from '../request-handlers';
+import { ActionTypes } from './actions';
+
+export interface ECouponVouchersState {
+  loading: boolean;
+  error: unknown;
+  /** The member's coupons. */
+  couponListWsDTO?: { vouchers?: VoucherRecord[] };
+  /** The member's e-vouchers. */
+  voucherListWsDTO?: { vouchers?: VoucherRecord[] };
+  estamps: EStampAccount[];
+  usersRewardsCouponData?: { vouchers?: (VoucherRecord & { memberRewardProduct?: ProductWsDTO })[] };
+}
+
+export const initialState: ECouponVouchersState = { loading: false, error: null, estamps: [] };
+
+/** The answer is a record around the list of accounts; an empty record has none. */
+function accountsIn(answer: object = {}): EStampAccount[] {
+  return Array.isArray(answer) ? answer : (Object.values(answer).find(Array.isArray) ?? []);
+}
+
+export const reducer = createReducer(initialState, {
+  ...requestHandlers<ECouponVouchersState>({
+    [ActionTypes.GET_USERS_USER_ID_COUPONS]: 'couponListWsDTO',
+    [ActionTypes.GET_USERS_USER_ID_OVRAVOUCHERS]: 'voucherListWsDTO',
+    [ActionTypes.POST_USERS_REWARDS_COUPON]: 'usersRewardsCouponData',
+    [ActionTypes.GET_CARTS_CART_ID_COUPONS]: null,
+    [ActionTypes.POST_CARTS_CART_ID_COUPONS]: null,
+    [ActionTypes.DELETE_CARTS_CART_ID_COUPONS_COUPON_ID]: null,
+    [ActionTypes.GET_OVRAVOUCHERS]: null,
+    [ActionTypes.POST_OVRAVOUCHERS_VOUCHER_ID]: null,
+    [ActionTypes.DELETE_OVRAVOUCHERS_VOUCHER_ID]: null,
+    [ActionTypes.POST_REDEEM_MEMBER_REWARDS_COUPON]: null,
+    [ActionTypes.GET_GRAB_COUPONS]: null,
+    [ActionTypes.POST_GRAB_COUPONS]: null,
+  }),
+  [ActionTypes.GET_ALL_ESTAMP_FOR_CURRENT_CUSTOMER_SUCCESS]: (state, { payload }) => ({
+    ...state,
+    estamps: accountsIn(payload),
+  }),
+});

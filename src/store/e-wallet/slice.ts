@@ -1,0 +1,47 @@
+import type { PriceRecord } from '@/records/product';
+import { createReducer, failure } from '../create-reducer';
+import { requestHandlers } from '../request-handlers';
+import { ActionTypes } from './actions';
+
+/** The prepaid card or an e-gift card. */
+export interface WalletCard {
+  cardId?: string;
+  /** active, disable or cancel, in any case. */
+  cardStatus?: string;
+  cardFace?: string;
+  balance?: PriceRecord;
+}
+
+export interface EWalletState {
+  loading: boolean;
+  error: unknown;
+  /** Without a prepaid card the record is missing or empty. */
+  eWalletCardsWsDTO?: { EPrepayCard?: WalletCard; EGiftCards?: WalletCard[] };
+  eWalletTransactionHistoryWsDTO?: unknown;
+  eWalletEdenredVoucherWsDTO?: unknown;
+  CouponVoucherTransferWsDTO?: unknown;
+}
+
+export const initialState: EWalletState = { loading: false, error: null };
+
+/** Coupons show their own progress. */
+const quiet = (state: EWalletState) => ({ ...state, loading: false });
+
+export const reducer = createReducer(initialState, {
+  ...requestHandlers<EWalletState>({
+    [ActionTypes.GET_E_WALLET_CARD_LIST]: 'eWalletCardsWsDTO',
+    [ActionTypes.GET_E_WALLET_TRANSACTION_HISTORY]: 'eWalletTransactionHistoryWsDTO',
+    [ActionTypes.POST_E_WALLET_VALIDATE_E_GIFT_CARD]: null,
+    [ActionTypes.GET_EDENRED_COUPONS_OF_A_USER]: 'eWalletEdenredVoucherWsDTO',
+    [ActionTypes.SHARE_COUPON_OR_VOUCHER_TO_ANOTHER_MEMBER]: null,
+    [ActionTypes.TRANSFER_COUPON_OR_VOUCHER_TO_ANOTHER_MEMBER]: 'CouponVoucherTransferWsDTO',
+  }),
+  [ActionTypes.GET_EDENRED_COUPONS_OF_A_USER]: quiet,
+  [ActionTypes.SHARE_COUPON_OR_VOUCHER_TO_ANOTHER_MEMBER]: quiet,
+  [ActionTypes.TRANSFER_COUPON_OR_VOUCHER_TO_ANOTHER_MEMBER]: quiet,
+  // A wallet that can't be read shows no cards, not those of before.
+  [ActionTypes.GET_E_WALLET_CARD_LIST_FAILURE]: (state, action) => ({
+    ...failure(state, action),
+    eWalletCardsWsDTO: {},
+  }),
+});

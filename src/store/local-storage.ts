@@ -1,0 +1,83 @@
+import { KeyValue } from '@/platform/key-value';
+
+const keys = [
+  'CURRENT_ADVERTISING_ID',
+  'APP_PUSH_DEVICE_TOKEN',
+  'APP_PUSH_STATUS',
+  'HOME_SHOW_CARD_MSG',
+  'AES_REFRESH_TOKEN_IV',
+  'AES_TOKEN_IV',
+  'REGISTER_DEVICE_TOKEN',
+  'AES_PROFILE_EMAIL',
+  'PDP_PRODUCT_CODE',
+  'PDP_VARIANT_CODE',
+  'BP_TUTORIAL_POPED',
+  'SAVED_SERVER_TIME',
+  'SPLASH_FIRST_LAUNCH',
+  'HISTORY_PRODUCT',
+  'HOME_SHOW_GREETING_MSG',
+  'IS_COME_FROM_BACK_BUTTON',
+  'LINE_SHOPPING_EXPIRE_MINUTES',
+  'SHOPBACK_EXPIRE_MINUTES',
+  'SSKEY_EXPIRE_MINUTES',
+  'UPDATE_HOME_PAGE',
+  'MODIFACE_MY_LOOK',
+  'MODIFACE_MY_LOOK_COUNT',
+  'SEARCH_HISTORY_HOTKEYWORD',
+  'HOME_EXPESS_CURRENT_TAB',
+  'HOME_STANDARD_CURRENT_TAB',
+  'MODIFACE_HAIR_MY_LOOK',
+  'MODIFACE_HAIR_MY_LOOK_COUNT',
+  'OLD_CART_ID_FOR_MERGE',
+  'OLD_CART_UNIT_FOR_MERGE',
+  'ALGOLIA_UUID',
+  'APP_BUILD_NUM',
+  'APP_FIRST_LAUNCH_CALL_API',
+  'CURRENT_SWIPED_ITEM',
+  'DYNAMIC_ICON_PREVIOUS_APP_ICON',
+  'ENLARGE_IMAGE_TUTORIAL_FIRST_SHOW',
+  'HOME_IS_EXPRESS_MODE',
+  'HOME_TUTORIAL_IS_SHOWED',
+  'IS_LOCATION_DENIED',
+  'LANDED_TO_MY_BAG',
+  'LIVE_STREAM_SEARCH_HISTORY_HOTKEYWORD',
+  'MODIFACE_MATCHCOLOR_PICKCOLOR_FIRST_LAUNCH',
+  'MODIFACE_MATCHCOLOR_TAKEPHOTO_FIRST_LAUNCH',
+  'MODIFACE_SNAP_FIRST_LAUNCH',
+  'MYBAG_FIRST_LAUNCH',
+  'OMNI_CHAT_SALES_ID',
+  'PROFILE_EMAIL',
+  'PROFILE_MOBILE',
+  'PROFILE_NAME',
+  'REDEM_PDP_PRODUCT_CODE',
+  'REDEM_PDP_VARIANT_CODE',
+  'SAVED_WHATSNEW_LAST_PUBLISH_TIME',
+  'SHOULD_GO_TO_WRITE_REVIEW',
+  'WHATSNEW_FIRST_LAUNCH',
+] as const;
+
+type Key = (typeof keys)[number];
+
+/** The stored entries that more than one file knows, each under its own name. */
+export const StorageKey = Object.fromEntries(keys.map((key) => [key, key])) as { readonly [Name in Key]: Name };
+
+/** Loose values that outlive the app, as texts. Neither call ever fails: what cannot be read counts as never stored. */
+export const LocalStorage = {
+  async getItem(key: string): Promise<string | null> {
+    try {
+      return await KeyValue.read(key);
+    } catch {
+      return null;
+    }
+  },
+
+  /** Flags are stored as "true" and "false". A missing value stores nothing and keeps what was there. */
+  async saveItem(key: string, value: string | number | boolean | null | undefined): Promise<void> {
+    if (value === null || value === undefined) return;
+    try {
+      await KeyValue.write(key, String(value));
+    } catch {
+      // The callers can do nothing about a full or blocked storage.
+    }
+  },
+};

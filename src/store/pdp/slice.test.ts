@@ -1,0 +1,39 @@
+import type { AppAction } from '../create-actions';
+import { PdpActions } from './actions';
+import { initialState, type PersonalizedData, reducer } from './slice';
+
+const lists = (wishlistProductCodeList: string[], productInterestsProductCodeList: string[] = []) => ({
+  wishlistProductCodeList,
+  productInterestsProductCodeList,
+});
+
+test.each<[string, PersonalizedData | undefined, AppAction, PersonalizedData | undefined]>([
+  [
+    'adds new codes',
+    lists(['B', 'C'], ['N']),
+    PdpActions.setWishlistPersonalized(['A', 'B']),
+    lists(['B', 'C', 'A'], ['N']),
+  ],
+  ['starts both lists', undefined, PdpActions.setWishlistPersonalized(['A']), lists(['A'])],
+  ['removes codes', lists(['B', 'C', 'A'], ['C']), PdpActions.delWishlistPersonalized(['C']), lists(['B', 'A'], ['C'])],
+  ['removes nothing from no list', undefined, PdpActions.delWishlistPersonalized(['C']), undefined],
+  ['adds to the other list', lists(['A'], ['N']), PdpActions.setNotifyMePersonalized(['A']), lists(['A'], ['N', 'A'])],
+  ['removes from the other list', lists(['N'], ['N']), PdpActions.delNotifyMePersonalized(['N']), lists(['N'])],
+])('personal lists: %s', (_case, personalizedData, action, expected) => {
+  expect(reducer({ ...initialState, personalizedData }, action).personalizedData).toEqual(expected);
+});
+
+test('of promotions made for the member, the first of each answer joins those of the product', () => {
+  const tags = PdpActions.getProductDetailPromotionTagsSuccess({ ovraPromotions: [{ code: 'tag' }] });
+  const target = PdpActions.getTargetPromotionsSuccess({ ovraPromotions: [{ code: 'vip' }, { code: 'other' }] });
+  const { pdpPromotionTags } = [tags, target, PdpActions.getTargetPromotionsSuccess({})].reduce(reducer, initialState);
+  expect(pdpPromotionTags).toEqual({ ovraPromotions: [{ code: 'tag' }, { code: 'vip' }] });
+});
+
+test('the next product starts empty, the lists of the member stay', () => {
+  const product = PdpActions.getProductDetailSuccess({ code: 'BP_812345' });
+  const wishes = PdpActions.getPersonalizedDataSuccess(lists(['812345']));
+  const state = [product, wishes, PdpActions.pdpInitDone(true), PdpActions.pdpUnmount()].reduce(reducer, initialState);
+  expect(state).toMatchObject({ pdpInitDone: false, personalizedData: lists(['812345']) });
+  expect(state.pdpData).toBeUndefined();
+});

@@ -1,0 +1,141 @@
+import type { MultiBuyRecord, PaymentDeliveryOption, ProductWsDTO, StockRecord } from '@/records/product';
+import { createReducer, failure, fetching } from '../create-reducer';
+import { requestHandlers } from '../request-handlers';
+import { ActionTypes } from './actions';
+
+/** Codes of the products that the member wished for and asked to be told about. */
+export interface PersonalizedData {
+  wishlistProductCodeList?: string[];
+  productInterestsProductCodeList?: string[];
+}
+
+export interface Promotion {
+  code?: string;
+  title?: string;
+  description?: string;
+  tag?: { ovraTagCode?: string; label?: string };
+}
+
+export interface PdpState {
+  loading: boolean;
+  error: unknown;
+  action: string;
+  pdpInitDone: boolean;
+  pdpError?: unknown;
+  /** The base product. */
+  pdpData?: ProductWsDTO;
+  /** The variant on show, with its flash-sale price when one runs. */
+  pdpDataWithVariantData?: ProductWsDTO;
+  stockData?: StockRecord;
+  pdpPromotionTags?: { ovraPromotions?: Promotion[] };
+  pdpMutilBuy?: MultiBuyRecord;
+  // biome-ignore lint/suspicious/noExplicitAny: handed on to the e-stamp blocks whole
+  pdpEstampData?: any;
+  breadcrumbData?: { name?: string; url?: string }[];
+  paymentDeliveryList?: PaymentDeliveryOption[];
+  productRedemptionList?: { products?: ProductWsDTO[] };
+  productCrossselling?: { products?: ProductWsDTO[] };
+  recommendatedProduct?: { _id?: string; product_code?: string; products?: ProductWsDTO[] };
+  virtualProductTnc?: { title?: string; content?: string };
+  personalizedData?: PersonalizedData;
+  /** How often the foundation finder was asked since the app started. */
+  foundationCount: number;
+}
+
+export const initialState: PdpState = {
+  loading: false,
+  error: null,
+  action: '',
+  pdpInitDone: false,
+  foundationCount: 0,
+};
+
+type CodeList = keyof PersonalizedData;
+
+/** Adds codes to one list. While that list or the codes are missing, both lists start afresh. */
+const adding = (list: CodeList, other: CodeList) => (state: PdpState, ids?: string[]) => {
+  const stored = state.personalizedData?.[list];
+  const personalizedData =
+    stored && ids
+      ? { ...state.personalizedData, [list]: [...stored, ...ids.filter((code) => !stored.includes(code))] }
+      : { [list]: ids, [other]: [] };
+  return { ...state, personalizedData };
+};
+
+const removing =
+  (list: CodeList) =>
+  (state: PdpState, ids: string[] = []) => {
+    const stored = state.personalizedData?.[list];
+    return stored
+      ? { ...state, personalizedData: { ...state.personalizedData, [list]: stored.filter((c) => !ids.includes(c)) } }
+      : state;
+  };
+
+const addWish = adding('wishlistProductCodeList', 'productInterestsProductCodeList');
+const addInterest = adding('productInterestsProductCodeList', 'wishlistProductCodeList');
+const removeWish = removing('wishlistProductCodeList');
+const removeInterest = removing('productInterestsProductCodeList');
+
+export const reducer = createReducer(initialState, {
+  ...requestHandlers<PdpState>({
+    [ActionTypes.GET_PRODUCT_STOCKLEVELSTATUS]: 'stockData',
+    [ActionTypes.GET_PRODUCT_DETAIL_PROMOTION_TAGS]: 'pdpPromotionTags',
+    [ActionTypes.GET_PRODUCT_MULTI_BUY]: 'pdpMutilBuy',
+    [ActionTypes.GET_ESTAMP_PRODUCT_DETAIL]: 'pdpEstampData',
+    [ActionTypes.GET_PRODUCT_CODE_BREADCRUMB]: (answer) => ({ breadcrumbData: answer?.breadcrumbs ?? answer }),
+    [ActionTypes.GET_PRODUCT_PAYMENT_DELIVERY_LIST]: 'paymentDeliveryList',
+    [ActionTypes.GET_PRODUCT_REDEMPTION_LIST]: 'productRedemptionList',
+    [ActionTypes.GET_PRODUCT_CROSSSELLING]: 'productCrossselling',
+    [ActionTypes.GET_PRODUCT_RECOMMENDATION]: 'recommendatedProduct',
+    [ActionTypes.GET_PERSONALIZED_DATA]: 'personalizedData',
+  }),
+
+  [ActionTypes.SET_LOADING]: (state, { loading }) => ({ ...state, loading }),
+  [ActionTypes.PDP_INIT_DONE]: (state, { isDone }) => ({
+    ...state,
+    pdpInitDone: isDone,
+    loading: isDone ? false : state.loading,
+  }),
+  // The next product starts from an empty page; what belongs to the member or the shop stays.
+  [ActionTypes.PDP_UNMOUNT]: ({ personalizedData, paymentDeliveryList, foundationCount }) => ({
+    ...initialState,
+    personalizedData,
+    paymentDeliveryList,
+    foundationCount,
+  }),
+
+  [ActionTypes.GET_PRODUCT_DETAIL]: (state) => ({ ...fetching(state), pdpError: undefined }),
+  [ActionTypes.GET_PRODUCT_DETAIL_SUCCESS]: (state, { data }) => ({ ...state, loading: false, pdpData: data }),
+  [ActionTypes.GET_PRODUCT_DETAIL_WITH_VARIANT_CODE_SUCCESS]: (state, { data }) => ({
+    ...state,
+    loading: false,
+    pdpDataWithVariantData: data,
+  }),
+  [ActionTypes.GET_PRODUCT_DETAIL_FAILURE]: (state, action) => ({ ...failure(state, action), pdpError: action.error }),
+
+  // Promotions made for the member come on top of those of the product, the best one only.
+  [ActionTypes.GET_TARGET_PROMOTIONS_SUCCESS]: (state, { type, payload }) => ({
+    ...state,
+    action: type,
+    loading: false,
+    pdpPromotionTags: {
+      ovraPromotions: [
+        ...(state.pdpPromotionTags?.ovraPromotions ?? []),
+        ...(payload?.ovraPromotions ?? []).slice(0, 1),
+      ],
+    },
+  }),
+  [ActionTypes.GET_VIRTUAL_PRODUCT_TNC_SUCCESS]: (state, { type, payload }) => ({
+    ...state,
+    action: type,
+    loading: false,
+    virtualProductTnc: payload?.virtualProductTNCs?.[0] ?? {},
+  }),
+
+  [ActionTypes.REMOVE_PRODUCT_RECOMMENDATION]: (state) => ({ ...state, recommendatedProduct: undefined }),
+  [ActionTypes.SET_FOUNDATION_COUNT]: (state, { foundationCount }) => ({ ...state, foundationCount }),
+  [ActionTypes.SET_WISHLIST_PERSONALIZED]: (state, { ids }) => addWish(state, ids),
+  [ActionTypes.DEL_WISHLIST_PERSONALIZED]: (state, { ids }) => removeWish(state, ids),
+  [ActionTypes.SET_NOTIFY_ME_PERSONALIZED]: (state, { ids }) => addInterest(state, ids),
+  [ActionTypes.DEL_NOTIFY_ME_PERSONALIZED]: (state, { ids }) => removeInterest(state, ids),
+});

@@ -1,0 +1,150 @@
+import { AppConfigActions } from './app-config/actions';
+import { CartActions } from './cart/actions';
+import { createAppStore } from './create-store';
+import { LoadingActions } from './loading/actions';
+import { LoginActions } from './login/actions';
+import type { StateStorage } from './persistence';
+import { ProfileActions } from './profile/actions';
+import type { SliceTransforms } from './slice-transform';
+import { StoreActions } from './store/actions';
+
+/** A device: what is written stays for the next start. */
+function device(text: string | null = null) {
+  const storage = {
+    text,
+    writes: 0,
+    async read() {
+      return storage.text;
+    },
+    async write(_: string, written: string) {
+      storage.writes += 1;
+      storage.text = written;
+    },
+  };
+  return storage;
+}
+
+async function start(storage: StateStorage, transforms?: SliceTransforms) {
+  const store = createAppStore(function* () {}, storage, transforms);
+  await store.restored;
+  return store;
+}
+
+const token = (baseSiteId: string) => ({ baseSiteId, access_token: `encrypted-${baseSiteId}`, access_token_iv: 'iv' });
+const cart = (baseSiteId: string, code: string) => ({ baseSiteId, code, userId: 'current', entries: [] });
+
+/** An HTTP failure with the request it belongs to, as the client throws it. */
+const refusal = {
+  response: {
+    status: 400,
+    data: { errors: [{ msgCode: 'E1' }] },
+    config: { headers: { Authorization: 'bearer secret' }, data: 'password=secret' },
+    request: { _headers: { authorization: 'bearer secret' } },
+  },
+};
+
+test('a restart keeps market, language, bag and sign-in of each market, and starts everything else afresh', async () => {
+  const storage = device();
+  const first = await start(storage);
+  first.dispatch(StoreActions.setRegion('tvyhk'));
+  first.dispatch(StoreActions.setLanguage('zh-HK'));
+  first.dispatch(LoginActions.setUserRememberMe(true));
+  for (const market of ['tvyhk', 'tvysg']) {
+    first.dispatch(LoginActions.postGetTokenByUsernameAndPasswordSuccess(token(market)));
+    first.dispatch(CartActions.createCartSuccess(cart(market, `cart-${market}`)));
+  }
+  first.dispatch(LoginActions.clearUserTokenAndProfile({ baseSiteId: 'tvysg' }));
+  first.dispatch(LoadingActions.isLoading(true));
+  await first.flush();
+
+  const { store, user, cart: bags, appUi } = (await start(storage)).getState();
+  expect(store).toMatchObject({ region: 'tvyhk', language: 'zh-HK' });
+  expect(user.user).toEqual({ tvyhk: token('tvyhk'), tvysg: null });
+  expect(user.rememberMe).toBe(true);
+  expect(bags.cart.tvyhk?.standard?.code).toBe('cart-tvyhk');
+  expect(bags.cart.tvysg?.standard?.code).toBe('cart-tvysg');
+  expect(appUi.loading).toBe(false);
+});
+
+test('waiting products and everything under way end with the run', async () => {
+  const storage = device();
+  const first = await start(storage);
+  first.dispatch(CartActions.setAddingCart(true));
+  first.dispatch(CartActions.setAddToCartQueue([{ code: 'BP_1', qty: 1 }]));
+  first.dispatch(StoreActions.fetchBaseSites());
+  first.dispatch(AppConfigActions.setBuTermsShowing(true, 'ALL'));
+  first.dispatch(AppConfigActions.appInitDone(true));
+  await first.flush();
+
+  const { cart: bags, store, app } = (await start(storage)).getState();
+  expect(bags).toMatchObject({ isAddingCart: false, addToCartQueue: [], loading: false });
+  expect(store.ui.loading).toBe(false);
+  expect(app).toMatchObject({ buTermsShowing: false, appInitDone: false });
+});
+
+test('the file holds no secret in the clear', async () => {
+  const storage = device();
+  const store = await start(storage);
+  store.dispatch(AppConfigActions.getBuConfigFailure({ error: refusal }));
+  store.dispatch(StoreActions.fetchBaseSitesFailure(refusal));
+  store.dispatch(CartActions.validateCartFailure(refusal));
+  store.dispatch(ProfileActions.patchUsersUserIdSuccess(refusal.response));
+  store.dispatch(LoginActions.setTempCustomerRegistrationFormData({ password: 'secret' }));
+  await store.flush();
+  expect(storage.text).toContain('"status":400');
+  expect(storage.text).not.toContain('secret');
+});
+
+test('a slice can be stored in another form, which may take its time', async () => {
+  const storage = device();
+  const turn = async (text: string) => [...text].reverse().join('');
+  const transforms: SliceTransforms = {
+    store: {
+      pack: async ({ language }) => ({ language: await turn(language) }),
+      unpack: async ({ language }) => ({ language: await turn(String(language)) }),
+    },
+  };
+  const first = await start(storage, transforms);
+  first.dispatch(StoreActions.setLanguage('en-HK'));
+  await first.flush();
+  expect(storage.text).toContain('KH-ne');
+  expect((await start(storage, transforms)).getState().store.language).toBe('en-HK');
+});
+
+test('a file of an older version gives new fields their defaults, an unreadable one counts as a first start', async () => {
+  const old = (await start(device('{"store":{"language":"en-SG"},"gone":{"x":1}}'))).getState();
+  expect(old.store).toMatchObject({ language: 'en-SG', baseSites: [], ui: { loading: false } });
+  expect((await start(device('{"store":{"lang'))).getState().store.language).toBe('');
+});
+
+test('changes are written a moment later and together; other changes write nothing', async () => {
+  const storage = device();
+  const store = await start(storage);
+  jest.useFakeTimers();
+  store.dispatch(LoadingActions.isLoading(true));
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(storage.writes).toBe(0);
+  store.dispatch(StoreActions.setRegion('tvyhk'));
+  store.dispatch(StoreActions.setLanguage('en-HK'));
+  await jest.advanceTimersByTimeAsync(1000);
+  jest.useRealTimers();
+  expect(storage.writes).toBe(1);
+});
+
+test('leaving the app while it still starts does not empty the file', async () => {
+  const storage = device('{"store":{"language":"en-SG"}}');
+  await createAppStore(function* () {}, storage).flush();
+  expect((await start(storage)).getState().store.language).toBe('en-SG');
+});
+
+test('a write that failed is made up for', async () => {
+  const storage = device();
+  const store = await start(storage);
+  const { write } = storage;
+  storage.write = () => Promise.reject(new Error('No room'));
+  store.dispatch(StoreActions.setLanguage('en-HK'));
+  await store.flush();
+  storage.write = write;
+  await store.flush();
+  expect(storage.text).toContain('en-HK');
+});

@@ -1,0 +1,31 @@
+import { failure, fetching, type Handler } from './create-reducer';
+
+interface RequestState {
+  loading: boolean;
+  error: unknown;
+}
+
+/** What a slice keeps of an answer: the field that takes it, fields worked out from it, or nothing. */
+// biome-ignore lint/suspicious/noExplicitAny: answers differ from request to request
+type Kept<State> = keyof State | ((answer: any) => Partial<State>) | null;
+
+/**
+ * The handlers of requests with their two outcomes, from rows of request type and what the slice keeps.
+ * The success action carries the answer under `member`.
+ */
+export function requestHandlers<State extends RequestState>(
+  rows: Record<string, Kept<State>>,
+  member: 'data' | 'payload' | 'param' = 'data',
+): Record<string, Handler<State>> {
+  const handlers: Record<string, Handler<State>> = {};
+  for (const [type, kept] of Object.entries(rows)) {
+    handlers[type] = fetching;
+    handlers[`${type}_SUCCESS`] = (state, action) => {
+      const answer = action[member];
+      const fields = typeof kept === 'function' ? kept(answer) : kept === null ? {} : { [kept]: answer };
+      return { ...state, loading: false, ...fields };
+    };
+    handlers[`${type}_FAILURE`] = failure;
+  }
+  return handlers;
+}

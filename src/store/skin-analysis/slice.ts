@@ -1,0 +1,75 @@
+import { createReducer, failure, fetching } from '../create-reducer';
+import { ActionTypes } from './actions';
+
+export interface SkinConcern {
+  concernCode?: string;
+  /** 0 to 10. */
+  percentScore?: number;
+  concernRangeCode?: string;
+}
+
+export interface SkinAnalystData {
+  analysisId?: string;
+  calculatedAge?: number;
+  overallScore?: number;
+  concerns?: SkinConcern[];
+}
+
+export interface BeautyConcern {
+  id?: string | number;
+  /** SKIN_TYPE, SKIN_CONCERN, PRODUCT_EFFICACY or MAKEUP_STYLE. */
+  type?: string;
+  text?: string;
+  image?: string;
+}
+
+export interface SeasonalColor {
+  seasonalResult?: string;
+  eyeCheeks?: { productCodeList?: string[] };
+  lips?: { productCodeList?: string[] };
+}
+
+export interface GlowscanState {
+  loading: boolean;
+  error: unknown;
+  /** The selfie, a data URL. It leaves the device only with an analysis and is never stored. */
+  glowscanImage?: string;
+  glowscanPhotoType?: 'GALLERY' | 'WEBVIEW';
+  /** What the scan page found in the selfie. */
+  // biome-ignore lint/suspicious/noExplicitAny: the scan page's message, whole
+  skinAnnotation?: any;
+  skinAnalystData?: SkinAnalystData;
+  /** First for the day, then for the night. */
+  // biome-ignore lint/suspicious/noExplicitAny: the routine page knows the steps
+  glowscanRoutine?: any[];
+  /** Keyed "0", "1" and so on: take the values in order. */
+  myConcern?: Record<string, BeautyConcern>;
+  seasonalColor?: SeasonalColor;
+}
+
+export const initialState: GlowscanState = { loading: false, error: null };
+
+export const reducer = createReducer(initialState, {
+  [ActionTypes.SET_GLOWSCAN_IMAGE]: (state, { data }) => ({ ...state, glowscanImage: data }),
+  [ActionTypes.SET_GLOWSCAN_PHOTO_TYPE]: (state, { photoType }) => ({ ...state, glowscanPhotoType: photoType }),
+  [ActionTypes.SET_SKIN_ANNOTATION]: (state, { data }) => ({ ...state, skinAnnotation: data }),
+  [ActionTypes.POST_SKIN_ANALYST]: fetching,
+  [ActionTypes.POST_SKIN_ANALYST_SUCCESS]: (state, { data }) => ({
+    ...state,
+    loading: false,
+    skinAnalystData: data?.data,
+  }),
+  [ActionTypes.POST_SKIN_ANALYST_FAILURE]: failure,
+  [ActionTypes.POST_GLOWSCAN_ROUTINE]: fetching,
+  [ActionTypes.POST_GLOWSCAN_ROUTINE_SUCCESS]: (state, { response }) => ({
+    ...state,
+    loading: false,
+    glowscanRoutine: response?.data,
+  }),
+  [ActionTypes.POST_GLOWSCAN_ROUTINE_FAILURE]: failure,
+  [ActionTypes.GET_GLOWSCAN_BEAUTY_PROFILE_MY_CONCERN_SUCCESS]: (state, { data }) => ({ ...state, myConcern: data }),
+  [ActionTypes.GET_GLOWSCAN_BEAUTY_PROFILEPAGE_SUCCESS]: (state, { data }) => ({
+    ...state,
+    seasonalColor: data?.data?.seasonalColor,
+  }),
+});

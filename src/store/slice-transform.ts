@@ -1,0 +1,41 @@
+import type { RootState } from './root-reducer';
+
+/** The slices that survive a restart. */
+export const persistedKeys = ['app', 'biometric', 'cart', 'vaz2uz', 'profile', 'store', 'user'] as const;
+export type PersistedKey = (typeof persistedKeys)[number];
+
+/**
+ * Fields that end with the run of the app. Every slice's `loading`, `error` and `ui` do too.
+ * A secret stands here as well; the slice's transform stores it in a safe form.
+ */
+export const notKept: { readonly [Key in PersistedKey]?: readonly (keyof RootState[Key])[] } = {
+  app: ['appInitDone', 'buTermsShowing'],
+  biometric: ['deviceToken'],
+  // The callbacks of waiting products are gone, and nobody expects yesterday's tap to fill the bag.
+  cart: ['addToCartQueue', 'isAddingCart', 'needReloadMyBag', 'mybagInitDone', 'onNextPrescriptionNotSubmitError'],
+  // A sign-in or registration that was not finished, with what was typed into it.
+  user: [
+    'tokenRefreshCount',
+    'screenState',
+    'screenParams',
+    'backToHome',
+    'afterLoginToPage',
+    'backScreenParam',
+    'callback',
+    'memberCardData',
+    'tempCustomerRegistrationFormData',
+    'tempUserProfile',
+  ],
+};
+
+type Fields = Record<string, unknown>;
+
+/** Stores fields of a slice in another form than they have in memory. Either way may take its time. */
+export interface SliceTransform<State> {
+  /** Gives what to store beside the plain fields, or in their place. */
+  pack(state: State): Promise<Fields>;
+  /** Gives the fields of the slice back from what was stored. */
+  unpack(stored: Fields): Promise<Partial<State>>;
+}
+
+export type SliceTransforms = { readonly [Key in PersistedKey]?: SliceTransform<RootState[Key]> };

@@ -1,0 +1,95 @@
+import { AppConfigActions } from './app-config/actions';
+import { BottomSheetActions } from './bottom-sheet/actions';
+import { CartActions } from './cart/actions';
+import { createAppStore } from './create-store';
+import { DiscoverActions } from './discover/actions';
+import { HomeActions } from './home/actions';
+import { LiveChatActions } from './live-chat/actions';
+import { LocalStorage, StorageKey } from './local-storage';
+import { LoginActions } from './login/actions';
+import { PageComponentActions } from './page-component/actions';
+import { StaticContentActions } from './static-content/actions';
+import { StoreListActions } from './store-list/actions';
+
+const newStore = () => createAppStore(function* () {}, { read: async () => null, write: async () => undefined });
+
+test('an action that no slice knows leaves the whole state the same object', () => {
+  const store = newStore();
+  const before = store.getState();
+  store.dispatch({ type: 'NOBODY_KNOWS_ME' });
+  expect(store.getState()).toBe(before);
+});
+
+test('one dispatch reaches every slice whose table has a creator of that name', async () => {
+  const store = newStore();
+  store.dispatch(AppConfigActions.setLoading(true));
+  store.dispatch(CartActions.setIsExpressMode(true));
+  store.dispatch(HomeActions.updateReduxData({ homePageInit: true }));
+  const { chat, home, cart } = store.getState();
+  expect(chat.loading).toBe(true);
+  expect(home).toMatchObject({ isExpressMode: true, homePageInit: true, homeTabBarIsShowStatus: true });
+  expect(cart.isExpressMode).toBe(true);
+  expect(await LocalStorage.getItem(StorageKey.HOME_IS_EXPRESS_MODE)).toBe('true');
+});
+
+test('a saved server time brings along how long the origin of the shopper stays valid', async () => {
+  const store = newStore();
+  const config = { SSKEY_EXPIRE_MINUTES: { VALUE: 30 }, CARTS: { LINE_SHOPPING_EXPIRE_MINUTES: '45' } };
+  store.dispatch(AppConfigActions.getBuConfigSuccess({ tvytw: config, baseSiteId: 'tvytw' }));
+  const time = { date: '2024-01-01T00:00:00Z', region: 'tvytw' };
+  store.dispatch(AppConfigActions.getServerTimeSuccess(time));
+  expect(await LocalStorage.getItem(StorageKey.SAVED_SERVER_TIME)).toBeNull();
+  store.dispatch(AppConfigActions.getServerTimeSuccess({ ...time, isSavetime: true }));
+  const keys = ['SAVED_SERVER_TIME', 'SSKEY_EXPIRE_MINUTES', 'LINE_SHOPPING_EXPIRE_MINUTES', 'SHOPBACK_EXPIRE_MINUTES'];
+  expect(await Promise.all(keys.map(LocalStorage.getItem))).toEqual([time.date, '30', '45', '60']);
+});
+
+test('only a social answer that signs a customer in stores tokens', () => {
+  const store = newStore();
+  const tokens = { baseSiteId: 'tvysg', access_token: 'a', refresh_token: 'r' };
+  store.dispatch(LoginActions.postSocialMediaSuccess({ ...tokens, existCustomer: false }));
+  expect(store.getState().user.user).toEqual({});
+  store.dispatch(LoginActions.postSocialMediaSuccess({ ...tokens, existCustomer: true }));
+  expect(store.getState().user.user.tvysg?.access_token).toBe('a');
+});
+
+test('the discover page is sorted by kind; a reply without a page fails and keeps the old one', () => {
+  const store = newStore();
+  const reply = (pageComponentVOList: unknown) =>
+    DiscoverActions.getDiscoverComponentListSuccess({ data: [{ pageComponentVOList }] });
+  const blog = { type: 'BLOG_CATEGORY', title: 'Skin' };
+  const banner = (id: number) => ({ type: 'TOP_BANNER', subComponent: [{ id }] });
+  store.dispatch(reply([banner(1), blog, { type: 'QUICK_LINK' }, banner(2)]));
+  const { discover } = store.getState();
+  expect(discover).toMatchObject({
+    bannerImageList: [{ id: 2 }],
+    linkTopList: [],
+    blogInfo: [blog],
+    liveStreamList: [],
+  });
+  expect(() => store.dispatch(reply(undefined))).toThrow();
+  expect(store.getState().discover).toBe(discover);
+});
+
+test('answers without content', () => {
+  const store = newStore();
+  store.dispatch(PageComponentActions.getPageComponentListSuccess({ data: [] }));
+  store.dispatch(LiveChatActions.getChatroomConfig());
+  store.dispatch(LiveChatActions.getChatroomConfigSuccess({ data: null }));
+  store.dispatch(StaticContentActions.getContactUsListSuccess({ data: [{ title: 'Shop' }] }));
+  store.dispatch(StaticContentActions.getContactUsListFailure('offline'));
+  store.dispatch(StoreListActions.getStoreListSuccess({ stores: [{ name: 'One' }] }));
+  store.dispatch(StoreListActions.getStoreListFailure('offline'));
+  const { pageComponent, chat, staticContent, storeList } = store.getState();
+  expect(pageComponent.componentList).toBeUndefined();
+  expect(chat).toMatchObject({ loading: false, chatroomConfigList: [] });
+  expect(staticContent).toMatchObject({ action: 'GET_CONTACT_US_LIST_FAILURE', contactList: [{ title: 'Shop' }] });
+  expect(storeList).toMatchObject({ error: null, storeListResponse: { stores: [{ name: 'One' }] } });
+});
+
+test('closing the bottom sheet clears what it showed', () => {
+  const store = newStore();
+  store.dispatch(BottomSheetActions.setBottomSheet({ showSheet: true, title: 'Filter', snapPoints: ['30%'] }));
+  store.dispatch(BottomSheetActions.setBottomSheet({ showSheet: false }));
+  expect(store.getState().bottomSheet).toEqual({ showSheet: false });
+});

@@ -1,0 +1,37 @@
+import type { Middleware } from 'redux';
+import { ActionTypes as AppConfigTypes } from './app-config/actions';
+import type { AppAction } from './create-actions';
+import { ActionTypes as HomeTypes } from './home/actions';
+import { LocalStorage, type StorageKey } from './local-storage';
+import { ActionTypes as LoginTypes } from './login/actions';
+import type { RootState } from './root-reducer';
+
+type Values = Partial<Record<keyof typeof StorageKey, string | number | boolean | null>>;
+
+/** What an action changes in the key/value storage beside the slices, by its type. */
+const valuesOf: Record<string, (action: AppAction, state: RootState) => Values> = {
+  [HomeTypes.SET_IS_EXPRESS_MODE]: ({ isExpressMode }) => ({ HOME_IS_EXPRESS_MODE: Boolean(isExpressMode) }),
+  [LoginTypes.CLEAR_USER_TOKEN_AND_PROFILE]: () => ({ HOME_SHOW_GREETING_MSG: false, HOME_SHOW_CARD_MSG: true }),
+  [AppConfigTypes.GET_APP_CONFIG_LIST_SUCCESS]: () => ({ MYBAG_FIRST_LAUNCH: '' }),
+  // Checkout counts from this time on how long the shopper's origin stays valid, in minutes.
+  [AppConfigTypes.GET_SERVER_TIME_SUCCESS]: ({ data }, state) => {
+    if (!data?.isSavetime) return {};
+    const config = state.app.buConfigList[data.region];
+    return {
+      SAVED_SERVER_TIME: data.date,
+      SSKEY_EXPIRE_MINUTES: config?.SSKEY_EXPIRE_MINUTES?.VALUE,
+      LINE_SHOPPING_EXPIRE_MINUTES: config?.CARTS?.LINE_SHOPPING_EXPIRE_MINUTES,
+      SHOPBACK_EXPIRE_MINUTES: config?.CARTS?.SHOPBACK_EXPIRE_MINUTES ?? '60',
+    };
+  },
+};
+
+/** Writes them when the slices have changed, and waits for none. Reducers stay without side effects. */
+export const storedValues: Middleware<object, RootState> = (store) => (next) => (action) => {
+  const result = next(action);
+  const values = valuesOf[(action as AppAction).type]?.(action as AppAction, store.getState()) ?? {};
+  for (const [key, value] of Object.entries(values)) {
+    void LocalStorage.saveItem(key, value);
+  }
+  return result;
+};

@@ -1,0 +1,30 @@
+import type { RootState } from './root-reducer';
+
+/** The user ids that stand for themselves in commerce paths. */
+export const UserType = { current: 'current', anonymous: 'anonymous' } as const;
+
+const oauthToken = (state: RootState) => state.user.user[state.store.region] ?? null;
+
+export const UserSelectors = {
+  /** The sign-ins by market. */
+  user: (state: RootState) => state.user.user,
+  userProfiles: (state: RootState) => state.user.userProfile,
+  hashedId: (state: RootState) => state.user.userHasdedId,
+  wishlistCode: (state: RootState) => state.wishlist.wishlistCode,
+  /** How often the tokens were renewed since the app started. */
+  tokenRefreshCount: (state: RootState) => state.user.tokenRefreshCount,
+
+  // Of the current market
+  oauthToken,
+  userProfile: (state: RootState) => state.user.userProfile[state.store.region],
+  /** The id that fills commerce paths. */
+  userId(state: RootState): string {
+    const token = oauthToken(state);
+    if (!token) return UserType.anonymous;
+    return token.info?.uid ?? UserType.current;
+  },
+  /** Encrypted, as the refresh token. */
+  accessToken: (state: RootState) => oauthToken(state)?.access_token,
+  refreshToken: (state: RootState) => oauthToken(state)?.refresh_token,
+  expiresIn: (state: RootState) => oauthToken(state)?.expires_in,
+};

@@ -1,0 +1,19 @@
+import { createActions, triplet } from '../create-actions';
+
+export const { ActionTypes, Actions: WishlistActions } = createActions({
+  ...triplet('createNewWishlist', ['fields', 'lang', 'wishlistName', 'wishlistPrivacy']),
+  ...triplet('updateWishlist', ['wishlistCode', 'wishlist']),
+  ...triplet('deleteProduct', ['productCode', 'isSuccess', 'isFailure'], ['data', 'productCode']),
+  // Ends in the results of deleteProduct.
+  deleteWishlistProduct: ['productCodeArr', 'onSuccess', 'onFailure'],
+  ...triplet('deleteProductQuantity', ['productCode', 'quantity']),
+  ...triplet('deleteGivenCodeProduct', ['wishlistCode', 'productCode']),
+  ...triplet('deleteGivenCodeProductQuantity', ['wishlistCode', 'productCode', 'quantity']),
+  ...triplet('getDefaultWishlist', ['payload', 'getDefaultWishlistSuccess', 'getDefaultWishlistFailure']),
+  ...triplet('getGivenCodeWishlist', ['wishlistCode', 'fields', 'lang', 'sort']),
+  ...triplet('productWishListCodeToCartId', ['wishlistCode', 'productCode', 'cartId', 'quantity']),
+  ...triplet('productWishlistToCart', ['wishlistCode', 'productCode', 'quantity']),
+  ...triplet('addProductToWishlistCode', ['wishlistCode', 'productCode', 'fields', 'lang']),
+  ...triplet('addProductToDefaultWishlist', ['productCode', 'onSuccess', 'onFailure', 'checkIsNotMuti']),
+  setMobileWishlistCode: ['wishlistCode'],
+});
