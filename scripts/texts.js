@@ -1,7 +1,9 @@
 // Writes the translation files of every market, src/translations/*.json, from the texts in src/texts/.
 // A text is written once for each language; "en-SG" beside "en" words it differently for one market.
 // The commands that build or test the app call this first; the written files are not kept in git.
-const { mkdirSync, readdirSync, readFileSync, writeFileSync, existsSync } = require('node:fs');
+//   node scripts/texts.js                       writes them
+//   node scripts/texts.js add bag < new.json    puts new texts into src/texts/bag.json first
+const { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } = require('node:fs');
 const { join } = require('node:path');
 
 const languages = ['en', 'zh_HK', 'zh_TW', 'zh_CN', 'th', 'id', 'vi'];
@@ -26,7 +28,9 @@ const files = {
 function readTexts(folder) {
   const texts = {};
   const problems = [];
-  for (const name of readdirSync(folder).filter((file) => file.endsWith('.json')).sort()) {
+  for (const name of readdirSync(folder)
+    .filter((file) => file.endsWith('.json'))
+    .sort()) {
     for (const [key, words] of Object.entries(JSON.parse(readFileSync(join(folder, name), 'utf8')))) {
       if (texts[key]) problems.push(`${name}: "${key}" stands in another file too`);
       for (const language of languages) {
@@ -55,5 +59,31 @@ function writeTranslations(root) {
   }
 }
 
-module.exports = { files, readTexts, writeTranslations };
-if (require.main === module) writeTranslations(join(__dirname, '..'));
+/** Adds texts to an area's file, or words them anew. Nothing is written when the texts would not be complete. */
+function addTexts(root, area, added) {
+  if (!/^[a-z0-9-]+$/.test(area ?? '')) throw new Error('Name the area: node scripts/texts.js add bag < new.json');
+  const path = join(root, 'src/texts', `${area}.json`);
+  const before = existsSync(path) ? readFileSync(path, 'utf8') : undefined;
+  writeFileSync(path, `${JSON.stringify({ ...JSON.parse(before ?? '{}'), ...added }, null, 2)}\n`);
+  try {
+    writeTranslations(root);
+  } catch (error) {
+    if (before === undefined) rmSync(path);
+    else writeFileSync(path, before);
+    throw error;
+  }
+}
+
+module.exports = { files, languages, readTexts, writeTranslations };
+
+if (require.main === module) {
+  const root = join(__dirname, '..');
+  const [command, area] = process.argv.slice(2);
+  try {
+    if (command === 'add') addTexts(root, area, JSON.parse(readFileSync(0, 'utf8')));
+    else writeTranslations(root);
+  } catch (error) {
+    console.error(error.message);
+    process.exitCode = 1;
+  }
+}

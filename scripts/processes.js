@@ -1,0 +1,80 @@
+// Starts other programs and ends them with this one: on Ctrl-C nothing is left running.
+const { spawn } = require('node:child_process');
+const { join } = require('node:path');
+
+const root = join(__dirname, '..');
+const running = new Set();
+let ending = false;
+
+/** Each program leads a group of its own, so that what it started ends with it. */
+function end(child, signal) {
+  try {
+    process.kill(-child.pid, signal);
+  } catch {
+    // It has ended by itself.
+  }
+}
+
+function endAll(code) {
+  if (ending) return;
+  ending = true;
+  for (const child of running) end(child, 'SIGTERM');
+  const leave = () => process.exit(code);
+  const check = setInterval(() => running.size === 0 && leave(), 20);
+  setTimeout(() => {
+    clearInterval(check);
+    for (const child of running) end(child, 'SIGKILL');
+    leave();
+  }, 3000);
+}
+
+process.on('SIGINT', () => endAll(0));
+process.on('SIGTERM', () => endAll(0));
+
+/** Says what is wrong and ends. */
+function stop(message) {
+  console.error(`\n${message}`);
+  process.exit(1);
+}
+
+/**
+ * Runs a program in the project's folder. With `quiet` its output is kept and handed back instead of shown.
+ * Gives its exit code; never gives anything once Ctrl-C was pressed.
+ */
+function run(program, values, { env = {}, quiet = false } = {}) {
+  return new Promise((resolve) => {
+    const child = spawn(program, values, {
+      cwd: root,
+      env: { ...process.env, ...env },
+      stdio: quiet ? ['ignore', 'pipe', 'pipe'] : ['ignore', 'inherit', 'inherit'],
+      detached: true,
+    });
+    running.add(child);
+    let output = '';
+    for (const stream of quiet ? [child.stdout, child.stderr] : []) {
+      stream.setEncoding('utf8').on('data', (text) => {
+        output += text;
+      });
+    }
+    const done = (code) => {
+      running.delete(child);
+      if (!ending) resolve({ code, output });
+    };
+    child.on('error', (error) => {
+      output += error.message;
+      done(1);
+    });
+    child.on('close', (code) => done(code ?? 1));
+  });
+}
+
+/** A program out of node_modules. */
+const runPackage = (name, values, options) => run(join(root, 'node_modules/.bin', name), values, options);
+
+/** Builds the app for `web`, `android` or `ios` into dist/. Needs no connection. */
+function build(platform, options) {
+  const env = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...options?.env };
+  return runPackage('expo', ['export', '-p', platform, '--output-dir', `dist/${platform}`], { ...options, env });
+}
+
+module.exports = { build, root, run, runPackage, stop };

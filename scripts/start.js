@@ -1,0 +1,38 @@
+// Builds the browser app and opens the shop: `npm start`. With hot reload: `npm run dev`.
+const { createServer } = require('node:net');
+const { install } = require('./install');
+const { build, run, runPackage, stop } = require('./processes');
+
+const withReload = process.argv.includes('--reload');
+const port = Number(process.env.PORT) || 8080;
+
+/** Building takes a while: a taken port is told of before. */
+const isFree = (one) =>
+  new Promise((resolve) => {
+    const server = createServer().once('error', () => resolve(false));
+    server.listen(one, '127.0.0.1', () => server.close(() => resolve(true)));
+  });
+
+async function main() {
+  await install();
+  if (!(await isFree(port)))
+    stop(`Port ${port} is taken. Choose another: PORT=${port + 1} npm ${withReload ? 'run dev' : 'start'}`);
+  const backend = () => run('node', ['--import', 'tsx', 'backend/main.ts'], { env: { PORT: String(port) } });
+
+  if (withReload) {
+    const env = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_PUBLIC_BACKEND_URL: `http://localhost:${port}` };
+    const app = runPackage('expo', ['start', '--web', '--localhost', '--port', String(port + 1)], { env });
+    console.log(`The app with hot reload: http://localhost:${port + 1}`);
+    const { code } = await Promise.race([app, backend()]);
+    process.kill(process.pid, 'SIGTERM');
+    process.exitCode = code;
+    return;
+  }
+
+  console.log('Building the app …');
+  const { code, output } = await build('web', { quiet: true });
+  if (code !== 0) stop(`The app could not be built:\n${output}`);
+  process.exit((await backend()).code);
+}
+
+main();

@@ -1,0 +1,98 @@
+// Runs everything that guards the app, side by side, and ends with one line of counts.
+const { existsSync, mkdirSync, readFileSync, rmSync } = require('node:fs');
+const { join } = require('node:path');
+const { install } = require('./install');
+const { build, root, run, runPackage } = require('./processes');
+
+const results = join(root, 'dist/test-results');
+const totals = { passed: 0, failed: 0 };
+
+/** A check without counts of its own: one more that passed or failed. */
+const single = ({ code }) => ({ passed: code === 0 ? 1 : 0, failed: code === 0 ? 0 : 1 });
+
+function jestCounts({ code }) {
+  const file = join(results, 'jest.json');
+  if (!existsSync(file)) return { passed: 0, failed: 1 };
+  const { numPassedTests: passed, numFailedTests, numRuntimeErrorTestSuites } = JSON.parse(readFileSync(file, 'utf8'));
+  const failed = numFailedTests + numRuntimeErrorTestSuites;
+  return { passed, failed: code !== 0 && failed === 0 ? 1 : failed };
+}
+
+function journeyCounts({ code }) {
+  const file = join(results, 'journeys.tap');
+  const text = existsSync(file) ? readFileSync(file, 'utf8') : '';
+  const count = (name) => Number(text.match(new RegExp(`^# ${name} (\\d+)$`, 'm'))?.[1] ?? 0);
+  const failed = count('fail') + count('cancelled');
+  return { passed: count('pass'), failed: code !== 0 && failed === 0 ? 1 : failed };
+}
+
+/** Runs one check; what it wrote is shown when it fails. */
+async function check(name, work, count = single) {
+  const start = Date.now();
+  const result = await work;
+  const { passed, failed } = count(result);
+  totals.passed += passed;
+  totals.failed += failed;
+  const seconds = Math.round((Date.now() - start) / 1000);
+  console.log(
+    `${failed ? '✗' : '✓'} ${name} (${seconds} s)${passed + failed > 1 ? `: ${passed} passed, ${failed} failed` : ''}`,
+  );
+  if (failed) console.log(`\n${result.output.trim()}\n`);
+  return failed === 0;
+}
+
+async function chromium() {
+  const find = () => runPackage('tsx', ['-e', "require('./e2e/chromium').chromiumPath()"], { quiet: true });
+  if ((await find()).code === 0) return { code: 0, output: '' };
+  console.log('Installing Chromium …');
+  const asRoot = process.getuid?.() === 0 ? [] : ['sudo', '-n'];
+  const apt = async (...values) => {
+    const [program, ...rest] = [...asRoot, 'apt-get', ...values];
+    return run(program, rest, { quiet: true, env: { DEBIAN_FRONTEND: 'noninteractive' } });
+  };
+  await apt('update');
+  const { output } = await apt('install', '-y', '--no-install-recommends', 'chromium', 'fonts-noto-cjk');
+  const { code } = await find();
+  const advice = 'Chromium is missing and could not be installed. Install it, or name it in CHROMIUM_PATH.';
+  return { code, output: code === 0 ? '' : `${output}\n${advice}` };
+}
+
+async function journeys(browserIsReady) {
+  if (!(await check('bundle for the browser', build('web', { quiet: true })))) return;
+  if (!(await browserIsReady)) return;
+  const reporters = ['spec', 'stdout', 'tap', join(results, 'journeys.tap')];
+  const [shown, screen, counted, file] = reporters;
+  const values = [
+    ...['--import', 'tsx', '--test', '--test-concurrency=4'],
+    ...[`--test-reporter=${shown}`, `--test-reporter-destination=${screen}`],
+    ...[`--test-reporter=${counted}`, `--test-reporter-destination=${file}`],
+    ...require('node:fs')
+      .readdirSync(join(root, 'e2e'))
+      .filter((name) => name.endsWith('.test.ts'))
+      .map((name) => `e2e/${name}`),
+  ];
+  await check('journeys in the browser', run('node', values, { quiet: true }), journeyCounts);
+}
+
+async function main() {
+  await install();
+  rmSync(results, { recursive: true, force: true });
+  mkdirSync(results, { recursive: true });
+  require('./texts').writeTranslations(root);
+
+  const jest = runPackage('jest', ['--json', `--outputFile=${join(results, 'jest.json')}`], { quiet: true });
+  await Promise.all([
+    check('types', runPackage('tsc', ['--noEmit'], { quiet: true })),
+    check('lint', runPackage('biome', ['check', '.'], { quiet: true })),
+    check('rules and services', jest, jestCounts),
+    journeys(check('Chromium', chromium())),
+    // The phone bundles take turns: side by side all three need more memory than small machines have.
+    check('bundle for Android', build('android', { quiet: true })).then(() =>
+      check('bundle for iOS', build('ios', { quiet: true })),
+    ),
+  ]);
+  console.log(`\n${totals.passed} passed, ${totals.failed} failed`);
+  process.exit(totals.failed ? 1 : 0);
+}
+
+main();

@@ -1,0 +1,184 @@
+import type { Reading } from './bu-config-read';
+
+/** On, off, or nothing known: callers that ask for exactly `true` or `false` tell the last from off. */
+export type Switch = boolean | undefined;
+
+const off = { missing: false, unavailable: false } as const;
+const open = { missing: undefined, unavailable: false } as const;
+
+/** The market's switches. A plain key is off when it is missing. */
+export const switches = {
+  smartAddressEnabled: 'ADDRESS.ENABLE_SMART_ADDRESS',
+  isEnableCantFindAddressRedirection: 'ADDRESS.ENABLE_CANT_FIND_ADDRESS_BTN_REDIRECTION',
+  getShouldShowSmartAddressMigrationPrompt: {
+    key: 'ADDRESS.SHOW_SMART_ADDRESS_MIGRATION_PROMPT',
+    missing: true,
+    unavailable: false,
+  },
+
+  isEnableVOP: { ...open, key: 'BANK_PROMOTION.TOOL_ICON_VISIBLE', market: 'tvyhk' },
+  isEnablePayMeBonus: { ...open, key: 'BANK_PROMOTION.ENABLE_PAYME_X_BONUS_POINT_EARNING', market: 'tvyhk' },
+  isEnableStaffDiscount: { ...open, key: 'BANK_PROMOTION.STAFF_DISCOUNT', market: 'tvyhk' },
+
+  isEnableGlowscanRoutinePromotionBanner: 'BP.GLOWSCAN_SHOW_PROMO_CODE',
+  isShowSeasonalColorCapsule: 'BP.CAPSULE_HUEROOM',
+  isEnableLoginPopupGlowscan: 'BP.LOGIN_POPUP_GLOWSCAN',
+  isEnableLoginPopupFoundationFinder: 'BP.LOGIN_POPUP_FF',
+  isEnableLoginPopupSeasonalColor: 'BP.LOGIN_POPUP_SC',
+  isShowBeautyProfileTintly: 'BP.SHOW_TINTLY',
+  isShowBeautyProfileTintlyCapsule: 'BP.CAPSULE_TINTLY',
+  shouldUseNewProductListApi: { ...off, key: 'BP.ENABLE_SEARCH_API', type: 'boolean' },
+  enableUseFloatingNavigation: { ...off, key: 'BP.ENABLE_FLOATING_NAV', type: 'boolean' },
+  phaseTwoProfileActionEnabled: 'BP.IS_ENABLE_PHASE_2_POPUP',
+  isEnableSelfClickPopup: 'BP.SHOW_CLOUD_POPUP',
+  isEnableBeautyProfileTutorial: 'BP.SHOW_TUTORIAL',
+  isEnabelPhaseTwoSmartAddressMinMap: 'BP.IS_ENABLE_PHASE_2_MINMAP',
+  isEnableModifaceModifaceNewLayout: 'BP.ENABLE_TRY_ON_NEW_LAYOUT',
+
+  isSFLockerEnable: { ...open, key: 'CARTS.SF_LOCKER_DELIVERY_ENABLE', market: 'tvyhk' },
+  isSFLockerDeliveyTimeSlotEnabled: 'CARTS.SF_LOCKER_TIME_SLOT_ENABLE',
+  shouldShowDeliveryFeeHurdleReminder: { ...open, key: 'CARTS.SHOW_DELIVERY_FEE_HURDLE_REMINDER' },
+  isSeparateSupplier: 'CARTS.SEPARATE_SUPPLIER_ENABLE',
+  isEnableVirtualProductSelling: 'CARTS.VIRTUAL_PRODUCT_SELLING_ENABLE',
+  isShowMapLayoutInCCE: 'CARTS.SHOW_CCE_MAP',
+  isShowCrossborderTaxPayerInformation: 'CARTS.SHOW_CROSSBORDER_TAXPAYER_INFORMATION',
+  isEnableMacauCCE: 'CARTS.ENABLE_MACAU_CCE',
+  isShowFD: 'CARTS.SHOW_FD',
+  isShowCCE: 'CARTS.SHOW_CCE',
+  isEnableCLPE: 'CARTS.IS_CLPE_ENABLED',
+  isEnableBillingAddress: 'CARTS.ENABLE_BILLING_ADDRES',
+  isEnableStockReserved: { ...open, key: 'CARTS.ENABLE_STOCK_RESERVED', strict: 'section' },
+  isEnableNewLayoutDisplayDelivery: 'CARTS.ENABLE_NEW_LAYOUT_DISPLAY_DELIVERY',
+  isEnableDisplayEstimatedDelivery: 'CARTS.ENABLE_DISPLAY_ESTIMAYED_DELIVERY',
+  isShowCheckoutTimeSlot: 'CARTS.SHOW_TIME_SLOT',
+  isVIPDeliveyTimeSlotLayoutEnabled: 'CARTS.VIP_TIME_SLOT_LAYOUT_ENABLE',
+  isCR800CVSisEnabled: 'CARTS.CVS_BOTTOM_SHEET_ENABLE',
+  showSavedCard: 'CARTS.SHOW_SAVED_CARD',
+  isShowCartsSocialProofMessaging: 'CARTS.SHOW_SOCIAL_PROOF',
+
+  isShowCategoryMostPurchasedBrand: 'Category.HYBRIS_HOT_BRAND',
+  isTop10PurchasedCategoryEnabled: 'Category.IS_TOP_10_PURCHASED_CATEGORY_ENABLED',
+  isYouMayInterestOn: 'Category.HYBRIS_YOU_MAY_ALSO_LIKE',
+
+  isFaultCheckProfile: 'config.FAULT_CHECK_PROFILE',
+  isEnableWebviewWhitelist: 'config.IS_ENABLE_WEBVIEW_WHITELIST',
+  isEnableWebviewSchemaWhitelist: 'config.IS_ENABLE_WEBVIEW_SCHEMA_WHITELIST',
+  isEnableAppFlyer: 'config.ENABLE_APPSFLYER',
+  isEnablePushTracking: 'config.ENABLE_PUSH_TRACKING',
+  isXCardNumberEncryptionEnable: 'config.ENCRYPT_CARD_NUMBER_HEADER',
+  isXIdenticalEncryptionEnable: 'config.ENCRYPT_IDENTICAL_HEADER',
+
+  isShowAds: 'CRITEO.SHOW_ADS',
+  isFireEvents: 'CRITEO.FIRE_EVENTS',
+
+  isEstampEnable: 'ESTAMP.ENABLE',
+  isEstampRedemptionEnable: 'ESTAMP.REDEMPTION_ENABLE',
+  isEstampEnableHistory: 'ESTAMP.ENABLE_HISTORY',
+
+  isEnableCouponDetailGrabCoupon: 'EWALLET.COUPON_DETAIL_GRABCOUPON_ENABLE',
+  isShowGrabCoupons: 'EWALLET.SHOW_GRAB_COUPONS',
+  isShowGrabCouponJustForYou: 'EWALLET.SHOW_GRAB_COUPONS_FOR_YOU',
+  isShowGrabCouponRegisterThankYou: 'EWALLET.SHOW_GRAB_COUPONS_AFTER_REGISTRATION',
+
+  isEnableNearStoreId: 'EXPRESS_MODE.ENABLE_NEAR_STORE_ID',
+  isEnableExpressMoveFromStandard: 'EXPRESS_MODE.MOVE_FROM_STANDARD_ENABLE',
+  isEnableIncompleteFDAddress: 'EXPRESS_MODE.INCOMPLETE_ADDRESS_ENABLE',
+  shouldPostalCodeVisible: 'EXPRESS_MODE.SHOW_POSTAL_CODE',
+
+  isFlashSaleReminderEnabled: 'FLASH_SALE.REMINDER_ENABLE',
+
+  isEnableWhatsNewPage: 'HOMEPAGE.WHATS_NEW_PAGE_ENABLE',
+  isENABLE_PRICE_DROP_PRODUCT_BUTTON: 'HOMEPAGE.ENABLE_PRICE_DROP_PRODUCT_BUTTON',
+  isENABLE_SHOP_MY_LIST_BUTTON: 'HOMEPAGE.ENABLE_SHOP_MY_LIST_BUTTON',
+
+  shouldSendCartReminderInsiderEvent: { ...open, key: 'INSIDER.CART_REMINDER', strict: true },
+  shouldSendSocialProofInsiderEvent: { ...open, key: 'INSIDER.SOCIAL_PROOF', strict: true },
+
+  isShowPDPLiveStream: { ...open, key: 'LIVESTREAM.SHOW_PDP_LIVESTREAM', strict: 'section' },
+
+  isAppleSignInEnable: 'LOGIN.APPLE_SIGN_IN_ENABLE',
+  isFacebookSignInEnable: 'LOGIN.FACEBOOK_SIGN_IN_ENABLE',
+  isAutoLoginFromJ6ToR7Enabled: 'LOGIN.AUTO_LOGIN_FROM_OLD_APP_ENABLE',
+  isCartAutoMergeEnabled: 'LOGIN.AUTO_MERGE_CART_ENABLE',
+  isPointroveGoGreenOn: 'LOGIN.POINTROVE_GO_GREEN_ENABLE',
+
+  isAccountEstampEnable: 'MYACCOUNT.SHOW_ESTAMP',
+  isSetDefaultPaymentCard: 'MYACCOUNT.PAYMENT_DEFAULT_SHOW',
+  isEnableSCANDPWD: { ...open, key: 'MYACCOUNT.SC_AND_PWD_ENABLE', market: 'tvyph' },
+  isMissionRewardsEnable: 'MYACCOUNT.MISSION_REWARDS_ENABLE',
+  shouldShowMobilePrefix: 'ADDRESS.SHOW_MOBILE_PREFIX',
+
+  isOOCAPIUrlV2: 'OOC.API_V2_ENABLE',
+
+  isOrderCancelEnable: 'ORDER.ENABLE_CANCEL_ORDER',
+  isOrderEnquiryUsingForm: 'ORDER.ENQUIRY_FORM_ENABLE',
+  isEnableOfflineProduct: 'ORDERHISTORY.ENABLE_OFFLINE_PRODUCT',
+  isEnableSplitConsignment: 'ORDERHISTORY.IS_ENABLE_SPLIT_CONSIGNMENT',
+
+  isPDPExpressVipEnable: { ...open, key: 'PDP.PDP_EXPRESS_VIP_ENABLE', strict: 'section' },
+  isEnablePDPFreeGift: 'PDP.ENABLE_PDP_FREE_GIFT',
+  isShowPDPMarkDownDiscount: 'PDP.SHOW_MARKDOWN_DISCOUNT',
+  isShowPDPMarkDownDiscountPrice: 'PDP.SHOW_MARKDOWN_DISCOUNT_PRICE',
+  isEnableFrequentlyBuyTogether: 'PDP.PDP_FREQUENTLY_BUY_TOGETHER',
+  isEnableTryItOnButton: 'PDP.ENABLE_TRY_IT_ON_BTN',
+  isEnableVolumeOfferNewLayout: 'PDP.VOLUME_OFFER_NEW_LAYOUT_ENABLE',
+  isProductRecommendationEnable: 'PDP.SHOW_PRODUCT_RECOMMENDATION',
+  isShowComboSetIdentification: 'PDP.SHOW_COMBO_SET',
+  isShowComplementaryProduct: 'PDP.SHOW_COMPLEMENTARY_PRODUCT',
+  isShowRealTimeBrowsing: 'PDP.SHOW_REAL_TIME_BROWSING',
+  isShowRelatedTags: 'PDP.SHOW_RELATED_TAGS',
+  isShowSubstitutionalProduct: 'PDP.SHOW_SUBSTITUTIONAL_PRODUCT',
+  isShowWhyNotTry: 'PDP.SHOW_WHY_NOT_TRY',
+  isStoreStockAvailabilityEnabled: 'PDP.STORE_STOCK_AVAILABILITY_ENABLE',
+
+  isEnableGetReceipt: 'PHYSICAL_STORE.ENABLE_GET_RECEIPT',
+  isEnableReview: 'PHYSICAL_STORE.ENABLE_REVIEW',
+  isStoreSearchAddressCustomFormat: 'PHYSICAL_STORE.ADDRESS_CUSTOM_FORMAT_ENABLE',
+  isStoreSearchNearbyOff: 'PHYSICAL_STORE.NEARBY_SEARCH_OFF',
+
+  isSuggestSearch: { ...open, key: 'PLP.SHOW_SEARCH_RESULT_KEYWORD_SEARCH' },
+  isShowMemberElitePrice: 'PLP.SHOW_MEMBER_ELITE_PRICE',
+  isEnableMakeUpPlpLayout: 'PLP.ENABLE_MAKE_UP_PLP_LAYOUT',
+  isPLPCategoryTaggingOn: 'PLP.CATEGORY_TAGGING_ENABLE',
+  isPLPRelatedKeywordOn: 'PLP.RELATED_KEYWORD_ENABLE',
+
+  isPreOrderEnable: 'PREORDER.ENABLE',
+
+  isEnableReviewEnhancement: 'RATING_REVIEWS.ENABLE_REVIEW_ENHANCEMENT',
+  isEnableReviewRewardEligible: 'RATING_REVIEWS.ENABLE_REVIEW_REWARD_ELIGIBLE',
+  isEnableReviewAIFilter: 'RATING_REVIEWS.ENABLE_PRODCUT_REVIEW_AI_FILTER',
+
+  isShowRedemptionRefPrice: 'REDEMPTION.IS_SHOW_REDEMPTION_REF_PRICE',
+  isShowRedemptionFeaturedOffer: 'REDEMPTION.IS_SHOW_REDEMPTION_FEATURED_OFFER',
+  isShowRedemptionDayLeft: 'REDEMPTION.IS_SHOW_REDEMPTION_DAY_LEFT',
+  isShowMyRewardsHistory: 'REDEMPTION.SHOW_MYREWARDS_HISTORY',
+
+  shouldShowUpdateMobileFlow: { ...open, key: 'REGISTRATION.IS_SHOW_UPDATE_MOBILE' },
+  isCombinSigninFlow: { ...open, key: 'REGISTRATION.IS_ACTIVITY_MEMBER_CARD_NEW_FLOW_ENABLED' },
+  isPrefillFirstSignIn: 'REGISTRATION.PREFILL_FIRST_SIGN_IN',
+  showInterestSelectionOnRegister: 'REGISTRATION.SHOW_INTEREST_SELECTION',
+
+  getIsTokenizationEnable: { ...open, key: 'SCAN_AND_GO.IS_SCAN_N_GO_TOKENIZATION_ENABLED', strict: true },
+  getIsScanNGoEnabled: { ...open, key: 'SCAN_AND_GO.IS_SCAN_N_GO_ENABLED', strict: true },
+
+  isTop10SearchEnabled: 'SEARCH.IS_TOP_10_SEARCH_ENABLED',
+  isGuessYouWantToSearchEnabled: 'SEARCH.GUESS_YOU_WANT_ENABLE',
+
+  isAccountDeletionQuestion: 'SETTINGS.IS_ENABLE_ACCOUNT_DELETION_QUESTION',
+  isAccountDeletion: { key: 'SETTINGS.IS_ENABLE_ACCOUNT_DELETION', missing: true, unavailable: true },
+
+  isShowPDPSocialProofMessaging: 'SOCIAL_PROOF.SHOW_PDP',
+  isShowPLPSocialProofMessaging: 'SOCIAL_PROOF.SHOW_PLP',
+  isShowATBSocialProofMessaging: 'SOCIAL_PROOF.SHOW_ATB',
+  isShowCAPSocialProofMessaging: 'SOCIAL_PROOF.SHOW_CAP',
+  isShowQPHSocialProofMessaging: 'SOCIAL_PROOF.SHOW_QPH',
+  isShowSBSSocialProofMessaging: 'SOCIAL_PROOF.SHOW_SBS',
+  isShowSUHSocialProofMessaging: 'SOCIAL_PROOF.SHOW_SUH',
+
+  isSubscriptionEnable: 'SUBSCRIPTION.ENABLE',
+  isTMPShowPDP: 'TMP.SHOW_PDP',
+} as const satisfies Record<string, string | Reading<Switch>>;
+
+/** The row of a switch, written out. */
+export const switchReading = (row: string | Reading<Switch>): Reading<Switch> =>
+  typeof row === 'string' ? { ...off, key: row } : row;

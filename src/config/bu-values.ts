@@ -1,0 +1,119 @@
+import type { Reading } from './bu-config-read';
+
+/** A value that callers can do without. */
+const optional = <Value>(key: string, rest?: Partial<Reading<Value | undefined>>): Reading<Value | undefined> => ({
+  key,
+  missing: undefined,
+  unavailable: undefined,
+  ...rest,
+});
+
+/** A value that callers can count on. */
+const always = <Value>(key: string, value: Value, type?: 'boolean' | 'number'): Reading<Value> => ({
+  key,
+  missing: value,
+  unavailable: value,
+  type,
+});
+
+const strict = { strict: true };
+
+/** The toggle fields of server-defined forms: which one opens and closes which others. */
+export interface ToggleMapping {
+  PARENT_TYPE: string;
+  PARENT_NAME: string;
+  CHILDREN_TYPE: string;
+  CHILDREN_NAME: string;
+}
+
+/** The market's texts, numbers and lists. */
+export const values = {
+  getSmartAddressInitialLatitude: optional<string | number>('ADDRESS.SMART_ADDRESS_MAP_INIT_LATITUDE', { missing: '' }),
+  getSmartAddressInitialLongitude: optional<string | number>('ADDRESS.SMART_ADDRESS_MAP_INIT_LONGITUDE', {
+    missing: '',
+  }),
+  getGeocodingAPIKey: optional<string>('ADDRESS.GOOGLE_GEOCODING_API_KEY', { missing: '' }),
+
+  getBankPromotionCardImage: optional<string>('BANK_PROMOTION.LANDING_CARD_URL'),
+  getStaffDiscountSegID: always<string[]>('BANK_PROMOTION.STAFF_DISCOUNT_SEGMENT_IDS', []),
+
+  showCloudPopupTime: always('BP.SHOW_CLOUD_POPUP_TIME', 3000, 'number'),
+  getGlowscanWebViewUrl: always('BP.GLOWSCAN_URL', ''),
+  getGlowscanExpertLink: always('BP.GLOWSCAN_EXPERT_LINK', ''),
+
+  getCartIdleTime: optional<number>('CARTS.IDLE_TIME', strict),
+  getReleaseStockTimeMins: optional<number>('CARTS.RELEASE_STOCK_TIME_MINS', strict),
+  getNoActionBackToMyBag: optional<number>('CARTS.NO_ACTION_BACK_TO_MY_BAG', strict),
+  getCVSURL: optional<string>('CARTS.CVS_URL'),
+  getCreditCardPaymentModeCode: always('CARTS.CREDIT_CARD_PAYMENT_CODES', ['creditcard']),
+  getSaveCardBtnPaymentCodeList: optional<string[]>('CARTS.SAVE_CARD_PAYMENT_CODES'),
+
+  getGoGreenWebViewUrl: always('config.GO_GREEN_URL', ''),
+
+  getToggleMapping: optional<ToggleMapping>('DYNAMIC_FORM.TOGGLE_MAPPING'),
+  getSpecialCountryCodeTypes: always<string[]>('DYNAMIC_FORM.SPECIAL_COUNTRY_CODE_TYPES', []),
+  getSpecialMobileNames: always<string[]>('DYNAMIC_FORM.SPECIAL_MOBILE_NAMES', []),
+
+  getEGfitLimitList: optional<number>('EWALLET.EGIFT_ADD_TOTAL_LIMIT', { unavailable: 0 }),
+
+  getExpressEstimatedTimeMin: optional<number>('EXPRESS_MODE.EXPRESS_ESIMATED_TIME_MIN', strict),
+  getExpressEstimatedTimeMinCCE: optional<number>('EXPRESS_MODE.EXPRESS_ESIMATED_TIME_MIN_CCE', strict),
+  getExpressEstimatedTimeMinHDE: optional<number>('EXPRESS_MODE.EXPRESS_ESIMATED_TIME_MIN_HDE', strict),
+  getExpressEstimatedOpenTime: optional<string>('EXPRESS_MODE.EXPRESS_ESIMATED_OPEN_TIME', strict),
+  getExpressEstimatedCloseTime: optional<string>('EXPRESS_MODE.EXPRESS_ESIMATED_CLOSE_TIME', strict),
+
+  /** Minutes before its start from which the home page shows a flash sale. */
+  geCheckNextMinutesFlashSale: always('FLASH_SALE.CHECK_NEXT_MINUTES', 60),
+
+  getLiveChatOracleURL: optional<string>('LIVECHAT.ORACLE_URL'),
+
+  getO2AIAPIKey: always('OOC.API_KEY', ''),
+
+  getStoreSearchSortingField: optional<string>('PHYSICAL_STORE.SORTING_FIELD'),
+
+  getReviewEarnPointCharacter: always('RATING_REVIEWS.REVIEW_EARNPOINT_CHARACTER', 20, 'number'),
+  getRedemptionShowSimilarPointRate: always('REDEMPTION.REDEMPTION_SHOW_SIMILAR_POINT_RATE', 0.1),
+
+  getSkinAnalyzerCategoryCode: optional<string>('SKIN_ANALYZER.CATEGORY_CODE', { ...strict, unavailable: '' }),
+  getSkinAnalyzerLandingUrl: optional<string>('SKIN_ANALYZER.LANDING_URL', { ...strict, unavailable: '' }),
+
+  getSubClubShiseidoURL: optional<string>('SUB_CLUB.SHISEIDO_URL'),
+
+  tintlyLoggerEnabled: always('TINTLY.TINTLY_LOGGER_ENABLED', false, 'boolean'),
+  tintlyLoggerEventBufferCapacity: always('TINTLY.TINTLY_EVENT_MAX_STORED_SIZE', 5, 'number'),
+  tintlyLoggerEventBufferFlushInterval: always('TINTLY.TINTLY_EVENT_API_REFRESH_TIME_INTERVAL', 3_000_000, 'number'),
+
+  getTolvaryPayMerchantId: optional<string>('TOLVARYPAY.TOLVARYPAY_MERCHANTID', strict),
+  getTolvaryPayNormalMerchantId: optional<string>('TOLVARYPAY.TOLVARYPAY_NORMAL_MERCHANTID', strict),
+  getTolvaryPayNormalTerminalId: optional<string>('TOLVARYPAY.TOLVARYPAY_NORMAL_TERMINALID', strict),
+};
+
+/** Calls whose path a market may change: their keys in its section `OOC`. The call's own path holds without one. */
+export const paths = {
+  getBrandRecommendationApi: 'BRAND_RECOMMENDATION_API',
+  getCategoryMostPurchasedBrandApi: 'CATEGORY_MOST_PURCHASED_BRAND_API',
+  getCategoryTagProductApi: 'CATEGORY_TAG_PRODUCT_API',
+  getCategoryTaggingApi: 'CATEGORY_TAGGING_API',
+  getComboSetIdentificationApi: 'COMBO_SET_IDENTIFICATION_API',
+  getComplementaryProductRecommendationApi: 'COMPLEMENTARY_PRODUCT_API',
+  getFrequentlyBuyTogetherApi: 'FREQUENTLY_BUY_TOGETHER_API',
+  getGuessYouWantToSearchApi: 'GUESS_YOU_WANT_TO_SEARCH_API',
+  getInterestSelectionApi: 'INTEREST_SELECTION_API',
+  getPersonalizedProductRecommendationApi: 'PERSONALIZED_PRODUCT_API',
+  getProductRecommendationApi: 'PRODUCT_RECOMMENDATION_API',
+  getRealTimeBrowsingRecommendationApi: 'REAL_TIME_BROWSING_API',
+  getRelatedTagsApi: 'RELATED_TAGS_API',
+  getRelatedTagsProductListApi: 'RELATED_TAGS_PRODUCT_LIST_API',
+  getSubstitutionalProductApi: 'SUBSTITUTIONAL_PRODUCT_API',
+  getTopTenBrowsedApi: 'TOP_TEN_BROWSED_API',
+  getTopTenPurchasedApi: 'TOP_TEN_PURCHASED_API',
+  getTopTenPurchasedCategoryApi: 'TOP_TEN_PURCHASED_CATEGORY_API',
+  getTopTenSearchApi: 'TOP_TEN_SEARCH_API',
+  getWhyNotTryRecommendationApi: 'WHY_NOT_TRY_API',
+  getYouMayInterestFromCategoryApi: 'YOU_MAY_INTEREST_API',
+  postCheckLongAbsenceApi: 'CHECK_LONG_ABSENCE_API',
+  postInspiredByBrowsingApi: 'INSPIRED_BY_BROWSING_API',
+  postInterestPreferenceApi: 'INTEREST_PREFERENCE_API',
+  postPriceDropProductApi: 'PRICE_DROP_PRODUCT_API',
+  postRegisterInterestPreferenceApi: 'REGISTER_INTEREST_PREFERENCE_API',
+};

@@ -1,0 +1,145 @@
+export type MarketCode = 'hk' | 'tw' | 'sg' | 'my' | 'th' | 'ph' | 'id' | 'vn';
+/** The id under which backends, the store and links know a market. */
+export type MarketId = `tvy${MarketCode}`;
+export type Environment = 'sit' | 'uat' | 'preprod' | 'prod';
+export type BuildName = `${MarketCode}_${Environment}` | 'SIT' | 'UAT' | 'PREPROD';
+
+interface MarketFacts {
+  appVersion: string;
+  language: string;
+  currency: string;
+  currencySign: string;
+  callingCode: string;
+  /** What Apple Pay shows beside the amount, in the markets that offer it. */
+  applePayLabel?: string;
+}
+
+export const marketFacts: Record<MarketCode, MarketFacts> = {
+  hk: {
+    appVersion: '10.3.0',
+    language: 'zh-HK',
+    currency: 'HKD',
+    currencySign: 'HK$',
+    callingCode: '852',
+    applePayLabel: 'TolvarHK',
+  },
+  tw: {
+    appVersion: '7.0.0',
+    language: 'zh-tw',
+    currency: 'TWD',
+    currencySign: '$',
+    callingCode: '886',
+    applePayLabel: 'TolvarTW',
+  },
+  sg: {
+    appVersion: '10.4.0',
+    language: 'en-SG',
+    currency: 'SGD',
+    currencySign: 'S$',
+    callingCode: '65',
+    applePayLabel: 'TolvarSG',
+  },
+  my: { appVersion: '10.0.0', language: 'ms-MY', currency: 'MYR', currencySign: 'RM ', callingCode: '60' },
+  th: { appVersion: '3.22.0', language: 'th-TH', currency: 'THB', currencySign: '฿', callingCode: '66' },
+  ph: { appVersion: '10.0.0', language: 'en-PH', currency: 'PHP', currencySign: '₱', callingCode: '63' },
+  id: { appVersion: '2.8.0', language: 'id-ID', currency: 'IDR', currencySign: 'Rp', callingCode: '62' },
+  vn: { appVersion: '10.4.0', language: 'en-VN', currency: 'VND', currencySign: '₫', callingCode: '84' },
+};
+
+/** The market that an id or the first letters of an environment name. */
+export function marketOf(name: string): MarketCode | undefined {
+  const code = name.replace(/^tvy/, '').split('_')[0] ?? '';
+  return code in marketFacts ? (code as MarketCode) : undefined;
+}
+
+export interface WaitingRoom {
+  CUSTOMER_ID: string;
+  QUEUE_IT_ALIAS_ID: string;
+  QUEUE_IT_LAYOUT_NAME: string;
+}
+
+export interface Build {
+  market?: MarketCode;
+  environment: Environment;
+  /** The environment under which crash reports are filed; not always the build's own. */
+  crashReports: string;
+  waitingRoom: WaitingRoom | Partial<Record<string, WaitingRoom>>;
+  /** Account and app group at the marketing service. */
+  partnerName: string;
+  appGroup: string;
+}
+
+const room = (customer: string, event: string, layout: string): WaitingRoom => ({
+  CUSTOMER_ID: customer,
+  QUEUE_IT_ALIAS_ID: event,
+  QUEUE_IT_LAYOUT_NAME: `PoC Layout ${layout}`,
+});
+
+/** Crash reports; waiting room: customer, event, layout; marketing service: account, app group. */
+type Row = [string, string, string, string, string, string];
+
+const rows: Record<`${MarketCode}_${Environment}`, Row> = {
+  hk_sit: ['sit', 'kelbrookuat', 'hkmobileuatsale', 'HK', 'tolvaryhktest', 'hk.uat'],
+  hk_uat: ['uat', 'kelbrookuat', 'hkmobileuatsale', 'HK', 'tolvaryhktest', 'hk.uat'],
+  hk_preprod: ['preprod', 'kelbrookuat', 'hkmobileuatsale', 'HK', 'tolvaryhktest', 'hk.uat'],
+  hk_prod: ['prod', 'kelbrook', 'hkmobilesale', 'HK', 'tolvaryhk', 'hk.prod'],
+  tw_sit: ['sit', 'kelbrookuat', 'twmobileuatsale', 'TW UAT', 'tolvarytwtest', 'tw.uat'],
+  tw_uat: ['uat', 'kelbrookuat', 'twmobileuatsale', 'TW UAT', 'tolvarytwtest', 'tw.uat'],
+  tw_preprod: ['uat', 'kelbrookuat', 'twmobileuatsale', 'TW UAT', 'tolvarytwtest', 'tw.uat'],
+  tw_prod: ['prod', 'kelbrook', 'twmobilesale', 'TW', 'tolvarytw', 'tw.appstore'],
+  sg_sit: ['sit', 'kelbrook', 'sgmobileuatsale', 'SG', 'tolvarysgtest', 'sg.uat'],
+  sg_uat: ['uat', 'kelbrook', 'sgmobileuatsale', 'SG', 'tolvarysgtest', 'sg.uat'],
+  sg_preprod: ['preprod', 'kelbrook', 'sgmobileuatsale', 'SG', 'tolvarysgtest', 'sg.uat'],
+  sg_prod: ['preprod', 'kelbrook', 'sgmobilesale', 'SG', 'tolvarysg', 'sg.appstore'],
+  my_sit: ['sit', 'kelbrookuat', 'sitmyuatsalesapp', 'MY UAT', 'tolvarymytest', 'my.uat'],
+  my_uat: ['uat', 'kelbrookuat', 'mymobileuatsale', 'MY UAT', 'tolvarymytest', 'my.uat'],
+  my_preprod: ['preprod', 'kelbrook', 'mymobileuatsale', 'MY UAT', 'tolvarymy', 'my.appstore'],
+  my_prod: ['prod', 'kelbrook', 'tolvarymymobile', 'MY UAT', 'tolvarymy', 'my.appstore'],
+  th_sit: ['sit', 'kelbrookuat', 'thmobileuatsale', 'TH UAT', 'tolvarythtest', 'th.uat'],
+  th_uat: ['uat', 'kelbrookuat', 'thmobileuatsale', 'TH UAT', 'tolvarythtest', 'th.uat'],
+  th_preprod: ['preprod', 'kelbrookuat', 'thmobileuatsale', 'TH UAT', 'tolvarythtest', 'th.uat'],
+  th_prod: ['prod', 'kelbrook', 'thmobilesale', 'TH', 'tolvaryth', 'th.appstore'],
+  ph_sit: ['sit', 'kelbrookuat', 'phmobileuatsale', 'MY UAT', 'tolvaryphtest', 'ph.uat'],
+  ph_uat: ['uat', 'kelbrookuat', 'phmobileuatsale', 'MY UAT', 'tolvaryphtest', 'ph.uat'],
+  ph_preprod: ['preprod', 'kelbrook', 'phmobileuatsale', 'MY UAT', 'tolvaryphtest', 'ph.uat'],
+  ph_prod: ['prod', 'kelbrook', 'phmobilesale', 'PH', 'tolvaryph', 'ph.appstore'],
+  id_sit: ['sit', 'kelbrookuat', 'idmobileuatsale', 'ID UAT', 'tolvaryidtest', 'id.uat'],
+  id_uat: ['uat', 'kelbrookuat', 'idmobileuatsale', 'ID UAT', 'tolvaryidtest', 'id.uat'],
+  id_preprod: ['preprod', 'kelbrookuat', 'idmobileuatsale', 'ID UAT', 'tolvaryidtest', 'id.uat'],
+  id_prod: ['prod', 'kelbrook', 'idmobilesale', 'ID', 'tolvaryid', 'id.appstore'],
+  vn_sit: ['sit', 'kelbrookuat', 'vnmobileuatsale', 'VN', 'tolvaryvnuat', 'vn.uat'],
+  vn_uat: ['uat', 'kelbrookuat', 'vnmobileuatsale', 'VN', 'tolvaryvnuat', 'vn.uat'],
+  vn_preprod: ['preprod', 'kelbrook', 'tolvaryuatvmmobile', 'VN', 'tolvaryvnuat', 'vn.uat'],
+  vn_prod: ['preprod', 'kelbrook', 'vnmobilesale', 'VN', 'tolvaryvn', 'vn.appstore'],
+};
+
+const allMarkets = (environment: Environment, crashReports: string): Build => ({
+  environment,
+  crashReports,
+  waitingRoom: {
+    tvyth: room('kelbrookuat', 'thmobileuatsale', 'MY UAT'),
+    tvyid: room('kelbrookuat', 'idmobileuatsale', 'MY UAT'),
+    tvymy: room('kelbrookuat', 'mymobileuatsale', 'MY UAT'),
+    tvyph: room('kelbrookuat', 'phmobileuatsale', 'MY UAT'),
+    tvysg: room('kelbrook', 'sgmobileuatsale', 'SG'),
+  },
+  partnerName: 'tolvaryapp',
+  appGroup: 'my3.uat',
+});
+
+const forOneMarket = Object.entries(rows).map(
+  ([name, [crashReports, customer, event, layout, partnerName, appGroup]]) => {
+    const [market, environment] = name.split('_') as [MarketCode, Environment];
+    return [
+      name,
+      { market, environment, crashReports, waitingRoom: room(customer, event, layout), partnerName, appGroup },
+    ];
+  },
+);
+
+export const builds: Record<BuildName, Build> = {
+  ...Object.fromEntries(forOneMarket),
+  SIT: allMarkets('sit', 'sit'),
+  UAT: allMarkets('uat', 'uat'),
+  PREPROD: allMarkets('preprod', 'uat'),
+};

@@ -1,0 +1,62 @@
+import { AppConfigActions } from '@/store/app-config/actions';
+import { LoginActions } from '@/store/login/actions';
+import { StoreActions } from '@/store/store/actions';
+import { APP_ENVIRONMENT } from './build-config';
+import type { MarketCode, MarketId } from './builds';
+import { type AppStore, currentStore } from './current-store';
+import { I18n } from './i18n';
+import { registerPushToken } from './push-registration';
+
+const markets: MarketCode[] = ['my', 'ph', 'hk', 'th', 'id', 'tw', 'sg', 'vn'];
+
+const nothing = () => undefined;
+
+/** The default languages of the markets, as their configuration names them. */
+type BuConfigs = Record<string, { lang_default?: { value?: string[] } } | undefined>;
+
+export const RegionService = {
+  initStore(store: AppStore): void {
+    currentStore.keep(store);
+  },
+
+  /** The market of the build; the empty text in the test builds for all markets. */
+  getRegion(environment: string = APP_ENVIRONMENT): MarketId | '' {
+    const market = markets.find((code) => environment.includes(code));
+    return market ? `tvy${market}` : '';
+  },
+
+  /**
+   * Goes to the market that a token names ("tvysg", with or without ".…" behind it) in that market's default language.
+   * A token without a market only resets the language.
+   */
+  async changeRegion(
+    present: unknown,
+    buConfigList: BuConfigs | undefined,
+    token: string,
+    current: string,
+  ): Promise<true | undefined> {
+    const named = token.length > 5 ? (token.split('.')[0] ?? '') : token;
+    const target = named.includes('tvy') ? named : current;
+    const store = currentStore.get();
+    if (!present || !buConfigList || !target || !store) return undefined;
+    const isocode = buConfigList[target]?.lang_default?.value?.[0];
+    const language = isocode
+      ? `${isocode}-${target.replace('tvy', '').toUpperCase()}`
+      : I18n.getDefaultLangCodeByRegion(target);
+    store.dispatch(StoreActions.setLanguage(language));
+    const texts = I18n.setI18nConfig(language);
+    if (target !== current) {
+      store.dispatch(LoginActions.clearUserAllInfo({ isSwitchingStore: true, baseSiteId: current }));
+      store.dispatch(StoreActions.setRegion(target));
+      store.dispatch(AppConfigActions.getAppConfigList({}, nothing, nothing));
+    }
+    await texts;
+    return true;
+  },
+
+  /** Reloads the app-config list and then registers the push token. Answers at once. */
+  async appInit(): Promise<true> {
+    currentStore.get()?.dispatch(AppConfigActions.getAppConfigList({}, () => void registerPushToken(), nothing));
+    return true;
+  },
+};

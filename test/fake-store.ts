@@ -1,0 +1,18 @@
+import type { AppAction } from '@/store/create-actions';
+import type { RootState } from '@/store/root-reducer';
+
+type Partially<T> = { [Key in keyof T]?: Partial<T[Key]> };
+
+/** A store whose state a test sets as it likes, and which keeps the actions it was handed. */
+export function fakeStore(state: Partially<RootState> = {}) {
+  const actions: AppAction[] = [];
+  return {
+    state,
+    actions,
+    getState: () => state as RootState,
+    dispatch<Action>(action: Action): Action {
+      actions.push(action as AppAction);
+      return action;
+    },
+  };
+}
