@@ -1,0 +1,33 @@
+import type { BiometricState } from '@/store/biometric/slice';
+import { StorageKey } from '@/store/local-storage';
+import type { SliceTransform } from '@/store/slice-transform';
+import { TokenCrypto } from './token-crypto';
+
+type Encrypted = Awaited<ReturnType<typeof TokenCrypto.encryption>>;
+/** By market id. Older versions stored the tokens as they are. */
+type StoredTokens = Record<string, Encrypted | string | null>;
+
+async function encrypt(token: string | null): Promise<Encrypted | null> {
+  if (!token) return null;
+  const encrypted = await TokenCrypto.encryption(StorageKey.AES_TOKEN_IV, token);
+  // Came back unchanged: it could not be encrypted, so it is not stored, and the member links the device again.
+  return encrypted.encryptedData === token ? null : encrypted;
+}
+
+async function decrypt(stored: StoredTokens[string]): Promise<string | null> {
+  if (!stored || typeof stored === 'string') return stored;
+  const token = await TokenCrypto.decryptionEmail(stored.encryptedData, stored.iv);
+  return token === stored.encryptedData ? null : token;
+}
+
+async function each<From, To>(tokens: Record<string, From>, convert: (token: From) => Promise<To>) {
+  const converted = Object.entries(tokens).map(async ([market, token]) => [market, await convert(token)] as const);
+  return Object.fromEntries(await Promise.all(converted));
+}
+
+/** Device tokens open the member's account, so they are only stored encrypted. */
+export const biometricTransform: SliceTransform<BiometricState> = {
+  pack: async ({ deviceToken }) => ({ deviceToken: await each(deviceToken, encrypt) }),
+  unpack: async (stored) =>
+    stored.deviceToken ? { deviceToken: await each(stored.deviceToken as StoredTokens, decrypt) } : {},
+};

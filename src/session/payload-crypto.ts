@@ -1,0 +1,62 @@
+import { buildSettings, developmentPassPhrase } from '@/config/build-settings';
+import { MessageCatalogue } from '@/config/message-catalogue';
+import { crashService } from '@/platform/crash-service';
+import {
+  Aes,
+  base64ToBytes,
+  bytesToBase64,
+  bytesToHex,
+  bytesToText,
+  Digest,
+  hexToBytes,
+  randomBytes,
+  utf8ToBytes,
+} from '@/platform/crypto';
+
+interface Encrypted {
+  /** Goes out as the body or header. */
+  encrypted: string;
+  /** Goes out beside it in a header of its own. */
+  iv: string;
+}
+
+const passPhrase = buildSettings.payloadPassPhrase ?? developmentPassPhrase;
+const key = hexToBytes(Digest.sha1(passPhrase).slice(0, 32));
+
+/** Names the work under way, should the app crash in it. */
+const noteForCrash = (functionName: string) =>
+  crashService.setContext('UTF-8', { page: 'PayloadCrypto', function: functionName });
+
+/** Encrypts what the middleware takes only in protected form; it holds the same pass phrase. */
+export const PayloadCrypto = {
+  encrypt(text: string): Encrypted {
+    noteForCrash('encrypt');
+    // The first 16 hexadecimal digits are the IV, as signs and not as the bytes they stand for.
+    const iv = utf8ToBytes(bytesToHex(randomBytes(16)).slice(0, 16));
+    return {
+      encrypted: bytesToBase64(Aes.encryptCbc(key, iv, utf8ToBytes(text))),
+      iv: bytesToBase64(Aes.encryptEcb(key, iv)),
+    };
+  },
+
+  /** The text, or with `parse` the value that its JSON holds. What cannot be deciphered comes back as it is. */
+  decrypt(text: string, iv: string, parse = false): unknown {
+    noteForCrash('decrypt');
+    try {
+      const plain = bytesToText(Aes.decryptCbc(key, Aes.decryptEcb(key, base64ToBytes(iv)), base64ToBytes(text)));
+      return parse ? JSON.parse(plain) : plain;
+    } catch {
+      return text;
+    }
+  },
+
+  /** The form in which the middleware expects values before encryption. */
+  convertToJSON: (value: unknown): string => JSON.stringify(value, null, '\t'),
+
+  /** The catalogue's message for the first error that a refusal lists, or the empty text. */
+  getCmsMsgFromErr(failure: unknown): string {
+    const error = (failure as { error?: { response?: { data?: { errors?: { msgCode?: string }[] } } } } | null)?.error;
+    const code = error?.response?.data?.errors?.[0]?.msgCode;
+    return code ? MessageCatalogue.getMessage(code) : '';
+  },
+};

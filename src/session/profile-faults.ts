@@ -1,0 +1,16 @@
+import type { userWsDTO } from '@/records/member';
+
+/** What is wrong with a profile, given the sign-in that it belongs to. */
+export function profileFaults(profile: userWsDTO | null | undefined, isLogin: boolean, memberType: string): string[] {
+  if (!profile) return ['userProfile all null'];
+  if (!isLogin) return [];
+  if (memberType === 'guest') return ['getMemberType()= guest but isLogin = true'];
+  const faults: string[] = [];
+  if (!profile.defaultAddress?.email) faults.push('userProfile.defaultAddress email is Null');
+  if (!profile.userGroups?.length) faults.push('userProfile.loyaltyInformation userGroups is Null Array');
+  if (!profile.loyaltyInformation) faults.push('userProfile.loyaltyInformation null');
+  else if (!profile.loyaltyInformation.memberNumber) {
+    faults.push('userProfile.loyaltyInformation memberNumber null');
+  }
+  return faults;
+}

@@ -1,0 +1,122 @@
+import { BuildConfig } from '@/config/build-config';
+import { type AppStore, currentStore } from '@/config/current-store';
+import { crashService } from '@/platform/crash-service';
+import {
+  Aes,
+  base64ToBytes,
+  bytesToBase64,
+  bytesToHex,
+  bytesToText,
+  Digest,
+  deriveKey,
+  hexToBytes,
+  randomBytes,
+  utf8ToBytes,
+} from '@/platform/crypto';
+import type { TokenRecord } from '@/records/member';
+import { LocalStorage, StorageKey } from '@/store/local-storage';
+import { LoginActions } from '@/store/login/actions';
+
+let derivedKey: Promise<Uint8Array> | undefined;
+
+/** Every commerce request deciphers the token, so the key is derived once and stays in memory. */
+function getKey(): Promise<Uint8Array> {
+  const { key, salt } = BuildConfig.getConfig().aes;
+  derivedKey ??= deriveKey(key, salt);
+  return derivedKey;
+}
+
+async function decipher(text: string, iv: string): Promise<string> {
+  return bytesToText(Aes.decryptCbc(await getKey(), hexToBytes(iv), base64ToBytes(text)));
+}
+
+function report(operation: string, error: unknown, iv?: string | null): void {
+  crashService.setContext('TokenCrypto', { message: `${operation} error`, iv });
+  crashService.captureException(error);
+}
+
+/** One IV serves all encryptions; logout forgets it. */
+async function currentIv(storageKey: string): Promise<string> {
+  const store = currentStore.get();
+  const stored = store?.getState().user.AesEncryptionIV;
+  if (stored) return stored;
+  const iv = bytesToHex(randomBytes(16));
+  store?.dispatch(LoginActions.setAesEncryptionIV(iv));
+  await LocalStorage.saveItem(storageKey, '');
+  return iv;
+}
+
+const currentRecord = (): TokenRecord | null | undefined => currentStore.state()?.user?.user?.[currentStore.region()];
+
+/**
+ * Keeps the member's tokens and e-mail address out of the stored state in plain text. Nothing here throws: what fails
+ * hands its input back, so callers compare the two, and store nothing that came back unchanged.
+ */
+export const TokenCrypto = {
+  initStore(store: AppStore): void {
+    currentStore.keep(store);
+  },
+
+  async encryption(storageKey: string, text: string): Promise<{ encryptedData: string; iv: string }> {
+    let iv = '';
+    try {
+      iv = await currentIv(storageKey);
+      const bytes = Aes.encryptCbc(await getKey(), hexToBytes(iv), utf8ToBytes(text));
+      return { encryptedData: bytesToBase64(bytes), iv };
+    } catch (error) {
+      report('encryption', error, iv);
+      return { encryptedData: text, iv };
+    }
+  },
+
+  /** For values whose IV was stored by itself, under the given key. */
+  async decryption(storageKey: string, text: string): Promise<string> {
+    const iv = await LocalStorage.getItem(storageKey);
+    try {
+      return await decipher(text, iv ?? '');
+    } catch (error) {
+      report('decryption', error, iv);
+      return text;
+    }
+  },
+
+  async decryptionEmail(text: string, iv: string): Promise<string> {
+    try {
+      return await decipher(text, iv);
+    } catch (error) {
+      report('decryptionEmail', error);
+      return text;
+    }
+  },
+
+  /** The current market's access token, or another text that was encrypted with it. */
+  decryptionAccessToken: (text = ''): Promise<string | undefined> =>
+    decryptToken('decryptionAccessToken', 'access_token', StorageKey.AES_TOKEN_IV, text),
+
+  decryptionRefreshToken: (): Promise<string | undefined> =>
+    decryptToken('decryptionRefreshToken', 'refresh_token', StorageKey.AES_REFRESH_TOKEN_IV),
+
+  sha256Encryption: (text?: string | null): string => (text ? Digest.sha256(text) : ''),
+};
+
+/** The empty text for a guest; nothing when the sign-in has no such token. */
+async function decryptToken(
+  operation: string,
+  name: 'access_token' | 'refresh_token',
+  storageKey: string,
+  given = '',
+): Promise<string | undefined> {
+  const record = currentRecord();
+  if (!record) return '';
+  const stored = record[name];
+  if (!stored) return undefined;
+  const text = given || stored;
+  // Records of older versions carry no IV of their own.
+  const iv = record[`${name}_iv`] || (await LocalStorage.getItem(storageKey));
+  try {
+    return await decipher(text, iv ?? '');
+  } catch (error) {
+    report(operation, error, iv);
+    return text;
+  }
+}
