@@ -1,0 +1,45 @@
+import type { AxiosInstance } from 'axios';
+import { ApiErrorHandler } from './api-error-handler';
+import {
+  commerceReplyHook,
+  commerceRequestHook,
+  errorInterceptor,
+  plainCommerceRequestHook,
+  recommendationRequestHook,
+} from './commerce-hooks';
+import type { ClientName } from './endpoint-record';
+import { httpClients } from './http-clients';
+import { isHttpClientError } from './network-error';
+import { foundationInterceptors } from './request-headers';
+import { shareableAnswer } from './shareable-answer';
+
+const { hybrisApi, sampleApi, vaz2uzHybrisApi, modifaceApi, kOltApi, modifaceKoltApi, waitingRoomApi } = httpClients;
+
+hybrisApi.interceptors.request.use(commerceRequestHook);
+for (const client of [sampleApi, vaz2uzHybrisApi, modifaceApi])
+  client.interceptors.request.use(plainCommerceRequestHook);
+for (const client of [hybrisApi, sampleApi, vaz2uzHybrisApi, modifaceApi]) {
+  client.interceptors.response.use(commerceReplyHook, errorInterceptor);
+}
+
+// Calls of the main middleware client bring their headers along.
+for (const client of [modifaceKoltApi, waitingRoomApi]) client.interceptors.request.use(foundationInterceptors);
+for (const client of [kOltApi, modifaceKoltApi]) {
+  client.interceptors.response.use(ApiErrorHandler.handleNetworkError, (failure) =>
+    ApiErrorHandler.handleKoltFailureError(failure.response),
+  );
+}
+waitingRoomApi.interceptors.response.use(undefined, ApiErrorHandler.handleQueueItEnabledFailureError);
+
+httpClients.oAuthApi.interceptors.response.use(undefined, ApiErrorHandler.handleOAuthFailureError);
+httpClients.oocommApi.interceptors.request.use(recommendationRequestHook);
+
+// Services keep what they get in the store: no failure may carry a token or a password there.
+for (const client of Object.values(httpClients)) {
+  client.interceptors.response.use(undefined, (failure) =>
+    Promise.reject(isHttpClientError(failure) ? shareableAnswer(failure) : failure),
+  );
+}
+
+/** The HTTP clients with all their hooks. Endpoint records name them in `instance`. */
+export const ApiClients: Record<ClientName, AxiosInstance> = httpClients;

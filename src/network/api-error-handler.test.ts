@@ -1,0 +1,109 @@
+import { Dialogs } from '@/alerts/dialogs';
+import { NavigationService } from '@/navigation/navigation-service';
+import { WaitingRoom } from '@/platform/waiting-room';
+import { ApiNetworking } from './api-networking';
+import type { ClientName, EndpointRecord } from './endpoint-record';
+import { QueueItGate } from './queue-it-gate';
+import { startStore, testServer } from './test-server';
+
+const call = (instance: ClientName) => {
+  const record: EndpointRecord = { api: '/thing', instance, method: 'get' };
+  return ApiNetworking.koltAPINetworking(record, record.api);
+};
+
+let stop: () => void;
+let app: ReturnType<typeof startStore>;
+let alert: jest.SpyInstance;
+let replace: jest.SpyInstance;
+
+beforeAll(async () => {
+  stop = await testServer.start();
+});
+afterAll(() => stop());
+beforeEach(() => {
+  testServer.requests = [];
+  app = startStore();
+  alert = jest.spyOn(Dialogs, 'showApiError').mockReset();
+  replace = jest.spyOn(NavigationService, 'replace').mockReset();
+});
+
+const apiError = { pageType: 'SPLASH_FAIL_PAGE_TYPE_API_ERROR', isFromSplash: false };
+const maintenance = { pageType: 'SPLASH_FAIL_PAGE_TYPE_MAINTENANCE', isFromSplash: false };
+
+test.each<[ClientName, number, object | undefined, number]>([
+  ['hybrisApi', 500, { ...apiError, hideBottomButton: true }, 0],
+  ['hybrisApi', 503, apiError, 0],
+  ['hybrisApi', 502, undefined, 1],
+  ['hybrisApi', 404, undefined, 0],
+  ['kOltApi', 503, maintenance, 0],
+  ['kOltApi', 500, undefined, 0],
+])('%s answers %d: fail page %j, alerts: %d', async (client, status, page, alerts) => {
+  testServer.reply = () => [status, {}];
+  await expect(call(client)).rejects.toMatchObject(client === 'kOltApi' ? { code: status } : { response: { status } });
+  expect(replace.mock.calls).toEqual(page ? [['SplashFailPage', page]] : []);
+  expect(alert).toHaveBeenCalledTimes(alerts);
+});
+
+test.each<ClientName>(['hybrisApi', 'kOltApi'])('%s without a connection fails quietly', async (client) => {
+  testServer.reply = () => 'drop';
+  await expect(call(client)).rejects.toBeDefined();
+  expect(alert).not.toHaveBeenCalled();
+  expect(replace).not.toHaveBeenCalled();
+});
+
+test('the status in a middleware reply decides', async () => {
+  const answer = (status?: object) => {
+    testServer.reply = () => [200, { status, data: 1 }];
+    return call('kOltApi');
+  };
+  expect((await answer({ code: 1000 })).data.data).toBe(1);
+  expect((await answer({ code: 2025 })).data.data).toBe(1);
+  await answer({ code: 2025 });
+  expect(app.asked('POST_DEVICE_REGISTER')).toMatchObject([{ data: 'ios' }]);
+  expect(alert).not.toHaveBeenCalled();
+
+  await answer({ code: 7700 });
+  expect(replace).toHaveBeenCalledWith('SplashFailPage', maintenance);
+
+  await expect(answer({ code: 9000, sysMessage: 'Not today' })).rejects.toEqual({ code: 9000, message: 'Not today' });
+  expect(alert).toHaveBeenLastCalledWith('Not today');
+  await expect(answer({ code: 0 })).rejects.toMatchObject({ code: 999 });
+  await expect(answer()).rejects.toThrow('no status');
+});
+
+describe('the waiting room', () => {
+  let visits = 0;
+  let leave: () => void;
+  beforeEach(() => {
+    visits = 0;
+    leave = WaitingRoom.attachPage((visit) => {
+      if (!visit) return;
+      visits += 1;
+      visit.onPass(`pass-${visits}`);
+    });
+    QueueItGate.setQueueItEnable(true);
+  });
+  afterEach(() => {
+    leave();
+    QueueItGate.setQueueItEnable(false);
+  });
+
+  test.each<ClientName>(['hybrisApi', 'kOltApi'])(
+    '%s answers 310: one visit, then the request passes',
+    async (client) => {
+      testServer.reply = ({ headers }) => (headers.queueittoken ? [200, { status: { code: 1000 } }] : [310]);
+      QueueItGate.setQueueItEnable(false);
+      QueueItGate.runQueueITBeforeHand();
+      QueueItGate.setQueueItEnable(true);
+      expect((await call(client)).status).toBe(200);
+      expect(visits).toBe(1);
+      expect(testServer.requests.map(({ headers }) => headers.app_queueit_token)).toEqual(['', 'pass-1']);
+    },
+  );
+
+  test('a third 310 reaches the caller', async () => {
+    testServer.reply = () => [310];
+    await expect(call('hybrisApi')).rejects.toMatchObject({ response: { status: 310 } });
+    expect(testServer.requests).toHaveLength(3);
+  });
+});

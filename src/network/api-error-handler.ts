@@ -1,0 +1,106 @@
+import type { AxiosError, AxiosInstance, AxiosResponse, InternalAxiosRequestConfig } from 'axios';
+import { Dialogs } from '@/alerts/dialogs';
+import { FaEventLog } from '@/analytics/fa-event-log';
+import { FaTracker } from '@/analytics/fa-tracker';
+import { UxcamEvents } from '@/analytics/uxcam-events';
+import { I18n } from '@/config/i18n';
+import { MessageCatalogue } from '@/config/message-catalogue';
+import { SPLASH_FAIL_PAGE_TYPE_API_ERROR, SPLASH_FAIL_PAGE_TYPE_MAINTENANCE } from '@/navigation/fail-page-types';
+import { NavigationService } from '@/navigation/navigation-service';
+import { httpClients } from './http-clients';
+import { QueueItGate } from './queue-it-gate';
+import { TokenRefresh } from './token-refresh';
+
+/** What the services get for a failure of the middleware. */
+export interface MiddlewareFailure {
+  code: number | string | undefined;
+  message: string;
+}
+
+const accepted = [1000, 1001, 1003, 1008, 1011, 1012, 1013, 1014, 1015, 1016, 2019, 2025];
+const maintenance = [7700, 7000];
+const resendsThroughWaitingRoom = 2;
+
+const defaultText = () => I18n.translate('general_default_error_message');
+
+function logFailure(reply: AxiosResponse | undefined): void {
+  FaTracker.apiErrorLog(reply);
+  UxcamEvents.apiErrorEvent(reply);
+}
+
+function showFailPage(pageType: string, more: object = {}): void {
+  NavigationService.replace('SplashFailPage', { pageType, isFromSplash: false, ...more });
+}
+
+const mayResend = (config: InternalAxiosRequestConfig | undefined): config is InternalAxiosRequestConfig =>
+  config !== undefined && (config.errorTry ?? 0) < resendsThroughWaitingRoom;
+
+/** Takes the shopper through the waiting room and sends the request again with the new pass. */
+function resendWithPass(config: InternalAxiosRequestConfig, client: AxiosInstance): Promise<AxiosResponse> {
+  return new Promise((resolve) => {
+    const resend = (pass = '') => {
+      config.headers.set({ app_queueit_token: pass, queueittoken: pass });
+      resolve(client.request({ ...config, errorTry: (config.errorTry ?? 0) + 1 }));
+    };
+    QueueItGate.runQueueITBeforeHand(true, `resend after 310: ${config.url}`, resend, true);
+  });
+}
+
+/** What the clients do with an answer before a service sees it. */
+export const ApiErrorHandler = {
+  /** Every reply of the middleware, whose status code stands in the body. */
+  handleNetworkError(reply: AxiosResponse): AxiosResponse | Promise<never> {
+    const status: { code?: number; sysMessage?: string } | undefined = reply.data?.status;
+    if (!status) return Promise.reject(new Error('The reply has no status'));
+    const { code = 0, sysMessage } = status;
+    if (maintenance.includes(code)) {
+      logFailure(reply);
+      showFailPage(SPLASH_FAIL_PAGE_TYPE_MAINTENANCE);
+      return reply;
+    }
+    if (accepted.includes(code)) {
+      if (code === 2025) TokenRefresh.resetKoltDeviceToken();
+      if (code === 2019 && !reply.config.url?.includes('/referStore/')) {
+        Dialogs.showApiError(MessageCatalogue.getHeaderAndMessage(`MARC_${code}`));
+      }
+      return reply;
+    }
+    logFailure(reply);
+    const failure: MiddlewareFailure = { code: code || 999, message: sysMessage || defaultText() };
+    const text = MessageCatalogue.getMessage(String(code)) || failure.message;
+    FaEventLog.sendErrorMessageEventLog(text);
+    Dialogs.showApiError(text);
+    return Promise.reject(failure);
+  },
+
+  async handleHybrisFailureError(failure: AxiosError): Promise<AxiosResponse> {
+    const { response, config } = failure;
+    const status = response?.status ?? 0;
+    logFailure(response);
+    if (status === 401 || status === 403) return TokenRefresh.resetToken(failure);
+    if (status === 310 && mayResend(config)) return resendWithPass(config, httpClients.hybrisApi);
+    if (status === 500) showFailPage(SPLASH_FAIL_PAGE_TYPE_API_ERROR, { hideBottomButton: true });
+    else if (status === 503) showFailPage(SPLASH_FAIL_PAGE_TYPE_API_ERROR);
+    else if (status > 500 && status < 600) Dialogs.showApiError(MessageCatalogue.getMessage('503'));
+    throw failure;
+  },
+
+  /** Takes the reply of the failure; there is none when the connection was lost. */
+  async handleKoltFailureError(reply: AxiosResponse | undefined): Promise<AxiosResponse> {
+    const { status, config, data } = reply ?? {};
+    if (status === 310 && mayResend(config)) return resendWithPass(config, httpClients.kOltApi);
+    if (status === 503) showFailPage(SPLASH_FAIL_PAGE_TYPE_MAINTENANCE);
+    const failure: MiddlewareFailure = { code: status, message: data?.errors?.[0]?.message ?? defaultText() };
+    throw failure;
+  },
+
+  async handleOAuthFailureError(failure: AxiosError): Promise<never> {
+    logFailure(failure.response);
+    throw failure;
+  },
+
+  async handleQueueItEnabledFailureError(failure: AxiosError): Promise<never> {
+    logFailure(failure.response);
+    throw failure;
+  },
+};

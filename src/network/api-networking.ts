@@ -1,0 +1,156 @@
+import type { AxiosResponse } from 'axios';
+import { Platform } from 'react-native';
+import { CrashReporting } from '@/analytics/crash-reporting';
+import { FaTracker } from '@/analytics/fa-tracker';
+import { BuConfigFlags } from '@/config/bu-config-flags';
+import { APP_ENVIRONMENT } from '@/config/build-config';
+import { currentStore } from '@/config/current-store';
+import { I18n } from '@/config/i18n';
+import { appName, appVersion } from '@/platform/app-info';
+import { MemberSession } from '@/session/member-session';
+import { TokenCrypto } from '@/session/token-crypto';
+import { CartSelectors } from '@/store/cart-selectors';
+import { UserSelectors } from '@/store/user-selectors';
+import { ApiClients } from './api-clients';
+import type { ClientName, EndpointRecord } from './endpoint-record';
+import { fillPath } from './fill-path';
+import { QueueItGate } from './queue-it-gate';
+import {
+  encryptValue,
+  foundationInterceptors,
+  getXSessionToken,
+  type Headers,
+  identityHeaders,
+} from './request-headers';
+import { requestMarket } from './request-market';
+
+/** Query parameters of a GET, the body of every other call. A text goes out as it is. */
+// biome-ignore lint/suspicious/noExplicitAny: every endpoint has its own
+export type RequestData = Record<string, any> | string | null | undefined;
+
+// What a service gets is the body of its endpoint; the service's row says which.
+// biome-ignore lint/suspicious/noExplicitAny: see above
+type Reply = AxiosResponse<any>;
+
+/** Companies outside the chain: they get neither the device's token nor the shopper's waiting-room pass. */
+const outsidePartners: ClientName[] = ['vaz2uzApi', 'insderApi', 'oocommApi'];
+
+/** These calls fail at the middleware without a whole identity, so they are not sent. */
+const needIdentity = ['/profileImage/list', '/inbox/count', '/mCoupon/list'];
+
+/** "preprod" holds no "_prod". */
+const environment = /^(prod|preprod|uat)$|_(prod|preprod|uat)/i.exec(APP_ENVIRONMENT);
+const environmentName = (environment?.[1] ?? environment?.[2] ?? 'sit').toLowerCase();
+
+function callClient(record: EndpointRecord, url: string, data: RequestData, headers: Headers): Promise<Reply> {
+  const { method, instance } = record;
+  const content = method === 'get' ? { params: data } : { data };
+  return ApiClients[instance].request({ url, method, headers, withCredentials: true, ...content });
+}
+
+function passHeaders(): Headers {
+  const pass = QueueItGate.getQueueItToken();
+  return { app_queueit_token: pass, queueittoken: pass };
+}
+
+/** The data, and the header that announces them, encrypted when the record asks for it. */
+function protect(record: EndpointRecord, data: RequestData): { data: RequestData; headers: Headers } {
+  if (!record.headerContentIV) return { data, headers: {} };
+  const { encrypted, iv } = encryptValue(data);
+  return { data: encrypted, headers: { 'X-Content-IV': iv } };
+}
+
+/** In Hong Kong a cart that goes to Macau is priced in patacas. */
+function needsMacauCurrency({ instance, method }: EndpointRecord): boolean {
+  const state = currentStore.state();
+  if (!state || instance === 'kOltApi' || method !== 'get' || requestMarket() !== 'tvyhk') return false;
+  return CartSelectors.currentCartDeliveryModeCode(state).toLowerCase().includes('macau');
+}
+
+/** Who the member is, for the middleware. Nothing when a call that needs to know it cannot be told. */
+async function memberHeaders(url: string, deviceToken: string | null): Promise<Headers | undefined> {
+  const profile = MemberSession.getUserProfile();
+  const memberNumber = profile?.loyaltyInformation?.memberNumber ?? '';
+  const { email: storedEmail = '', iv = '' } = profile?.defaultAddress ?? {};
+  const email = iv && storedEmail ? await TokenCrypto.decryptionEmail(storedEmail, iv) : '';
+  if (!memberNumber || !deviceToken || !iv || !email || email === storedEmail) {
+    const message = 'Either email or member number is empty';
+    FaTracker.logInvalidUUID({ api: url, message });
+    CrashReporting.captureException(new Error(message));
+  }
+  const headers = identityHeaders(memberNumber && memberNumber + email, memberNumber);
+  const whole =
+    iv && headers['X-Session-Identical'] && (headers['X-Session-Entity'] ?? headers['X-Session-Card-Number']);
+  return whole || !needIdentity.some((path) => url.includes(path)) ? headers : undefined;
+}
+
+/** Runs one backend call for a service. Fails with what the client's handlers make of the failure. */
+async function koltAPINetworking(record: EndpointRecord, path: string, params?: RequestData): Promise<Reply> {
+  const market = requestMarket();
+  const state = currentStore.state();
+  const language = await I18n.getDeviceLangOrCachedLang();
+  const deviceToken = await getXSessionToken();
+  const site = path.replaceAll('{baseSiteId}', () => market).replaceAll('{bu}', () => market);
+  const url = fillPath(site, { userId: state && UserSelectors.userId(state), fields: 'ASIA_DEFAULT' });
+
+  const identified = record.instance === 'kOltApi' && (record.method === 'get' || record.method === 'post');
+  const member = identified && MemberSession.getUserProfile() ? await memberHeaders(url, deviceToken) : {};
+  // The services read `data`, and find none.
+  if (!member) return {} as Reply;
+
+  const query = needsMacauCurrency(record) ? { ...(params as object), curr: 'MOP' } : params;
+  const { data, headers } = protect(record, query);
+  return callClient(record, url, data, {
+    ...(outsidePartners.includes(record.instance) ? {} : { ...passHeaders(), 'X-Session-Token': deviceToken ?? '' }),
+    ...member,
+    'Accept-Language': I18n.languages[market]?.mcms[language] ?? '',
+    'X-App-Version': appVersion(),
+    'X-App-Name': encodeURIComponent(appName()),
+    // Browsers don't let a page name itself.
+    ...(Platform.OS !== 'web' && { 'User-Agent': BuConfigFlags.UserAgent }),
+    ...(record.contentTypeJson && { 'Content-Type': 'application/json' }),
+    ...(!record.contentTypeJson && record.contentTypeMultipart && { 'Content-Type': 'multipart/form-data' }),
+    env: environmentName,
+    ...headers,
+  });
+}
+
+const storeLanguage = () => currentStore.state()?.store?.language ?? '';
+/** "zh" of "zh-TW"; a language without a region gives nothing. */
+const languageHeader = (): Headers => ({ 'Accept-Language': /^[^-]*(?=-)/.exec(storeLanguage())?.[0] ?? '' });
+const contentType = (record: EndpointRecord, type: string): Headers =>
+  record.contentTypeJson ? { 'Content-Type': type } : {};
+
+/** Runs endpoint records. The services call it as one step of theirs. */
+export const ApiNetworking = {
+  koltAPINetworking,
+  foundationInterceptors,
+  getXSessionToken,
+
+  // The calls below take their URL as it is.
+
+  async trackOmgukAPINetworking(record: EndpointRecord, url: string, params?: RequestData): Promise<Reply> {
+    const { data, headers } = protect(record, params);
+    const own = { ...passHeaders(), ...languageHeader(), ...contentType(record, 'application/json') };
+    return callClient(record, url, data, { ...own, ...headers });
+  },
+
+  /** `form` is a URL-encoded text. */
+  async livestreamAPINetworking(record: EndpointRecord, url: string, form?: string): Promise<Reply> {
+    const languages: Record<string, string> = { 'zh-TW': 'tw', 'id-ID': 'id' };
+    const language = `lang=${languages[storeLanguage()] ?? 'en'}`;
+    return callClient(record, url, form ? `${form}&${language}` : language, {
+      ...languageHeader(),
+      ...contentType(record, 'application/x-www-form-urlencoded'),
+    });
+  },
+
+  async awooNununiAPINetworking(record: EndpointRecord, url: string, params?: RequestData): Promise<Reply> {
+    const token = BuConfigFlags._getBuConfigList().AWOO?.AWOO_TOKEN;
+    return callClient(record, url, params, {
+      ...languageHeader(),
+      Authorization: token ? `Bearer ${token}` : '',
+      ...contentType(record, 'application/json'),
+    });
+  },
+};

@@ -1,0 +1,135 @@
+import { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
+import { CrashReporting } from '@/analytics/crash-reporting';
+import { FaTracker } from '@/analytics/fa-tracker';
+import { DateUtils } from '@/basics/date-utils';
+import { NullCheck } from '@/basics/null-check';
+import { BuConfigFlags } from '@/config/bu-config-flags';
+import { currentStore } from '@/config/current-store';
+import { I18n } from '@/config/i18n';
+import { startHttpMetric } from '@/platform/http-metric';
+import { MemberSession } from '@/session/member-session';
+import { ApiErrorHandler } from './api-error-handler';
+import { LogResponseHandler } from './log-response-handler';
+import { requestMarket } from './request-market';
+import { withoutSecrets } from './shareable-answer';
+import { TokenRefresh } from './token-refresh';
+
+type Config = InternalAxiosRequestConfig;
+
+const refreshBeforeExpiry = 120;
+
+/** Sets the parameter of the URL to the commerce backend's code of the language. */
+export function updateQueryStringParameter(url: string, name: string, language: string): string {
+  const code = I18n.languages[requestMarket()]?.hybris[language];
+  if (!code) return url;
+  const present = new RegExp(`([?&])${name}=[^&]*`, 'i');
+  if (present.test(url)) return url.replace(present, (_found, mark) => `${mark}${name}=${code}`);
+  return `${url}${url.includes('?') ? '&' : '?'}${name}=${code}`;
+}
+
+/** Signs a member's request, with a new token when the old one is running out. Guests have none. */
+async function setBearerToken(config: Config): Promise<void> {
+  const record = MemberSession.getUser();
+  if (!record?.access_token) return;
+  const { expires_in = Number.POSITIVE_INFINITY, getTokenDate = 0 } = record;
+  const stale = Date.now() - getTokenDate >= (expires_in - refreshBeforeExpiry) * 1000;
+  let token: string;
+  try {
+    token = await TokenRefresh.bearerToken(stale ? await TokenRefresh.refreshTokenFromInterceptor() : undefined);
+  } catch {
+    // Only a failure of this request: that of the refresh has its own configuration and must not be sent again.
+    throw new AxiosError('The request has no valid token', 'ERR_TOKEN', config);
+  }
+  if (requestMarket() === 'tvytw' && config.url?.includes('/postoffice/postalCode')) {
+    config.headers.set('Content-Type', 'application/json');
+  }
+  config.headers.set('Authorization', token);
+}
+
+function decode(text: string): string {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    // "50% off" is typed text, not encoded text.
+    return text;
+  }
+}
+
+/** Brings search texts into the form that the backend reads; Hong Kong's search wants "+" between the words. */
+function prepareQuery(params: { query?: unknown }, url: string, joinWords: boolean): object {
+  if (typeof params.query !== 'string') return params;
+  let query = decode(params.query).replaceAll('+', ' ');
+  if (joinWords && requestMarket() === 'tvyhk' && url.includes('products/search')) {
+    query = query.replace(/^[^:]*/, (words) => words.replaceAll(' ', '+'));
+  }
+  return { ...params, query };
+}
+
+function commerceBase(own = ''): string {
+  const { apiGatewayOnOff, hybrisDomain } = currentStore.state()?.app ?? {};
+  const base = !apiGatewayOnOff && hybrisDomain ? `${hybrisDomain}/api/v2` : own;
+  return base.replace('{bu}', () => requestMarket() || 'tvyth');
+}
+
+const commerceHook =
+  (joinWords: boolean) =>
+  async (config: Config): Promise<Config> => {
+    const language = requestMarket() === 'tvytw' ? 'zh_TW' : (currentStore.state()?.store?.language ?? '');
+    const url = updateQueryStringParameter(config.url ?? '', 'lang', language);
+    const method = (config.method ?? 'get').toUpperCase();
+    const first = config.errorTry === undefined;
+    config.url = url;
+    await setBearerToken(config);
+    config.metadata = { httpMetric: startHttpMetric(url, method) };
+    config.baseURL = commerceBase(config.baseURL);
+    config.requestID = NullCheck.genRandomID(512);
+    LogResponseHandler.saveLogRequest({
+      api: config.baseURL + url,
+      url,
+      parameters: JSON.stringify(config.params ?? {}, null, '\t'),
+      method,
+      header: withoutSecrets(config.headers),
+      dateTime: DateUtils.convertDateToDDMMYYYY_HHMMSS(new Date()),
+      requestID: config.requestID,
+    });
+    CrashReporting.setContext('Http Request - Hybris', {
+      baseURL: config.baseURL,
+      // The query may name the shopper.
+      api: url.split('?')[0],
+      method,
+      acceptLanguage: config.headers.get('Accept-Language'),
+    });
+    // A request that comes back from the waiting room has its query prepared.
+    if (method === 'GET' && config.params && first) config.params = prepareQuery(config.params, url, joinWords);
+    return config;
+  };
+
+/** For the main commerce client. */
+export const commerceRequestHook = commerceHook(true);
+/** For the commerce clients beside it, whose searches keep their blanks. */
+export const plainCommerceRequestHook = commerceHook(false);
+
+/** For the recommendation service. */
+export async function recommendationRequestHook(config: Config): Promise<Config> {
+  await setBearerToken(config);
+  config.headers.set('apikey', BuConfigFlags.getO2AIAPIKey());
+  if (BuConfigFlags.isOOCAPIUrlV2()) config.baseURL = BuConfigFlags.getOOCAPIUrl() ?? config.baseURL;
+  return config;
+}
+
+function stopMetric(config: Config | undefined, reply: AxiosResponse | undefined): void {
+  config?.metadata?.httpMetric.stop(reply?.status, String(reply?.headers['content-type'] ?? ''));
+}
+
+export function commerceReplyHook(reply: AxiosResponse): AxiosResponse {
+  LogResponseHandler.logResponse(reply);
+  stopMetric(reply.config, reply);
+  return reply;
+}
+
+export async function errorInterceptor(failure: AxiosError): Promise<AxiosResponse> {
+  LogResponseHandler.logResponse(failure);
+  if (failure.code === 'ECONNABORTED' || failure.code === 'ETIMEDOUT') FaTracker.apiTimeoutLog(failure);
+  stopMetric(failure.config, failure.response);
+  return ApiErrorHandler.handleHybrisFailureError(failure);
+}

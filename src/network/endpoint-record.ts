@@ -1,0 +1,25 @@
+/** The HTTP clients by name; `api-clients.ts` makes them. Records name their client, so this file needs none. */
+export type ClientName =
+  | 'hybrisApi'
+  | 'kOltApi'
+  | 'oAuthApi'
+  | 'sampleApi'
+  | 'vaz2uzHybrisApi'
+  | 'vaz2uzApi'
+  | 'insderApi'
+  | 'modifaceApi'
+  | 'modifaceKoltApi'
+  | 'oocommApi'
+  | 'livestreamApi';
+
+/** One backend call. Records are constants: nothing changes them while the app runs. */
+export interface EndpointRecord {
+  /** Path below the client's base URL, with placeholders such as `{baseSiteId}`; may end in a query. */
+  readonly api: string;
+  readonly instance: ClientName;
+  readonly method: 'get' | 'post' | 'put' | 'patch' | 'delete';
+  /** The body goes out encrypted, announced by the header `X-Content-IV`. */
+  readonly headerContentIV?: boolean;
+  readonly contentTypeJson?: boolean;
+  readonly contentTypeMultipart?: boolean;
+}

@@ -1,0 +1,63 @@
+import { json, liveStream, middleware } from './calls';
+
+const finder = '/foundation-finder/{baseSiteId}';
+const profile = '/beautyProfile/{baseSiteId}';
+
+/** Skin analysis, beauty profile, foundation finder, try-on data and live streams. */
+export const beautyEndpoints = {
+  skinAnalystAPI: middleware.post('/glowscan/analysis', json),
+  glowscanImageAPI: middleware.post('/glowscan/image', json),
+  glowscanRoutineAPI: middleware.post('/glowscan/routine', json),
+  glowscanEmailAPI: middleware.post('/glowscan/email', json),
+  glowscanQuestionListAPI: middleware.get('/glowscan/questions'),
+  glowscanAcnePointAPI: middleware.get('/glowscan/acnePoints'),
+  glowscanHomepageAPI: middleware.get('/glowscan/page/{key}'),
+  // The promotion's type follows the path and may be empty.
+  glowscanProductPromotionAPI: middleware.get('/glowscan/promotions?type='),
+  getSeasonalColorResultApi: middleware.get('/glowscan/seasonalColor'),
+
+  // The key may hold a "/", as in "glowscan/history".
+  glowscanBeautyProfilepageAPI: middleware.get('/beautyProfile/page/{key}'),
+  glowscanBeautyGetbaseproductAPI: middleware.get('/beautyProfile/baseProduct'),
+  postMyConcernUpdateAPI: middleware.post('/beautyProfile/concerns', json),
+  getSubClubResultApi: middleware.get('/beautyProfile/subClub'),
+  postBeautyProfileUserUpdate: middleware.post('/beautyProfile/userUpdate', json),
+  glowscanBeautyProfilepageProductAPI: middleware.get(`${profile}/products`),
+  postPurchaseHistory: middleware.post(`${profile}/purchaseHistory`, json),
+  postReviewFlipCardUpdate: middleware.post(`${profile}/purchaseHistory/review`, json),
+  getConcernProductResultApi: middleware.get(`${profile}/concerns/{concernId}/products`),
+  getSimilarResultApi: middleware.get(`${profile}/similarMembers`),
+
+  getFoundationFinderCampaign: middleware.get(`${finder}/campaign`),
+  getFoundationQuestionList: middleware.get(`${finder}/campaign/{campaignId}/questions`),
+  postFoundationFinderMobileSuggestion: middleware.post(`${finder}/suggestion`, json),
+  postFoundationFinderAnswer: middleware.post(`${finder}/answers`, json),
+  postFoudationResultSave: middleware.post(`${finder}/results`, json),
+  postFoundationFinderResultEmail: middleware.post(`${finder}/results/email`, json),
+  postFoundationFinderFeedback: middleware.post(`${finder}/feedback`, json),
+  postFoundationProductLike: middleware.post(`${finder}/likes`, json),
+  postFoundationFinderUserUpdate: middleware.post('/foundation-finder/results/user', json),
+
+  getModifaceProductList: middleware.get('/modiface/products?categoryCode={categoryCode}'),
+  getModifaceHotlookList: middleware.get('/modiface/hotlooks'),
+  getModifaceFilterList: middleware.get('/modiface/filters'),
+  getHairArProductsList: middleware.get('/modiface/hair/products'),
+  getHairArCategoryList: middleware.get('/modiface/hair/categories'),
+
+  // Bodies of the live-stream server are form texts; the runner names their type.
+  postGetVideoList: liveStream.post('/video/list', json),
+  postGetVideoInfo: liveStream.post('/video/info', json),
+  postGetWatchTime: liveStream.post('/video/watchTime', json),
+  postGetVideoCats: liveStream.post('/video/categories', json),
+  postGetVidShopItem: liveStream.post('/video/products', json),
+  postVidComments: liveStream.post('/video/comments', json),
+  postReportView: liveStream.post('/video/report', json),
+  postGetIsFollowUser: liveStream.post('/follow/check', json),
+  postGetFollowUser: liveStream.post('/follow/update', json),
+  postAppFollowUser: liveStream.post('/follow/app', json),
+  postGetFollower: liveStream.post('/follow/list', json),
+  postGetLiveHost: liveStream.post('/host/info', json),
+  postGetLiveInfo: liveStream.post('/live/search', json),
+  postCheckLiveItem: liveStream.post('/live/byProduct', json),
+  getCheckoutLiveStreamProductAPI: liveStream.post('/live/cart', json),
+};

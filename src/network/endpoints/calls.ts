@@ -1,0 +1,34 @@
+import type { ClientName, EndpointRecord } from '../endpoint-record';
+
+type Switches = Pick<EndpointRecord, 'headerContentIV' | 'contentTypeJson' | 'contentTypeMultipart'>;
+
+/** Makes the records of one client: `commerce.get('/{baseSiteId}/stores')`. */
+function callsOf(instance: ClientName) {
+  const by =
+    (method: EndpointRecord['method']) =>
+    (api: string, switches?: Switches): EndpointRecord => ({
+      api,
+      instance,
+      method,
+      headerContentIV: false,
+      ...switches,
+    });
+  return { get: by('get'), post: by('post'), put: by('put'), patch: by('patch'), delete: by('delete') };
+}
+
+export const commerce = callsOf('hybrisApi');
+export const middleware = callsOf('kOltApi');
+export const oauth = callsOf('oAuthApi');
+export const recommendations = callsOf('oocommApi');
+export const liveStream = callsOf('livestreamApi');
+
+export const json = { contentTypeJson: true };
+export const form = { contentTypeMultipart: true };
+export const encrypted = { headerContentIV: true };
+
+// Heads of paths that many calls share.
+export const site = '/{baseSiteId}';
+export const user = `${site}/users/{userId}`;
+export const cart = `${user}/carts/{cartId}`;
+export const product = `${site}/products/{productCode}`;
+export const recommended = '/ai/v2/prodrecomm/{baseSiteId}';

@@ -1,0 +1,35 @@
+import { commerce, json, middleware, recommendations, recommended, site } from './calls';
+
+/** Start-up, configuration, texts and the device itself. */
+export const configEndpoints = {
+  getMaintenanceInfo: middleware.get('/maintenance/info'),
+  getAppConfigList: middleware.get('/appConfig/list_v2'),
+  getQueueItEnabled: middleware.get('/appConfig/list_v2?key=QUEUE_IT_ENABLED'),
+  getBuConfigList: middleware.get('/buConfig/list'),
+  getAppMsgList: middleware.get('/message/list'),
+  getAppTranslation: middleware.get('/translation'),
+  getStaticContent: middleware.get('/staticContent/all'),
+  getWelcomePageList: middleware.get('/welcomePage/list'),
+  getBuTermsAgreement: middleware.get('/terms'),
+  postBuTermsAgreement: middleware.post('/terms', json),
+  getServerTime: middleware.get('/serverTime'),
+  appIconListAPI: middleware.get('/appIcon/list'),
+  postGoodOpenRate: middleware.post('/goodOpenRate', json),
+  getIPAddressApi: middleware.get('/ipAddress?region={{region}}'),
+  getTessacardRegionList: middleware.get('/tessacard/region/list'),
+  getwhatsNewPage: middleware.get('/whatsNew/list'),
+  getSubClubInfo: middleware.get('/subClub/info/{type}'),
+  postCheckLongAbsence: recommendations.post(`${recommended}/longAbsence`, json),
+  getTrackOmgukApi: middleware.get(
+    '/track/affiliate?action={action}&mid={mid}&pid={pid}&idKey={advertingIdKey}&id={advertingId}',
+  ),
+  getFirstTrackOmgukApi: middleware.get(
+    '/track/affiliate/install?mid={mid}&pid={pid}&appid={appid}&idKey={advertingIdKey}&id={advertingId}&ex2={ex2}&deviceip={deviceip}&appversion={appversion}',
+  ),
+
+  getBaseSites: commerce.get('/basesites'),
+  getBaseStores: commerce.get(`${site}/basestore`),
+  getLanguages: commerce.get(`${site}/languages`),
+  configParamAPI: commerce.get(`${site}/configurations`),
+  postTrackingEventsAPI: commerce.post(`${site}/trackingEvents`, json),
+};

@@ -1,0 +1,29 @@
+type PathValues = Record<string, string | number | boolean | null | undefined>;
+
+/**
+ * Puts values into the places of a path: `{name}`, or `{{name}}` where a record is written so. Each name fills its
+ * first place only; a place without a value stays for whoever fills the path next.
+ */
+export function fillPath(path: string, values: PathValues): string {
+  const filled = new Set<string>();
+  return path.replace(/\{\{?([\w.]+)\}?\}/g, (place, name: string, at: number) => {
+    const value = Object.hasOwn(values, name) ? values[name] : undefined;
+    if (value === null || value === undefined || filled.has(name)) return place;
+    filled.add(name);
+    // A link comes whole from the backend, with its own slashes and query.
+    if (name.endsWith('Link')) return String(value);
+    return encodeValue(String(value), path.slice(0, at).includes('?'));
+  });
+}
+
+/** Encodes what would end or split the value's place. Commas join lists, and `%2C` was encoded by the caller. */
+function encodeValue(value: string, inQuery: boolean): string {
+  // Even encoded, dots alone would step up to another path.
+  if (!inQuery && /^(\.|%2e){1,2}$/i.test(value)) return value.replace(/\.|%2e/gi, '%252E');
+  const kept = inQuery ? /(%[\da-f]{2}|[,/])/i : /(%[\da-f]{2}|,)/i;
+  // The pieces that the pattern matched stand at the odd places.
+  return value
+    .split(kept)
+    .map((piece, index) => (index % 2 ? piece : encodeURIComponent(piece)))
+    .join('');
+}

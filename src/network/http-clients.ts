@@ -1,0 +1,61 @@
+import axios, { type AxiosInstance, type InternalAxiosRequestConfig } from 'axios';
+import { backendUrl } from '@/config/build-config';
+import type { HttpMetric } from '@/platform/http-metric';
+import type { ClientName } from './endpoint-record';
+
+declare module 'axios' {
+  interface AxiosRequestConfig {
+    /** Only the middleware's client carries it. */
+    isKoltAPI?: boolean;
+    requestID?: string;
+    metadata?: { httpMetric: HttpMetric };
+    /** Resends after a visit to the waiting room. */
+    errorTry?: number;
+    /** Sent again after a token refresh: the request that started it, and those that waited for it. */
+    _retry?: boolean;
+    _queued?: boolean;
+  }
+}
+
+const standardBody = [axios.defaults.transformRequest ?? []].flat();
+
+/** Texts go out as they are: forms and encrypted bodies would get quotes around them under a JSON content type. */
+function bodyOf(this: InternalAxiosRequestConfig, ...[data, headers]: Parameters<(typeof standardBody)[number]>) {
+  if (typeof data === 'string') return data;
+  return standardBody.reduce((body, convert) => convert.call(this, body, headers), data);
+}
+
+function createClient(name: ClientName, folder = '', timeout = 30_000): AxiosInstance {
+  // A path with two slashes in front would name another host, and take the member's token there.
+  return axios.create({
+    baseURL: backendUrl(name) + folder,
+    allowAbsoluteUrls: false,
+    timeout,
+    transformRequest: bodyOf,
+  });
+}
+
+// Placing an order may take the commerce backend a while; given up too early, it would be placed twice.
+const commerceTimeout = 90_000;
+const commerceFolder = '/api/v2';
+
+/**
+ * The clients as they are made. Only the files that `api-clients.ts` builds its hooks from use them; everybody else
+ * takes the clients from there, with the hooks on.
+ */
+export const httpClients: Record<ClientName | 'waitingRoomApi', AxiosInstance> = {
+  hybrisApi: createClient('hybrisApi', commerceFolder, commerceTimeout),
+  sampleApi: createClient('sampleApi', commerceFolder, commerceTimeout),
+  vaz2uzHybrisApi: createClient('vaz2uzHybrisApi', commerceFolder, commerceTimeout),
+  modifaceApi: createClient('modifaceApi', commerceFolder, commerceTimeout),
+  kOltApi: createClient('kOltApi'),
+  modifaceKoltApi: createClient('modifaceKoltApi'),
+  /** Asks the middleware whether the waiting room is open; its failures must not raise the fail page. */
+  waitingRoomApi: createClient('kOltApi'),
+  oAuthApi: createClient('oAuthApi'),
+  vaz2uzApi: createClient('vaz2uzApi'),
+  insderApi: createClient('insderApi'),
+  oocommApi: createClient('oocommApi'),
+  livestreamApi: createClient('livestreamApi'),
+};
+Object.assign(httpClients.kOltApi.defaults, { isKoltAPI: true });

@@ -1,0 +1,42 @@
+import { DateUtils } from '@/basics/date-utils';
+import { shareableAnswer } from './shareable-answer';
+
+export interface LoggedRequest {
+  /** Base URL and path. */
+  api: string;
+  url: string;
+  /** The query parameters as JSON text. */
+  parameters: string;
+  method: string;
+  header: Record<string, unknown>;
+  dateTime: string;
+  /** Also stands on the request's configuration: by it the debug view finds the answer. */
+  requestID: string;
+}
+
+export interface LoggedResponse {
+  /** A reply, or a failure with its reply under `response`. */
+  response: object;
+  dateTime: string;
+}
+
+const kept = 51;
+const requests: LoggedRequest[] = [];
+const responses: LoggedResponse[] = [];
+
+function append<Entry>(list: Entry[], entry: Entry): void {
+  list.push(entry);
+  if (list.length > kept) list.shift();
+}
+
+/** The latest commerce requests and their answers, in memory, for the debug view. */
+export const LogResponseHandler = {
+  saveLogRequest: (entry: LoggedRequest): void => append(requests, entry),
+  saveLogResponse: (entry: LoggedResponse): void => append(responses, entry),
+  logResponse(answer: object): void {
+    const dateTime = DateUtils.convertDateToDDMMYYYY_HHMMSS(new Date());
+    LogResponseHandler.saveLogResponse({ response: shareableAnswer(answer), dateTime });
+  },
+  getLogRequest: async (): Promise<LoggedRequest[]> => [...requests],
+  getLogResponse: async (): Promise<LoggedResponse[]> => [...responses],
+};

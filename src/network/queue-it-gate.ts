@@ -1,0 +1,195 @@
+import { Dialogs } from '@/alerts/dialogs';
+import { APP_ENVIRONMENT, BuildConfig } from '@/config/build-config';
+import type { WaitingRoom as WaitingRoomSettings } from '@/config/builds';
+import { type AppStore, currentStore } from '@/config/current-store';
+import { I18n } from '@/config/i18n';
+import { MessageCatalogue } from '@/config/message-catalogue';
+import { vendorRecord } from '@/platform/vendor-record';
+import { WaitingRoom } from '@/platform/waiting-room';
+import { AppConfigActions } from '@/store/app-config/actions';
+import { ApiEndpoints } from './api-endpoints';
+import { httpClients } from './http-clients';
+
+type ConfigList = { key?: string; value?: unknown }[] | null | undefined;
+type Continue = (pass?: string) => void;
+
+/** A measured stretch of time that others are part of. */
+interface Trace {
+  startChild(name: string): { finish(): void };
+}
+
+const settingKeys = 'COOKIE_VALIDITY_MINUTE,EXTEND_COOKIE_VALIDITY,FLASH_SALE';
+const warningBeforeEnd = 300;
+const testBuilds: string[] = [BuildConfig.SIT, BuildConfig.UAT, BuildConfig.PREPROD];
+
+const seconds = () => Math.floor(Date.now() / 1000);
+const isOn = (value: unknown) => /^(true|1|y|yes|on)$/i.test(String(value));
+
+/** What the middleware sets. A new validity counts from the next pass on. */
+const settings = { enabled: false, validityMinutes: 15, extend: false, flashSale: false };
+
+/** The pass in hand; times in seconds. */
+let pass = { token: '', since: 0, validity: 0 };
+let inQueue = false;
+let countdown: ReturnType<typeof setInterval> | undefined;
+/** When the shopper is told that the pass runs out, once for each pass. */
+let warnAt: number | undefined;
+
+function reset(): void {
+  pass = { token: '', since: 0, validity: 0 };
+  warnAt = undefined;
+  clearInterval(countdown);
+}
+
+const isFresh = () => pass.validity > 0 && seconds() - pass.since <= pass.validity;
+
+function startCountdown(): void {
+  clearInterval(countdown);
+  if (settings.flashSale && warnAt !== undefined) countdown = setInterval(QueueItGate.flashSaleCountDown, 1000);
+}
+
+/** The market whose configuration is loaded decides which waiting room it is. */
+function findRoom(): { room?: WaitingRoomSettings; language: string } {
+  const state = currentStore.state();
+  const market = String(state?.app?.buConfigList?.baseSiteId ?? 'tvyhk');
+  const all = BuildConfig.getConfig().queue_it;
+  const byMarket = testBuilds.includes(APP_ENVIRONMENT);
+  return {
+    room: byMarket ? (all as Partial<Record<string, WaitingRoomSettings>>)[market] : (all as WaitingRoomSettings),
+    language: I18n.languages[market]?.queueIT[state?.store?.language ?? ''] ?? 'en-GB',
+  };
+}
+
+function visit(room: WaitingRoomSettings, language: string, proceed: Continue, trace?: Trace): void {
+  inQueue = true;
+  const span = trace?.startChild('_getQueueITEngine');
+  const leave = () => {
+    span?.finish();
+    inQueue = false;
+  };
+  WaitingRoom.getQueueITEngine(
+    room.CUSTOMER_ID,
+    room.QUEUE_IT_ALIAS_ID,
+    room.QUEUE_IT_LAYOUT_NAME,
+    language,
+    (token) => {
+      leave();
+      pass = { token, since: seconds(), validity: settings.validityMinutes * 60 };
+      warnAt = pass.validity > warningBeforeEnd ? pass.since + pass.validity - warningBeforeEnd : undefined;
+      startCountdown();
+      proceed(token);
+    },
+    () => {
+      leave();
+      proceed();
+    },
+  );
+}
+
+function runEngine(proceed: Continue, force: boolean, trace?: Trace): void {
+  if (!force && isFresh()) {
+    if (settings.extend) pass.since = seconds();
+    startCountdown();
+    proceed();
+    return;
+  }
+  const { room, language } = findRoom();
+  if (room) reset();
+  // Another run may have opened the room while this one asked for the settings.
+  if (room && !inQueue) visit(room, language, proceed, trace);
+  else proceed();
+}
+
+function refreshSettings(store: AppStore, flashSale: boolean, done: () => void): void {
+  const onSuccess = (reply?: { data?: ConfigList }) => {
+    QueueItGate.updateQueueItConfig(reply?.data, flashSale);
+    done();
+  };
+  const onFailure = () => {
+    reset();
+    done();
+  };
+  store.dispatch(AppConfigActions.getAppConfigList({ key: settingKeys }, onSuccess, onFailure));
+}
+
+/** The test builds for all markets learn only from the loaded configuration whose waiting room it is. */
+function isActive(): boolean {
+  const needsConfig = APP_ENVIRONMENT === BuildConfig.SIT || APP_ENVIRONMENT === BuildConfig.UAT;
+  return settings.enabled && (!needsConfig || Boolean(currentStore.state()?.app?.buConfigList?.baseSiteId));
+}
+
+/** The virtual waiting room: while a sale draws crowds, shoppers need a pass, which every request then carries. */
+export const QueueItGate = {
+  initStore(store: AppStore): void {
+    currentStore.keep(store);
+  },
+
+  /**
+   * Sees to a valid pass, if need be by a visit to the waiting room, and then calls `proceed`, once, whatever happened.
+   * `force` asks for a visit even when the pass is fresh; `dropPass` forgets the pass and asks for no new settings.
+   * `reason` names the caller in the record of visits.
+   */
+  runQueueITBeforeHand(
+    force = false,
+    reason = '',
+    proceed: Continue = () => undefined,
+    dropPass = false,
+    flashSale = false,
+    trace?: Trace,
+  ): void {
+    vendorRecord.add('waitingRoom', 'check', reason);
+    const active = isActive();
+    if (!active || dropPass) reset();
+    if (!active || inQueue) {
+      proceed('');
+      return;
+    }
+    const store = currentStore.get();
+    const run = () => runEngine(proceed, force, trace);
+    if (pass.token && store) refreshSettings(store, flashSale, run);
+    else run();
+  },
+
+  getQueueItToken: (): string => pass.token,
+
+  /** Takes over what an app-config list says about the waiting room. */
+  updateQueueItConfig(list: ConfigList, flashSale = false): void {
+    for (const { key, value } of Array.isArray(list) ? list : []) {
+      if (key === 'COOKIE_VALIDITY_MINUTE') {
+        settings.validityMinutes = Number.parseInt(String(value), 10) || settings.validityMinutes;
+      }
+      if (key === 'EXTEND_COOKIE_VALIDITY') settings.extend = isOn(value);
+      if (key === 'FLASH_SALE') settings.flashSale = isOn(value) || flashSale;
+    }
+  },
+
+  setQueueItEnable(enabled: boolean): void {
+    settings.enabled = enabled;
+  },
+
+  /** Never fails: without an answer the gate stays as it was. */
+  async setQueueItEnabledByAPI(): Promise<void> {
+    try {
+      const { data } = await httpClients.waitingRoomApi.get<{ data?: ConfigList }>(ApiEndpoints.getQueueItEnabled.api);
+      const entry = data?.data?.find(({ key }) => key === 'QUEUE_IT_ENABLED');
+      if (entry) settings.enabled = isOn(entry.value);
+    } catch {
+      // Its client has already reported the failure.
+    }
+  },
+
+  /** Back in the foreground: true when the pass has run out meanwhile. */
+  checkIsTooNearCallQueueIt: (): boolean => settings.enabled && !inQueue && !isFresh(),
+
+  /** One tick. Timers of a sleeping app skip seconds, so the warning also comes late, but not for a pass that is gone. */
+  flashSaleCountDown(): void {
+    if (warnAt === undefined || seconds() < warnAt) return;
+    const late = seconds() >= warnAt + warningBeforeEnd;
+    warnAt = undefined;
+    clearInterval(countdown);
+    const message = MessageCatalogue.getMessage('queue.flash.msg');
+    if (late || !message) return;
+    const oneBtnTxt = MessageCatalogue.getButtonText('queue.flash.msg') || I18n.translate('general_ok');
+    Dialogs.showLocalWithTitle(message, message, { oneBtnTxt });
+  },
+};

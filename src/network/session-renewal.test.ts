@@ -1,0 +1,130 @@
+import { Dialogs } from '@/alerts/dialogs';
+import { NavigationService } from '@/navigation/navigation-service';
+import { MemberSession } from '@/session/member-session';
+import { ApiNetworking } from './api-networking';
+import type { EndpointRecord } from './endpoint-record';
+import { LogResponseHandler } from './log-response-handler';
+import { signIn, startStore, testServer } from './test-server';
+
+const orders: EndpointRecord = { api: '/{baseSiteId}/users/{userId}/orders', instance: 'hybrisApi', method: 'get' };
+const tokens = { access_token: 'new-token', refresh_token: 'next-refresh', expires_in: 3600 };
+
+const load = (page = 0) => ApiNetworking.koltAPINetworking(orders, orders.api, { page });
+const outcomes = async (calls: Promise<unknown>[]) => (await Promise.allSettled(calls)).map(({ status }) => status);
+
+let stop: () => void;
+let app: ReturnType<typeof startStore>;
+let alert: jest.SpyInstance;
+
+beforeAll(async () => {
+  stop = await testServer.start();
+});
+afterAll(() => stop());
+beforeEach(() => {
+  testServer.requests = [];
+  app = startStore();
+  alert = jest.spyOn(Dialogs, 'showApiError').mockImplementation(() => undefined);
+});
+
+/** The commerce backend takes only the new token; the OAuth server answers as told. */
+function renewWith(answer: ReturnType<typeof testServer.reply>): void {
+  testServer.reply = ({ path, headers }) => {
+    if (path.endsWith('/oauth/token')) return answer;
+    return headers.authorization === 'bearer new-token' ? [200, { orders: [] }] : [401, {}];
+  };
+}
+
+test('three refused requests share one refresh and are each repeated once', async () => {
+  renewWith([200, tokens]);
+  await signIn();
+  expect(await outcomes([load(1), load(2), load(3)])).toEqual(['fulfilled', 'fulfilled', 'fulfilled']);
+  expect(testServer.seen('/oauth/token')).toHaveLength(1);
+  expect(Object.fromEntries(new URLSearchParams(testServer.seen('/oauth/token')[0]?.body))).toMatchObject({
+    client_id: 'app_ios',
+    grant_type: 'refresh_token',
+    base_site: 'tvyhk',
+    refresh_token: 'refresh-token',
+  });
+  expect(
+    testServer
+      .seen('/orders')
+      .map(({ query }) => query.page)
+      .sort(),
+  ).toEqual(['1', '1', '2', '2', '3', '3']);
+  const stored = JSON.stringify(app.store.getState());
+  expect(stored).not.toMatch(/new-token|next-refresh|refresh-token/);
+});
+
+test('a request that is refused again after its repeat fails, without a second refresh', async () => {
+  await signIn();
+  testServer.reply = ({ path }) => (path.endsWith('/oauth/token') ? [200, tokens] : [403, {}]);
+  await expect(load()).rejects.toMatchObject({ response: { status: 403 } });
+  expect(testServer.seen('/oauth/token')).toHaveLength(1);
+  expect(testServer.seen('/orders')).toHaveLength(2);
+});
+
+test('a connection lost during the refresh keeps the member signed in', async () => {
+  renewWith('drop');
+  await signIn();
+  expect(await outcomes([load(1), load(2)])).toEqual(['rejected', 'rejected']);
+  expect(MemberSession.isLogin()).toBe(true);
+  expect(alert).not.toHaveBeenCalled();
+  renewWith([200, tokens]);
+  expect(await outcomes([load(3)])).toEqual(['fulfilled']);
+});
+
+test('a refused refresh ends the session, says so once, and leads to the main screen', async () => {
+  const replace = jest.spyOn(NavigationService, 'replace').mockImplementation(() => undefined);
+  renewWith([400, { error_description: 'Invalid refresh token: x' }]);
+  await signIn();
+  expect(await outcomes([load(1), load(2)])).toEqual(['rejected', 'rejected']);
+  expect(MemberSession.isLogin()).toBe(false);
+  expect(app.asked('DELETE_LOGOUT')).toHaveLength(1);
+  expect(alert).toHaveBeenCalledTimes(1);
+  alert.mock.calls[0][1].onOneBtnPress();
+  expect(replace).toHaveBeenCalledWith('Main');
+  // The logout calls the backend as a guest; refused again, it must not start anew.
+  await outcomes([load()]);
+  expect(app.asked('DELETE_LOGOUT')).toHaveLength(1);
+});
+
+test('members who did not ask to be remembered are logged out once, and each caller gets the refusal', async () => {
+  testServer.reply = () => [401, {}];
+  await signIn({ remember: false });
+  const failures = await Promise.allSettled([load(1), load(2), load(3)]);
+  for (const failure of failures) expect(failure).toMatchObject({ reason: { response: { status: 401 } } });
+  expect(app.asked('CLEAR_USER_TOKEN_AND_PROFILE')).toHaveLength(1);
+  expect(testServer.seen('/oauth/token')).toHaveLength(0);
+  // Signed in again, the next refusal counts again.
+  await signIn({ remember: false });
+  await outcomes([load()]);
+  expect(app.asked('CLEAR_USER_TOKEN_AND_PROFILE')).toHaveLength(2);
+});
+
+test.each([
+  [3470, 'old-token', 0],
+  [3481, 'new-token', 1],
+])('a token of %d seconds goes out as %s', async (age, token, refreshes) => {
+  testServer.reply = ({ path }) => [200, path.endsWith('/oauth/token') ? tokens : {}];
+  await signIn({ age });
+  await Promise.all([load(1), load(2)]);
+  expect(testServer.seen('/oauth/token')).toHaveLength(refreshes);
+  expect(testServer.seen('/orders').map(({ headers }) => headers.authorization)).toEqual(
+    Array(2).fill(`bearer ${token}`),
+  );
+});
+
+test('neither failures nor the log hold a token or a sent body', async () => {
+  await signIn();
+  testServer.reply = () => [400, { errors: [{ msgCode: 'E1' }] }];
+  const password: EndpointRecord = { api: '/{baseSiteId}/password', instance: 'hybrisApi', method: 'post' };
+  const failure = await ApiNetworking.koltAPINetworking(password, password.api, { old: 'hush' }).catch(
+    (error) => error,
+  );
+  expect(failure).toMatchObject({
+    isAxiosError: true,
+    response: { status: 400, data: { errors: [{ msgCode: 'E1' }] } },
+  });
+  const log = [await LogResponseHandler.getLogRequest(), await LogResponseHandler.getLogResponse()];
+  expect(JSON.stringify([{ ...failure }, log])).not.toMatch(/old-token|hush/);
+});

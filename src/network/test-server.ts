@@ -1,0 +1,85 @@
+import type { AddressInfo } from 'node:net';
+import { serve } from '@hono/node-server';
+import { legacy_createStore as createStore } from 'redux';
+import { currentStore } from '@/config/current-store';
+import { TokenCrypto } from '@/session/token-crypto';
+import type { AppAction } from '@/store/create-actions';
+import { StorageKey } from '@/store/local-storage';
+import { LoginActions } from '@/store/login/actions';
+import { rootReducer } from '@/store/root-reducer';
+import { StoreActions } from '@/store/store/actions';
+import { httpClients } from './http-clients';
+
+export interface SeenRequest {
+  method: string;
+  path: string;
+  query: Record<string, string>;
+  headers: Record<string, string>;
+  body: string;
+}
+
+/** For tests: one server behind all clients, which answers as `reply` says and keeps what it was asked. */
+export const testServer = {
+  requests: [] as SeenRequest[],
+  reply: (_request: SeenRequest): [status: number, body?: object] | 'drop' => [200, {}],
+
+  /** The requests to paths that contain the text. */
+  seen: (path: string) => testServer.requests.filter((request) => request.path.includes(path)),
+
+  async start(): Promise<() => void> {
+    const fetch = async (request: Request, env: unknown): Promise<Response> => {
+      const { pathname, searchParams } = new URL(request.url);
+      const seen: SeenRequest = {
+        method: request.method,
+        path: pathname,
+        query: Object.fromEntries(searchParams),
+        headers: Object.fromEntries(request.headers),
+        body: await request.text(),
+      };
+      testServer.requests.push(seen);
+      const answer = testServer.reply(seen);
+      if (answer !== 'drop') return Response.json(answer[1] ?? {}, { status: answer[0] });
+      (env as { incoming: { socket: { destroy(): void } } }).incoming.socket.destroy();
+      return new Response();
+    };
+    const server = serve({ fetch, port: 0, hostname: '127.0.0.1' });
+    await new Promise((resolve) => server.once('listening', resolve));
+    const { port } = server.address() as AddressInfo;
+    for (const client of Object.values(httpClients)) {
+      client.defaults.baseURL = client.defaults.baseURL?.replace(/^https?:\/\/[^/]+/, `http://127.0.0.1:${port}`);
+    }
+    return () => server.close();
+  },
+};
+
+/** A store of its own for each test, and the actions that it was given. */
+export function startStore(market = 'tvyhk', language = 'en-HK') {
+  const actions: AppAction[] = [];
+  const store = createStore((state: ReturnType<typeof rootReducer> | undefined, action: AppAction) => {
+    actions.push(action);
+    return rootReducer(state, action);
+  });
+  currentStore.keep(store);
+  store.dispatch(StoreActions.setRegion(market));
+  store.dispatch(StoreActions.setLanguage(language));
+  return { store, actions, asked: (type: string) => actions.filter((action) => action.type === type) };
+}
+
+/** Signs a member in, with tokens that arrived `age` seconds ago and live for an hour. */
+export async function signIn({ remember = true, age = 0 } = {}): Promise<void> {
+  const store = currentStore.get();
+  const baseSiteId = currentStore.region();
+  const access = await TokenCrypto.encryption(StorageKey.AES_TOKEN_IV, 'old-token');
+  const refresh = await TokenCrypto.encryption(StorageKey.AES_REFRESH_TOKEN_IV, 'refresh-token');
+  const record = {
+    baseSiteId,
+    access_token: access.encryptedData,
+    access_token_iv: access.iv,
+    refresh_token: refresh.encryptedData,
+    refresh_token_iv: refresh.iv,
+    expires_in: 3600,
+    getTokenDate: Date.now() - age * 1000,
+  };
+  store?.dispatch(LoginActions.postGetTokenByUsernameAndPasswordSuccess(record));
+  store?.dispatch(LoginActions.setUserRememberMe(remember));
+}

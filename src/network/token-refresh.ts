@@ -1,0 +1,172 @@
+import axios, { type AxiosError, type AxiosResponse } from 'axios';
+import { Platform } from 'react-native';
+import { Dialogs } from '@/alerts/dialogs';
+import { buildSettings, developmentClientSecret } from '@/config/build-settings';
+import { type AppStore, currentStore } from '@/config/current-store';
+import { I18n } from '@/config/i18n';
+import { MessageCatalogue } from '@/config/message-catalogue';
+import { NavigationService } from '@/navigation/navigation-service';
+import { MemberSession } from '@/session/member-session';
+import { TokenCrypto } from '@/session/token-crypto';
+import { StorageKey } from '@/store/local-storage';
+import { LoginActions } from '@/store/login/actions';
+import { httpClients } from './http-clients';
+import { isHttpClientError, NetworkError } from './network-error';
+
+const registrationSpacing = 180;
+const noState = { error: 'State (user or store) is undefined' };
+
+/** The refreshes under way; requests that need a new token meanwhile wait for the same one. */
+let refreshBeforeRequest: Promise<string> | undefined;
+let refreshAfterRefusal: Promise<AxiosResponse> | undefined;
+let lastRegistration: number | undefined;
+/** Markets whose logout was asked for while nobody was signed in. */
+const loggedOut = new Set<string>();
+
+const hasState = () => Boolean(currentStore.state()?.user && currentStore.region());
+
+/** The header that signs a request. A token that cannot be decrypted comes back as it was, and must not be sent. */
+async function bearerToken(encrypted = MemberSession.getUser()?.access_token): Promise<string> {
+  const token = encrypted && (await TokenCrypto.decryptionAccessToken(encrypted));
+  if (!token || token === encrypted) throw new Error('The access token cannot be read');
+  return `bearer ${token}`;
+}
+
+async function encrypt(key: string, token: string) {
+  const { encryptedData, iv } = await TokenCrypto.encryption(key, token);
+  // A failed encryption hands the token back in the clear: better no session than an open one in the store.
+  if (encryptedData === token) throw new Error('The token cannot be stored');
+  return { encryptedData, iv };
+}
+
+/**
+ * Logs the market's member out. The logout itself calls the backend, so that one that keeps refusing would start it
+ * anew for ever: a guest is logged out once, and then only when somebody has signed in again. True when it was done.
+ */
+function logOut(): boolean {
+  const baseSiteId = currentStore.region();
+  if (!MemberSession.getUser() && loggedOut.has(baseSiteId)) return false;
+  loggedOut.add(baseSiteId);
+  const store = currentStore.get();
+  store?.dispatch(LoginActions.clearUserTokenAndProfile({ baseSiteId }));
+  store?.dispatch(LoginActions.deleteLogout());
+  return true;
+}
+
+const reportActivity = () => currentStore.get()?.dispatch(LoginActions.updateMobileLastActive());
+
+export const TokenRefresh = {
+  init(store: AppStore): void {
+    currentStore.keep(store);
+  },
+
+  bearerToken,
+
+  /** One refresh. The reply's tokens come back encrypted, as the store keeps them. */
+  async refreshTokenRequest(): Promise<AxiosResponse> {
+    const record = MemberSession.getUser();
+    const baseSiteId = currentStore.region();
+    const notSignedIn = new NetworkError({ message: I18n.translate('tokenInvalid_error_notSignIn') });
+    if (!record?.baseSiteId || !record.refresh_token) throw notSignedIn;
+    const refreshToken = await TokenCrypto.decryptionRefreshToken();
+    if (!refreshToken || refreshToken === record.refresh_token) throw notSignedIn;
+    const form = new URLSearchParams({
+      client_id: Platform.OS === 'ios' ? 'app_ios' : 'app_android',
+      client_secret: buildSettings.oauthClientSecret ?? developmentClientSecret,
+      grant_type: 'refresh_token',
+      base_site: record.baseSiteId,
+      refresh_token: refreshToken,
+    });
+    const reply = await httpClients.oAuthApi.post('/authorizationserver/oauth/token', form.toString());
+    const access = await encrypt(StorageKey.AES_TOKEN_IV, reply.data.access_token);
+    const refresh = await encrypt(StorageKey.AES_REFRESH_TOKEN_IV, reply.data.refresh_token);
+    reply.data = {
+      ...reply.data,
+      access_token: access.encryptedData,
+      access_token_iv: access.iv,
+      refresh_token: refresh.encryptedData,
+      refresh_token_iv: refresh.iv,
+    };
+    const renewed = { baseSiteId, ...reply.data, getTokenDate: Date.now() };
+    currentStore.get()?.dispatch(LoginActions.postRefreshTokenSuccess(renewed));
+    return reply;
+  },
+
+  /** For requests about to go out with a token that is running out: the new token, encrypted. */
+  refreshTokenFromInterceptor(): Promise<string> {
+    refreshBeforeRequest ??= TokenRefresh.refreshTokenRequest()
+      .then(
+        (reply) => {
+          reportActivity();
+          return reply.data.access_token;
+        },
+        async (failure) => {
+          throw await TokenRefresh.refreshTokenErrorHandle(failure);
+        },
+      )
+      .finally(() => {
+        refreshBeforeRequest = undefined;
+      });
+    return refreshBeforeRequest;
+  },
+
+  /**
+   * For a request that the backend refused with 401 or 403: sends it once more with a new token. Members who did not
+   * ask to be remembered are logged out instead.
+   */
+  async resetToken(failure: AxiosError): Promise<AxiosResponse> {
+    const { config } = failure;
+    if (!hasState()) throw noState;
+    if (!currentStore.state()?.user.rememberMe) {
+      logOut();
+      throw failure;
+    }
+    if (!config || config._retry || config._queued) throw failure;
+    const sent = config.headers.get('Authorization');
+    const present = await bearerToken().catch(() => sent);
+    if (refreshAfterRefusal) {
+      config._queued = true;
+      await refreshAfterRefusal.catch(() => Promise.reject(failure));
+    } else if (present !== sent) {
+      // Refused so late that the new token is already there.
+      config._queued = true;
+    } else {
+      config._retry = true;
+      refreshAfterRefusal = TokenRefresh.refreshTokenRequest().finally(() => {
+        refreshAfterRefusal = undefined;
+      });
+      await refreshAfterRefusal.catch(async (refusal) => {
+        throw await TokenRefresh.refreshTokenErrorHandle(refusal);
+      });
+      reportActivity();
+    }
+    config.headers.set('Authorization', await bearerToken());
+    // Not through the commerce client, whose hooks would start the next refresh.
+    return axios.request(config);
+  },
+
+  /** Ends the session that could not be renewed, and says so. */
+  async refreshTokenErrorHandle(failure: unknown): Promise<NetworkError> {
+    if (!hasState()) throw noState;
+    const error = new NetworkError(failure);
+    // Without a connection nobody has refused the session: it is tried again with the next request.
+    if (isHttpClientError(failure) && !failure.response) return error;
+    if (!logOut()) return error;
+    const reply = isHttpClientError(failure) ? (failure.response?.data as { error_description?: string }) : undefined;
+    const refused = /Invalid (refresh|access) token/.test(reply?.error_description ?? '');
+    const code = 'token.400.refresh.invalid';
+    Dialogs.showApiError(refused && MessageCatalogue.getMessage(code) ? code : error.getMessage(), {
+      onOneBtnPress: () => NavigationService.replace('Main'),
+    });
+    return error;
+  },
+
+  /** Registers the device anew with the middleware, which has refused its token; at most every three minutes. */
+  resetKoltDeviceToken(): void {
+    const now = Math.floor(Date.now() / 1000);
+    const store = currentStore.get();
+    if (!store || (lastRegistration !== undefined && now - lastRegistration < registrationSpacing)) return;
+    lastRegistration = now;
+    store.dispatch(LoginActions.postDeviceRegister(Platform.OS === 'ios' ? 'ios' : 'android'));
+  },
+};
