@@ -1,0 +1,148 @@
+import { call, select } from 'redux-saga/effects';
+import { CrashReporting } from '@/analytics/crash-reporting';
+import { ApiNetworking } from '@/network/api-networking';
+import type { EndpointRecord } from '@/network/endpoint-record';
+import { fillPath } from '@/network/fill-path';
+import { isHttpClientError } from '@/network/network-error';
+import { type Reply, type RequestFields, Run } from './run';
+import type { Creator, Step, Steps } from './steps';
+
+/** A constant, or worked out from the run. */
+type From<Value> = Value | ((run: Run) => Value);
+type Text = string | number | boolean | null | undefined;
+
+/** One request to a backend. */
+export interface CallRequest {
+  record: From<EndpointRecord>;
+  /** Fills places of the path by name. The market, the user and the current cart are filled without being named. */
+  path?: From<Record<string, Text>>;
+  /** Added to the path, in this order. A missing value adds nothing, a list adds its name once for each value. */
+  query?: From<Record<string, Text | Text[]>>;
+  /** The query of a GET and the body of every other method. */
+  data?: From<object | string | null | undefined>;
+  /** The runner that sends it. */
+  via?: 'koltAPINetworking' | 'awooNununiAPINetworking' | 'livestreamAPINetworking' | 'trackOmgukAPINetworking';
+  /** False makes the answer a failure, with the answer itself as the error. */
+  check?: (reply: Reply) => boolean;
+}
+
+interface CallFrame {
+  /**
+   * What becomes of several requests of one type. `every`, the default, runs each to its end; `latest` drops the one
+   * still running, which then dispatches nothing and calls nobody; `inOrder` lets them wait for each other.
+   */
+  mode?: 'every' | 'latest' | 'inOrder';
+  /** False ends the run before it began: nothing is sent, dispatched or called. */
+  when?: (run: Run) => boolean;
+  before?: Step[];
+  /** A step that throws makes the run a failure. */
+  success?: Step[];
+  failure?: Step[];
+  /**
+   * Last of all, also when a newer request took the run's place. So it lowers the loading flag only in rows that raise
+   * it in `before`: a flag that the screen raised may already be meant for the newer request.
+   */
+  always?: Step[];
+}
+
+/** A backend call: one request, or `steps` of its own that return what counts as the answer. */
+export type CallRow = CallFrame & ((CallRequest & { steps?: never }) | { steps: (run: Run) => Steps; record?: never });
+
+/**
+ * Runs the call directly and waits: `const reply = yield* CartsSaga.createCart({ payload })`. It reports as it does for
+ * an action, never throws, and returns the answer, or nothing when it failed.
+ */
+export interface Call {
+  (request?: RequestFields): Steps<Reply | undefined>;
+  readonly mode?: CallFrame['mode'];
+  /** The type of the action that asks for the call. */
+  readonly type?: string;
+}
+
+/** The calls of one service, each under the name of the action that asks for it. */
+export function defineCalls<Actions extends Record<string, Creator>, Name extends keyof Actions & string>(
+  actions: Actions,
+  rows: { readonly [N in Name]: CallRow },
+): { readonly [N in Name]: Call } {
+  const calls = Object.entries<CallRow>(rows).map(([name, row]) => {
+    const type = actions[name]?.().type;
+    return [name, Object.assign(defineCall(row), { type, mode: row.mode })];
+  });
+  return Object.fromEntries(calls);
+}
+
+/** A call that no action asks for, only other calls. */
+export function defineCall(row: CallRow): Call {
+  return function* (request = {}) {
+    const run = new Run(request, yield select());
+    let began = false;
+    try {
+      if (row.when && !row.when(run)) return undefined;
+      began = true;
+      yield* take(row.before, run);
+      run.response = row.steps ? yield* row.steps(run) : yield* send(run, row);
+      yield* take(row.success, run);
+      return run.response;
+    } catch (error) {
+      run.rawError = error;
+      reportFault(error);
+      yield* takeEach(row.failure, run);
+      return undefined;
+    } finally {
+      if (began) yield* takeEach(row.always, run);
+    }
+  };
+}
+
+/** A record whose path the market's configuration may replace. */
+export const withMarketPath =
+  (record: EndpointRecord, pathOf: (own: string) => string): (() => EndpointRecord) =>
+  () => ({ ...record, api: pathOf(record.api) });
+
+/** Sends one request and returns the answer: for calls that take more than one. */
+export function* send(run: Run, request: CallRequest): Steps<Reply> {
+  const record = resolve(request.record, run);
+  const { market, userId, cartId } = run;
+  const path = fillPath(record.api, resolve(request.path, run) ?? {});
+  const url = withQuery(fillPath(path, { baseSiteId: market, userId, cartId }), resolve(request.query, run) ?? {});
+  const runner = ApiNetworking[request.via ?? 'koltAPINetworking'] as typeof ApiNetworking.koltAPINetworking;
+  const reply: Reply = yield call(runner, record, url, resolve(request.data, run));
+  if (request.check && !request.check(reply)) throw reply;
+  return reply;
+}
+
+function resolve<Value>(from: From<Value>, run: Run): Value {
+  return typeof from === 'function' ? (from as (run: Run) => Value)(run) : (from as Value);
+}
+
+function withQuery(path: string, query: Record<string, Text | Text[]>): string {
+  return Object.entries(query)
+    .flatMap(([name, values]) => [values].flat().map((value) => ({ name, value })))
+    .filter(({ value }) => value !== null && value !== undefined)
+    .reduce((url, { name, value }) => {
+      const pair = fillPath(`?${name}={value}`, { value });
+      return url + (url.includes('?') ? pair.replace('?', '&') : pair);
+    }, path);
+}
+
+function* take(steps: Step[] = [], run: Run): Steps {
+  for (const step of steps) yield call(step, run);
+}
+
+/** As `take`, but a step that throws costs the others nothing: a slice must not stay busy for a faulty callback. */
+function* takeEach(steps: Step[] = [], run: Run): Steps {
+  for (const step of steps) {
+    try {
+      yield call(step, run);
+    } catch (error) {
+      reportFault(error);
+    }
+  }
+}
+
+/** A row or a callback may be at fault and not the backend: the shopper only sees a failed request, we see why. */
+function reportFault(error: unknown): void {
+  if (!(error instanceof Error) || isHttpClientError(error)) return;
+  if (__DEV__) console.error(error);
+  CrashReporting.captureException(error);
+}

@@ -1,0 +1,196 @@
+import { applyMiddleware, createStore } from 'redux';
+import createSagaMiddleware from 'redux-saga';
+import { call } from 'redux-saga/effects';
+import { ApiNetworking } from '@/network/api-networking';
+import type { EndpointRecord } from '@/network/endpoint-record';
+import { NetworkError } from '@/network/network-error';
+import { type AppAction, createActions, triplet } from '@/store/create-actions';
+import { rootReducer } from '@/store/root-reducer';
+import { type CallRow, defineCalls, send } from './define-calls';
+import type { Reply } from './run';
+import { startService } from './start-service';
+import { callback, dispatch, loading, type Steps } from './steps';
+
+const { Actions } = createActions({
+  ...triplet('getThing', ['id', 'onSuccess', 'onFailure']),
+  ...triplet('getOther', ['payload']),
+});
+const record: EndpointRecord = {
+  api: '/{baseSiteId}/users/{userId}/things/{id}',
+  instance: 'hybrisApi',
+  method: 'get',
+};
+
+interface Sent {
+  path: string;
+  data: unknown;
+  answer: (data: unknown, status?: number) => Promise<void>;
+  refuse: (error: unknown) => Promise<void>;
+}
+
+/** Runs rows in a store of their own; the test answers what they send. */
+function start(rows: { getThing?: CallRow; getOther?: CallRow }) {
+  const sent: Sent[] = [];
+  const heard: string[] = [];
+  const actions: AppAction[] = [];
+  const settle = () => new Promise<void>((resolve) => setImmediate(resolve));
+  jest.spyOn(ApiNetworking, 'koltAPINetworking').mockImplementation(
+    (_record, path, data) =>
+      new Promise((resolve, reject) => {
+        sent.push({
+          path,
+          data,
+          answer: (body, status = 200) => {
+            resolve({ status, data: body } as never);
+            return settle();
+          },
+          refuse: (error) => {
+            reject(error);
+            return settle();
+          },
+        });
+      }),
+  );
+  const state = rootReducer(undefined, { type: 'start' });
+  const middleware = createSagaMiddleware();
+  const store = createStore((_: unknown, action: AppAction) => {
+    actions.push(action);
+    heard.push(action.type);
+    return state;
+  }, applyMiddleware(middleware));
+  const service = defineCalls(Actions, rows as Required<typeof rows>);
+  middleware.run(startService, service);
+  heard.length = 0;
+  const hear = (name: string) => (value?: unknown) => void heard.push(`${name} ${JSON.stringify(value)}`);
+  return { sent, heard, hear, actions, service, run: middleware.run, dispatch: store.dispatch };
+}
+
+const standard: CallRow = {
+  record,
+  path: ({ request }) => ({ id: request.id }),
+  success: [dispatch(Actions.getThingSuccess, 'copy'), callback('onSuccess', 'body')],
+  failure: [callback('onFailure', 'errorResponse'), dispatch(Actions.getThingFailure, 'wrappedError')],
+};
+
+beforeEach(() => {
+  jest.spyOn(console, 'error').mockImplementation(() => undefined);
+});
+afterEach(() => jest.restoreAllMocks());
+
+test('a request reports in the order of its row', async () => {
+  const { sent, heard, hear, actions, dispatch: put } = start({ getThing: standard });
+  put(Actions.getThing('a/b', hear('ok'), hear('failed')));
+  expect(sent[0]?.path).toBe('/tvyhk/users/anonymous/things/a%2Fb');
+  await sent[0]?.answer({ name: 'Soap' });
+  put(Actions.getThing('2', hear('ok'), hear('failed')));
+  await sent[1]?.refuse({ response: { status: 400 } });
+  expect(heard).toEqual([
+    'GET_THING',
+    'GET_THING_SUCCESS',
+    'ok {"name":"Soap"}',
+    'GET_THING',
+    'failed {"status":400}',
+    'GET_THING_FAILURE',
+  ]);
+  expect(actions.at(-1)?.error.error).toBeInstanceOf(NetworkError);
+});
+
+test.each([
+  [{ a: 1, b: undefined, c: null, d: '' }, '?a=1&d='],
+  [{ zone: ['A&B', undefined, 'C'] }, '?zone=A%26B&zone=C'],
+  [{}, ''],
+])('the query %j', (query, expected) => {
+  const { sent, dispatch: put } = start({ getThing: { record: { ...record, api: '/things' }, query } });
+  put(Actions.getThing());
+  expect(sent[0]?.path).toBe(`/things${expected}`);
+});
+
+test('a query goes behind the one that the path has', () => {
+  const { sent, dispatch: put } = start({ getThing: { record: { ...record, api: '/things?x=1' }, query: { y: 2 } } });
+  put(Actions.getThing());
+  expect(sent[0]?.path).toBe('/things?x=1&y=2');
+});
+
+test('latest drops the earlier request, whose last steps still run before the new one begins', async () => {
+  const row: CallRow = { ...standard, mode: 'latest', before: [loading(true)], always: [loading(false)] };
+  const { sent, heard, hear, actions, dispatch: put } = start({ getThing: row });
+  put(Actions.getThing('1', hear('first')));
+  put(Actions.getThing('2', hear('second')));
+  await sent[1]?.answer(2);
+  await sent[0]?.answer(1);
+  expect(heard.filter((entry) => /first|second/.test(entry))).toEqual(['second 2']);
+  const flags = actions.filter(({ type }) => type === 'IS_LOADING').map(({ isLoading }) => isLoading);
+  expect(flags).toEqual([true, false, true, false]);
+});
+
+test('every answers side by side, inOrder one after another', async () => {
+  const every = start({ getThing: standard });
+  every.dispatch(Actions.getThing('1', every.hear('first')));
+  every.dispatch(Actions.getThing('2', every.hear('second')));
+  await every.sent[1]?.answer(2);
+  await every.sent[0]?.answer(1);
+  expect(every.heard.filter((entry) => /first|second/.test(entry))).toEqual(['second 2', 'first 1']);
+
+  const inOrder = start({ getThing: { ...standard, mode: 'inOrder' } });
+  inOrder.dispatch(Actions.getThing('1'));
+  inOrder.dispatch(Actions.getThing('2'));
+  expect(inOrder.sent).toHaveLength(1);
+  await inOrder.sent[0]?.refuse(new Error('no connection'));
+  expect(inOrder.sent).toHaveLength(2);
+});
+
+test('callbacks that throw end in the failure, never in the service', async () => {
+  const { sent, heard, dispatch: put } = start({ getThing: standard });
+  const faulty = () => {
+    throw new Error('a screen went wrong');
+  };
+  put(Actions.getThing('1', faulty, faulty));
+  await sent[0]?.answer({});
+  expect(heard).toEqual(['GET_THING', 'GET_THING_SUCCESS', 'GET_THING_FAILURE']);
+  put(Actions.getThing('2'));
+  expect(sent).toHaveLength(2);
+});
+
+test('an answer that fails its check is the error; a run that is not wanted leaves no trace', async () => {
+  const row: CallRow = {
+    record,
+    when: ({ payload }) => payload.wanted,
+    check: ({ status }) => status === 200,
+    success: [callback('payload.onSuccess')],
+    failure: [callback('payload.onFailure', 'rawError')],
+    always: [loading(false)],
+  };
+  const { sent, heard, hear, dispatch: put } = start({ getOther: row });
+  put(Actions.getOther({ wanted: false }));
+  put(Actions.getOther({ wanted: true, onFailure: hear('failed') }));
+  await sent[0]?.answer('', 204);
+  expect(heard).toEqual(['GET_OTHER', 'GET_OTHER', 'failed {"status":204,"data":""}', 'IS_LOADING']);
+  // Without a payload the row cannot even tell: that is a failure too, and the next request is answered.
+  put(Actions.getOther());
+  put(Actions.getOther({ wanted: true }));
+  expect(sent).toHaveLength(2);
+});
+
+test('calls run each other and get the answer, or nothing', async () => {
+  const replies: (Reply | undefined)[] = [];
+  const { sent, heard, hear, run, service } = start({
+    getThing: standard,
+    getOther: {
+      *steps(own): Steps {
+        const list = yield* send(own, { record: { ...record, api: '/list' } });
+        replies.push(yield* service.getThing({ id: list.data[0], onSuccess: hear('inner') }));
+        replies.push(yield* service.getThing({ id: list.data[1] }));
+        return { data: 'done' };
+      },
+      success: [callback('onSuccess', 'body')],
+    },
+  });
+  run(function* () {
+    replies.push(yield call(service.getOther, { onSuccess: hear('outer') }));
+  });
+  await sent[0]?.answer(['1', '2']);
+  await sent[1]?.answer('one');
+  await sent[2]?.refuse(new Error('no connection'));
+  expect(heard).toEqual(['GET_THING_SUCCESS', 'inner "one"', 'GET_THING_FAILURE', 'outer "done"']);
+  expect(replies.map((reply) => reply?.data)).toEqual(['one', undefined, 'done']);
+});

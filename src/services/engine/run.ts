@@ -1,0 +1,103 @@
+import { NetworkError } from '@/network/network-error';
+import { requestMarket } from '@/network/request-market';
+import { CartSelectors } from '@/store/cart-selectors';
+import type { AppAction } from '@/store/create-actions';
+import type { RootState } from '@/store/root-reducer';
+import { StoreSelectors } from '@/store/store-selectors';
+import { UserSelectors } from '@/store/user-selectors';
+
+/** What a client answers. */
+export interface Reply {
+  status: number;
+  // biome-ignore lint/suspicious/noExplicitAny: each backend call has a body of its own
+  data: any;
+}
+
+/** The fields of an action; a direct run hands over the same ones without a type. */
+export type RequestFields = Omit<AppAction, 'type'>;
+
+/**
+ * One run of a call: what was asked for, by whom, and what came of it. Rows name its members as values
+ * ('body', 'networkError') or read them in functions. The ids are those of the moment when the run began.
+ */
+export class Run {
+  /** The backend's answer, or what the call's own steps returned. */
+  response?: Reply;
+  /** What was thrown, as it was thrown. */
+  rawError?: unknown;
+  private wrapped?: NetworkError;
+
+  readonly market = requestMarket();
+
+  constructor(
+    readonly request: RequestFields,
+    private readonly state: RootState,
+  ) {}
+
+  // biome-ignore lint/suspicious/noExplicitAny: as the fields of an action
+  get payload(): any {
+    return this.request.payload;
+  }
+
+  get userId(): string {
+    return UserSelectors.userId(this.state);
+  }
+
+  get cartId(): string {
+    return CartSelectors.cartId(this.state);
+  }
+
+  /** As the store holds it; `I18n.languages` knows what each backend calls it. */
+  get language(): string {
+    return StoreSelectors.language(this.state);
+  }
+
+  /** The member's id at the recommendation services. */
+  get hashedId(): string | undefined {
+    return UserSelectors.hashedId(this.state) || undefined;
+  }
+
+  // After a success
+
+  // biome-ignore lint/suspicious/noExplicitAny: as Reply
+  get body(): any {
+    return this.response?.data;
+  }
+
+  // biome-ignore lint/suspicious/noExplicitAny: as Reply
+  get copy(): any {
+    return Array.isArray(this.body) ? [...this.body] : { ...this.body };
+  }
+
+  /** The middleware wraps its result: `{ status, data }`. */
+  // biome-ignore lint/suspicious/noExplicitAny: as Reply
+  get result(): any {
+    return this.body?.data;
+  }
+
+  get copyWithMarket() {
+    return { ...this.body, baseSiteId: this.market };
+  }
+
+  get copyWithUserAndMarket() {
+    return { ...this.body, userId: this.userId, baseSiteId: this.market };
+  }
+
+  // After a failure
+
+  get networkError(): NetworkError {
+    const { rawError } = this;
+    this.wrapped ??= rawError instanceof NetworkError ? rawError : new NetworkError(rawError);
+    return this.wrapped;
+  }
+
+  /** What most failure actions carry, and slices keep. */
+  get wrappedError(): { error: NetworkError } {
+    return { error: this.networkError };
+  }
+
+  /** The refusal itself; missing when the backend did not answer. */
+  get errorResponse(): Reply | undefined {
+    return (this.rawError as { response?: Reply } | undefined)?.response;
+  }
+}

@@ -1,0 +1,41 @@
+import { put } from 'redux-saga/effects';
+import type { AppAction } from '@/store/create-actions';
+import { LoadingActions } from '@/store/loading/actions';
+import type { RequestFields, Run } from './run';
+
+/** One step of a run: a plain function, or a generator that yields effects. */
+export type Step = (run: Run) => unknown;
+
+/** What generators in rows return: write it at each of them, so that a table may run its own calls. */
+// biome-ignore lint/suspicious/noExplicitAny: what an effect gives back has no type of its own
+export type Steps<Result = any> = Generator<any, Result, any>;
+
+/** Makes an action: one of an action table's members. */
+// biome-ignore lint/suspicious/noExplicitAny: each takes values of its own
+export type Creator = (...values: any[]) => AppAction;
+
+/** A member of the run, or a function of it. */
+type Value = keyof Run | ((run: Run) => unknown);
+
+const valuesOf = (values: Value[], run: Run) =>
+  values.map((value) => (typeof value === 'function' ? value(run) : run[value]));
+
+/** Dispatches an action made of these values. */
+export function dispatch(creator: Creator, ...values: Value[]): Step {
+  return function* (run): Steps {
+    yield put(creator(...valuesOf(values, run)));
+  };
+}
+
+/** Calls back whoever asked, if the request carries the callback: 'onSuccess', 'payload.onSuccess'. */
+export function callback(place: string, ...values: Value[]): Step {
+  return (run) => {
+    const found = place
+      .split('.')
+      .reduce<unknown>((part, name) => (part as RequestFields | undefined)?.[name], run.request);
+    if (typeof found === 'function') found(...valuesOf(values, run));
+  };
+}
+
+/** Raises or lowers the flag that blocks the screen. */
+export const loading = (on: boolean): Step => dispatch(LoadingActions.isLoading, () => on);

@@ -1,0 +1,62 @@
+import { testServer } from '@/network/test-server';
+import { FormActions } from '@/store/form/actions';
+import { startServices, wrapped } from './test-services';
+
+let stop: () => void;
+beforeAll(async () => {
+  stop = await testServer.start();
+});
+afterAll(() => stop());
+
+const options = (type: string) => ({ fieldOptions: [{ type, id: '1', label: 'One' }] });
+
+test('a form comes with the option lists that its fields need', async () => {
+  const fields = [
+    { type: 'SELECT', fieldOptionType: 'TITLE' },
+    { type: 'TEXT', fieldOptionType: 'IGNORED' },
+    { type: 'SELECT', fieldOptionType: 'BROKEN' },
+    { type: 'MOBILE', fieldOptionType: 'MOBILE_COUNTRY_CODE' },
+  ];
+  const { ask, store, actions } = startServices({
+    '/forms/join': { id: 'join', steps: [{ fields }] },
+    '/fieldOptions/TITLE': options('TITLE'),
+    '/fieldOptions/MOBILE': options('MOBILE_COUNTRY_CODE'),
+  });
+  const { ok } = await ask((done, failed) => FormActions.postFormsFormId('join', done, failed));
+  expect(ok.data.id).toBe('join');
+  expect(testServer.requests[0]?.query.fields).toBe('ASIA_DEFAULT');
+  expect(Object.keys(store.getState().app.optionsList).sort()).toEqual(['MOBILE_COUNTRY_CODE', 'TITLE']);
+  expect(testServer.seen('/fieldOptions/')).toHaveLength(3);
+  expect(store.getState().appUi.loading).toBe(false);
+  expect(actions.at(-1)?.type).toBe('POST_FORMS_FORM_ID_SUCCESS');
+});
+
+test('the lists asked for by name come in their order, a failed one empty', async () => {
+  const { ask } = startServices({ '/fieldOptions/A': options('A'), '/fieldOptions/C': options('C') });
+  const { ok } = await ask((done, failed) => FormActions.getOptionList(['A', 'B', 'C'], done, failed));
+  expect(ok).toEqual([options('A'), undefined, options('C')]);
+});
+
+test.each([
+  ['PUT', 'forms/a/b?step=1', 'PUT'],
+  ['POST', '/forms/a/b?step=1', 'POST'],
+  [undefined, '/forms/a/b?step=1', 'POST'],
+])('a step with the method %s goes to its own link %s', async (requestMethod, link, method) => {
+  const { ask } = startServices({ '/forms/a/b': { nextFormStepId: '2' } });
+  const { ok } = await ask((done, failed) =>
+    FormActions.postFormStepIdValidateAndPrepareNextStep(link, done, failed, { name: 'Ann' }, requestMethod),
+  );
+  expect(ok.data.nextFormStepId).toBe('2');
+  expect(testServer.requests[0]).toMatchObject({ method, path: '/api/v2/tvyhk/forms/a/b', body: '{"name":"Ann"}' });
+  expect(testServer.requests[0]?.query.step).toBe('1');
+});
+
+test.each([
+  ['tvyhk', { mid: 'mid', pid: 'pid' }],
+  ['tvytw', { mid: '2112513', pid: '38520' }],
+])('events of %s go to the affiliate programme %j', async (region, programme) => {
+  const { store } = startServices({ '/track': wrapped(null) });
+  store.dispatch(FormActions.submitTrackOmguk({ action: 'Search', ex2: 'lip & eye', advertisingId: 'ad', region }));
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(testServer.requests[0]?.query).toMatchObject({ ...programme, action: 'Search', ex2: 'lip & eye', id: 'ad' });
+});

@@ -1,0 +1,4 @@
+import { FreeSampleActions } from '@/store/free-sample/actions';
+import { defineCalls } from './engine/define-calls';
+
+export const FreeSampleSaga = defineCalls(FreeSampleActions, {});

@@ -1,0 +1,4 @@
+import { NununiActions } from '@/store/nununi/actions';
+import { defineCalls } from './engine/define-calls';
+
+export const NununiSaga = defineCalls(NununiActions, {});

@@ -1,0 +1,4 @@
+import { SearchActions } from '@/store/search/actions';
+import { defineCalls } from './engine/define-calls';
+
+export const SearchSaga = defineCalls(SearchActions, {});

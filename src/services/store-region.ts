@@ -1,0 +1,4 @@
+import { StoreRegionActions } from '@/store/store-region/actions';
+import { defineCalls } from './engine/define-calls';
+
+export const StoreRegionSaga = defineCalls(StoreRegionActions, {});

@@ -1,0 +1,49 @@
+import { applyMiddleware, legacy_createStore as createStore } from 'redux';
+import createSagaMiddleware from 'redux-saga';
+import { currentStore } from '@/config/current-store';
+import { type SeenRequest, testServer } from '@/network/test-server';
+import type { AppAction } from '@/store/create-actions';
+import { rootReducer } from '@/store/root-reducer';
+import { StoreActions } from '@/store/store/actions';
+import { rootSaga } from './root-saga';
+
+// biome-ignore lint/suspicious/noExplicitAny: what callbacks are given
+type Outcome = { ok?: any; failed?: any };
+type Answers = Record<string, object | ((request: SeenRequest) => [status: number, body?: object] | 'drop')>;
+
+/** The middleware's envelope around a result. */
+export const wrapped = (data: unknown) => ({ status: { code: 1000, sysMessage: 'Success' }, data });
+
+/**
+ * For tests: all services in a store of their own, before a server that answers by fragments of paths, with a body or
+ * with what a function says. Everything else is refused.
+ */
+export function startServices(answers: Answers, market = 'tvyhk') {
+  testServer.requests = [];
+  testServer.reply = (request) => {
+    const answer = Object.entries(answers).find(([path]) => request.path.includes(path))?.[1];
+    if (typeof answer === 'function') return answer(request);
+    return answer ? [200, answer] : [400, { errors: [{ msgCode: 'UNKNOWN' }] }];
+  };
+  const actions: AppAction[] = [];
+  const services = createSagaMiddleware();
+  const record = (state: ReturnType<typeof rootReducer> | undefined, action: AppAction) => {
+    actions.push(action);
+    return rootReducer(state, action);
+  };
+  const store = createStore(record, applyMiddleware(services));
+  currentStore.keep(store);
+  services.run(rootSaga);
+  store.dispatch(StoreActions.setRegion(market));
+  store.dispatch(StoreActions.setLanguage('en-HK'));
+  return {
+    store,
+    actions,
+    /** Dispatches what `request` makes of the two callbacks, and waits for one of them. */
+    ask: (request: (onSuccess: () => void, onFailure: () => void) => AppAction): Promise<Outcome> =>
+      new Promise((resolve) => {
+        const heard = (name: keyof Outcome) => (value?: unknown) => resolve({ [name]: value });
+        store.dispatch(request(heard('ok'), heard('failed')));
+      }),
+  };
+}
