@@ -1,0 +1,77 @@
+import { DateUtils } from '@/basics/date-utils';
+import { appName } from '@/platform/app-info';
+import type { ProductWsDTO } from '@/records/product';
+import { getPDPCode } from './codes';
+import { getProductDiscount } from './discounts';
+import { getCategoryNameByLevel, getPDPProductName, notSet } from './identity';
+import { commercePrice } from './prices';
+
+const none = {
+  productName: '',
+  productId: '',
+  affiliation: '',
+  productPrice: 0,
+  oldPrice: 0,
+  currency: '',
+  isGwp: false,
+  discount: 0,
+  item_brand: '',
+  item_variant: '',
+  item_category: '',
+  item_category2: '',
+  item_category3: '',
+  item_list_id: '',
+  item_list_name: '',
+  promotion_id: '',
+  promotion_name: '',
+  inno_item_type: '',
+};
+
+/** A product as shopping events carry it. */
+export type ProductAnalyticsItem = typeof none;
+
+/** The start of a promotion as it stands in the names of promotions. */
+export const formatTimeEventLog = (date: string | undefined): string =>
+  DateUtils.convertDateToNewFormat(date, 'YYYYMMDD');
+
+function pricesOf(product: ProductWsDTO) {
+  if (product.isTintly) {
+    const shown = Number.parseFloat(String(product.price ?? '').replace(/[^\d.]/g, '')) || 0;
+    return { oldPrice: shown, productPrice: shown, currency: '' };
+  }
+  const record = product.ovraPrice ?? product.ovraOldPrice ?? commercePrice(product);
+  const oldPrice = record?.value ?? 0;
+  const markdown = oldPrice === 0 ? undefined : product.ovraMarkDownPrice?.value;
+  return { oldPrice, productPrice: markdown ?? oldPrice, currency: record?.currencyIso ?? '' };
+}
+
+export function getAnalyticsParameters(
+  product: ProductWsDTO | null | undefined,
+  listId?: string,
+  listName?: string,
+): ProductAnalyticsItem {
+  if (!product) return none;
+  const { promotionFirstTag, promotionFirstTagStartDate, categoryNameLevels } = product;
+  const promotion =
+    promotionFirstTag && promotionFirstTagStartDate
+      ? `${formatTimeEventLog(promotionFirstTagStartDate)}_${promotionFirstTag}`
+      : notSet;
+  return {
+    productName: getPDPProductName(product).slice(0, 100),
+    productId: getPDPCode(product),
+    affiliation: appName(),
+    ...pricesOf(product),
+    isGwp: product.isFreeGift ?? false,
+    discount: getProductDiscount(product),
+    item_brand: product.masterBrand?.name || notSet,
+    item_variant: product.contentSizeUnit || notSet,
+    item_category: getCategoryNameByLevel(categoryNameLevels, 1),
+    item_category2: getCategoryNameByLevel(categoryNameLevels, 2),
+    item_category3: getCategoryNameByLevel(categoryNameLevels, 3),
+    item_list_id: listId || notSet,
+    item_list_name: listName || notSet,
+    promotion_id: promotion,
+    promotion_name: promotion,
+    inno_item_type: product.innoItemType || notSet,
+  };
+}

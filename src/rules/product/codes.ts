@@ -1,0 +1,62 @@
+import type { ProductWsDTO, VariantOption } from '@/records/product';
+import { type AnyProduct, isAlgoliaProductWsDTO } from './record-kind';
+
+export const VARIANT_TYPE = {
+  NONE: 'NONE',
+  COLOR: 'COLOR',
+  SIZE: 'SIZE',
+  COLORNAME: 'COLORNAME',
+  VOLUME: 'VOLUME',
+} as const;
+export type VARIANT_TYPE = keyof typeof VARIANT_TYPE;
+
+const withoutBase = (code: string | undefined) => code?.replace('BP_', '');
+
+/** What goes into the bag and onto the lists: the variant that the record stands for. */
+export function getProductVariantCode(product: AnyProduct): string {
+  if (!product) return '';
+  if (isAlgoliaProductWsDTO(product)) return product.id ?? '';
+  const { variantCode, defaultVariantCode, code, productCode } = product;
+  return variantCode ?? defaultVariantCode ?? withoutBase(code) ?? withoutBase(productCode) ?? '';
+}
+
+export const getProductSelectedCode = (product: ProductWsDTO | null | undefined): string =>
+  product?.baseOptions?.[0]?.selected?.code ?? '';
+
+/** The code as shoppers see it, and as the member's lists hold it. */
+export const getProductCode = getProductVariantCode;
+
+/** The product in links and in analytics. */
+export const getPDPCode = (product: AnyProduct): string => {
+  if (!product) return '';
+  if (isAlgoliaProductWsDTO(product)) return product.id ?? '';
+  return product.code ?? product.productCode ?? '';
+};
+
+export const getProductVariantOptions = (product: ProductWsDTO | null | undefined): VariantOption[] =>
+  product?.variantOptions ?? [];
+
+const qualifiers: Partial<Record<VARIANT_TYPE, string[]>> = {
+  COLOR: ['colorHexCode', 'ovraColorHexCode'],
+  SIZE: ['variantSize', 'ovraVariantSize'],
+  COLORNAME: ['ColorDescription', 'ovraColorDescription'],
+};
+
+/** What makes an option differ, with its value: the colour to paint, the size or the colour's name. */
+export function getProductOption(
+  option: VariantOption | null | undefined,
+  kind: VARIANT_TYPE = 'NONE',
+): [VARIANT_TYPE, string] {
+  const all = option?.variantOptionQualifiers ?? [];
+  const value = all.length < 2 ? '' : all.find(({ qualifier = '' }) => qualifiers[kind]?.includes(qualifier))?.value;
+  return value ? [kind, value] : ['NONE', ''];
+}
+
+export function determineProductVariantType(product: ProductWsDTO | null | undefined): VARIANT_TYPE {
+  if (product?.ovraVariantType === 'SizeVariant') return 'SIZE';
+  if (product?.ovraVariantType === 'ColorVariant') return 'COLOR';
+  const [first, second] = product?.variantOptions ?? [];
+  if (!second) return 'NONE';
+  const kinds: VARIANT_TYPE[] = ['COLOR', 'SIZE'];
+  return kinds.find((kind) => getProductOption(first, kind)[0] === kind) ?? 'NONE';
+}

@@ -1,0 +1,96 @@
+import { BuConfigFlags } from '@/config/bu-config-flags';
+import { currentStore } from '@/config/current-store';
+import type { CurrentDeliveryMode } from '@/records/cart';
+import type { PaymentDeliveryOption, ProductWsDTO } from '@/records/product';
+
+interface ZoneMode {
+  code?: string;
+  type?: string;
+}
+
+const pickupKeys = ['store_pickup', 'cvs'];
+
+function offers(product: ProductWsDTO, { mapToKey = '' }: PaymentDeliveryOption, taiwanExpress: boolean): boolean {
+  const pickup = Boolean(product.ovraIsStorePickupAllowed);
+  if (mapToKey === 'HOME_EXPRESS') return true;
+  if (mapToKey === 'PICKUP_EXPRESS') return pickup;
+  if (taiwanExpress) return false;
+  const key = mapToKey.toLowerCase();
+  if (pickupKeys.includes(key)) return pickup;
+  if (key === 'xborder') return Boolean(product.ovraXBorderDeliveryRegion);
+  return key === 'home_delivery';
+}
+
+function matchesZone(product: ProductWsDTO, option: PaymentDeliveryOption, zone: ZoneMode, express: boolean): boolean {
+  const { mapTo, mapToKey } = option;
+  if (mapTo === 'Macau CCE' && (express || BuConfigFlags.isEnableMacauCCE())) {
+    return zone.code === 'MacauPickupExpressDelivery-tvyhk';
+  }
+  if (!mapToKey || (express && ['HOME', 'PICKUP_IN_STORE'].includes(mapToKey))) return false;
+  if (mapToKey !== zone.type) return false;
+  return mapToKey !== 'PICKUP_IN_STORE' || (Boolean(product.ovraIsStorePickupAllowed) && mapTo === 'Click and collect');
+}
+
+/** Hong Kong's products name the delivery modes of each zone; an option may come up for several zones. */
+function hongKongMethods(product: ProductWsDTO, options: PaymentDeliveryOption[], express: boolean) {
+  if (product.ovraCountryDeliveryModeMap === undefined) return [];
+  const zones = (product.ovraCountryDeliveryModeMap ?? []).flatMap(({ value }) => value?.zoneDeliveryModes ?? []);
+  const byKey = (key: string) => options.find(({ mapToKey }) => mapToKey === key);
+  const locker = !product.isSFLockerNotAllowed && BuConfigFlags.isSFLockerEnable() && !express;
+  return [
+    ...zones.map((zone) => options.find((option) => matchesZone(product, option, zone, express))),
+    locker ? byKey('SF_LOCKER') : undefined,
+    product.ovraIsZarnel2 ? byKey('PAY_N_PICK') : undefined,
+  ].filter((option) => option !== undefined);
+}
+
+/** Of the market's delivery options those that the product offers. */
+export function getProductDeliveryMethod(
+  product: ProductWsDTO | null | undefined,
+  options: PaymentDeliveryOption[] | null | undefined,
+  market: string | undefined,
+): PaymentDeliveryOption[] {
+  if (!market || !options || !product) return [];
+  const express = Boolean(currentStore.state()?.cart?.isExpressMode);
+  if (market === 'tvyhk') return hongKongMethods(product, options, express);
+  return options.filter((option) => offers(product, option, express && market === 'tvytw'));
+}
+
+/** The delivery class of an option, by which texts of delivery times are chosen. */
+export function getCurrentDeliveryMode(option: PaymentDeliveryOption | null | undefined): CurrentDeliveryMode {
+  const name = (option?.mapTo ?? '').toLowerCase();
+  if (name.includes('cvs')) return 'cvs';
+  if (name.includes('pickup')) return 'CC';
+  if (name.includes('xborder') && name.includes('home')) return 'XBORDER_HD';
+  if (name.includes('xborder') && name.includes('threepl')) return 'XBORDER_SF';
+  return option?.mapToKey === 'SF_LOCKER' ? 'SF_LOCKER' : 'HD';
+}
+
+export function getProductShippingWeight(product: ProductWsDTO | null | undefined): string | undefined {
+  if (!product || ['tvyhk', 'tvyth'].includes(currentStore.region())) return undefined;
+  if (product.ovraDisplayGrossWeight !== undefined) return `${product.ovraDisplayGrossWeight} kg`;
+  const grams = Number.parseInt(product.ovraWeight ?? '', 10);
+  if (Number.isNaN(grams)) return undefined;
+  return grams > 1000 ? `${grams / 1000} kg` : `${grams} g`;
+}
+
+/** The shop of a supplier that delivers itself. */
+export function getSddShopData(supplier: ProductWsDTO | null | undefined) {
+  const { supplierName = '', supplierPromise = '', supplierDescription = '', supplierCode = '' } = supplier ?? {};
+  const {
+    supplierWebUrl = '',
+    supplierIcon = {},
+    supplierDeliveryThreshold = {},
+    supplierDeliveryCharge = {},
+  } = supplier ?? {};
+  return {
+    supplierName,
+    supplierPromise,
+    supplierDescription,
+    supplierCode,
+    supplierWebUrl,
+    supplierIcon,
+    supplierDeliveryThreshold,
+    supplierDeliveryCharge,
+  };
+}

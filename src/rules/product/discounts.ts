@@ -1,0 +1,131 @@
+import { currentStore } from '@/config/current-store';
+import { I18n } from '@/config/i18n';
+import type { GiftOfferRecord, MultiBuyRecord, MultiBuyTier, ProductWsDTO } from '@/records/product';
+import { amountText, toFormattedValue } from './currency';
+import { getPDPCurrentPrice, getPDPMarkDownPrice, getPDPMarkDownPriceValue } from './prices';
+
+export const GiftOfferThresholdType = { ITEM_SPEND: 'ITEM_SPEND', QUANTITY: 'QUANTITY' } as const;
+
+/** Chinese shops name the share still to be paid, in tenths where it is even: 20 % off is "8". */
+const paidShare = (percent: number) => (percent % 10 === 0 ? percent / 10 : percent);
+const isChinese = () => (currentStore.state()?.store?.language ?? '').includes('zh');
+
+function discountFigure(before: number, now: number): number {
+  if (isChinese()) return paidShare(Math.ceil((1 - (before - now) / before) * 100));
+  return Math.floor(((before - now) / before) * 100);
+}
+
+const reference = (product: ProductWsDTO) => product.ovraOldPrice?.value ?? getPDPMarkDownPriceValue(product);
+
+/** The discount of the flash sale; absent when there is none. Says nothing of whether the sale is on. */
+export function getPDPDiscountPercentage(product: ProductWsDTO | null | undefined): number | undefined {
+  if (!product) return undefined;
+  const before = reference(product);
+  const now = product.flashSalePrice?.flashSalePriceData?.value ?? before;
+  return before > now ? discountFigure(before, now) : undefined;
+}
+
+export function getMarkDownPricePercentage(product: ProductWsDTO | null | undefined): number | undefined {
+  if (!product) return undefined;
+  const before = reference(product);
+  const now = product.ovraMarkDownPrice?.value ?? before;
+  if (!(before > now)) return undefined;
+  const off = Math.floor(((before - now) / before) * 100);
+  return isChinese() ? paidShare(100 - off) : off;
+}
+
+/** The discount as a number, for analytics. */
+export const getProductDiscount = (product: ProductWsDTO | null | undefined): number => {
+  const before = product?.ovraPrice?.value ?? 0;
+  const now = product?.ovraMarkDownPrice?.value ?? before;
+  return before > now ? Math.round((before - now) * 100) / 100 : 0;
+};
+
+type Reply = MultiBuyRecord | null | undefined;
+type TierPrice = 'basePrice' | 'avgDiscountedPrice' | 'totalDiscountedPrice' | 'totalRewardAmount';
+
+function tierWith(reply: Reply, position: unknown, price: TierPrice): MultiBuyTier | undefined {
+  const tier = typeof position === 'number' ? reply?.ovraMultiBuyPromotionList?.[position] : undefined;
+  return tier?.[price] ? tier : undefined;
+}
+
+/** A present price without its text gives nothing, a missing price the empty text: the product page tells them apart. */
+const tierText = (price: TierPrice) => (reply: Reply, position: number) => {
+  const tier = tierWith(reply, position, price);
+  return tier ? tier[price]?.formattedValue : '';
+};
+
+export const getTotalDiscountedPrice = tierText('totalDiscountedPrice');
+export const getTotalRewardAmount = tierText('totalRewardAmount');
+export const getAvgDiscountedPrice = (reply: Reply, position: number | string) =>
+  tierText('avgDiscountedPrice')(reply, Number(position));
+
+export function getBasePrice(reply: Reply, position: number): string {
+  const price = tierWith(reply, position, 'basePrice')?.basePrice;
+  if (!price) return '0';
+  return price.formattedValue ?? (toFormattedValue(String(price.value)) || `RM ${price.value}`);
+}
+
+const tierValues = (reply: Reply, position: number) => {
+  const tier = tierWith(reply, position, 'basePrice');
+  return tier && { before: tier.basePrice?.value ?? 0, now: tier.avgDiscountedPrice?.value ?? 0 };
+};
+
+export function getMultiBuyDiscountPercentage(reply: Reply, position: number): number {
+  const prices = tierValues(reply, position);
+  return prices?.before ? discountFigure(prices.before, prices.now) : 0;
+}
+
+export function getDiscountPercentage(reply: Reply, position: number): number {
+  const prices = tierValues(reply, position);
+  return prices?.before ? Math.round(((prices.before - prices.now) / prices.before) * 1000) / 10 : 0;
+}
+
+export const getPromotionQuantity = (reply: Reply, position: number): number | undefined => {
+  const tier = reply?.ovraMultiBuyPromotionList?.[position];
+  return tier?.quantity;
+};
+
+interface DiscountSource {
+  normalPrice?: { data?: ProductWsDTO };
+  discountPrice?: { data?: MultiBuyRecord; indexOfDiscount?: number };
+}
+
+function multiBuySaving(template: string, { data, indexOfDiscount }: NonNullable<DiscountSource['discountPrice']>) {
+  if (indexOfDiscount === undefined) return '';
+  const prices = tierValues(data, indexOfDiscount);
+  const saving = prices ? prices.before - prices.now : 0;
+  if (!prices || !saving) return '';
+  const percent = Math.floor((saving / prices.before) * 100);
+  return (
+    template.replace('{R1}', () => getTotalRewardAmount(data, indexOfDiscount) ?? '') +
+    I18n.translate('pdp_discount_markdown_percentage').replace('{R1}', String(percent))
+  );
+}
+
+/** "Save …" for a product or a step of a multi-buy offer; the template has the place `{R1}` for the amount. */
+export function getDiscountedValue(template: string, source: DiscountSource | null | undefined): string {
+  const product = source?.normalPrice?.data;
+  if (!product) return source?.discountPrice ? multiBuySaving(template, source.discountPrice) : '';
+  const regular = getPDPMarkDownPrice(product, false);
+  const saving = Number(regular) - Number(getPDPCurrentPrice(product, false));
+  if (regular === '' || !saving) return '';
+  return template.replace('{R1}', () => toFormattedValue(amountText(saving)));
+}
+
+export function getTranslationFreeGiftTag(type?: string, value?: number | string | null): string {
+  if (type === GiftOfferThresholdType.ITEM_SPEND) return I18n.translate('pdp_free_gift_tag_label_amount');
+  if (type !== GiftOfferThresholdType.QUANTITY || value === undefined || value === null || value === '') return '';
+  return I18n.translate(value === 1 ? 'pdp_free_gift_tag_label_purchase' : 'pdp_free_gift_tag_label_quantity');
+}
+
+/** Offers of one promotion together. A plain record sorts codes that are whole numbers to the front, as callers expect. */
+export function groupByFreeGiftOffersPromotionCode(offers?: GiftOfferRecord[] | null): GiftOfferRecord[][] {
+  const groups: Record<string, GiftOfferRecord[]> = Object.create(null);
+  for (const offer of offers ?? []) {
+    if (!offer.promotionCode) continue;
+    const group = groups[offer.promotionCode] ?? [];
+    groups[offer.promotionCode] = [...group, offer];
+  }
+  return Object.values(groups);
+}

@@ -1,0 +1,71 @@
+import { DateUtils } from '@/basics/date-utils';
+import { I18n } from '@/config/i18n';
+import { MessageCatalogue } from '@/config/message-catalogue';
+import { serverNow } from '@/config/server-clock';
+import type { FlashSalePriceRecord } from '@/records/product';
+
+/** Where a sale stands. */
+export const FlashSaleType = {
+  OPENING: 'OPENING',
+  COMING: 'COMING',
+  TOMORROW: 'TOMORROW',
+  ENDED: 'ENDED',
+  SOLDOUT: 'SOLDOUT',
+} as const;
+export type FlashSaleType = keyof typeof FlashSaleType;
+
+/** Catalogue codes whose messages are addresses of pictures. */
+export const FlashSaleImage = {
+  FLASH_SALE_TAG_IMAGE: 'FLASH_SALE_TAG_IMAGE',
+  FLASH_SALE_OOS_COVER_IMAGE: 'FLASH_SALE_OOS_COVER_IMAGE',
+} as const;
+
+interface Period {
+  startDate?: string;
+  endDate?: string;
+}
+
+const moment = (text: string | undefined) => DateUtils.convertISO8601ToTimestamp(text);
+const momentNow = (now?: string) => (now ? moment(now) : serverNow());
+const dayOf = (time: number) => new Date(time).setHours(0, 0, 0, 0);
+
+function isNextDay(time: number, now: number): boolean {
+  const tomorrow = new Date(now);
+  tomorrow.setDate(tomorrow.getDate() + 1);
+  return dayOf(time) === dayOf(tomorrow.getTime());
+}
+
+const remoteImage = (code: string) => {
+  const uri = MessageCatalogue.getMessage(code);
+  return uri ? { uri } : undefined;
+};
+
+/** Sales by their period, measured by the server's time. */
+export const FlashSaleUtils = {
+  getLayoutType(start: string | undefined, end: string | undefined, now?: string): FlashSaleType {
+    const time = momentNow(now);
+    if (moment(start) > time) return 'COMING';
+    return moment(end) > time ? 'OPENING' : 'ENDED';
+  },
+
+  getTitle({ startDate, endDate }: Period, now?: string): string {
+    const time = momentNow(now);
+    const start = moment(startDate);
+    if (!(start > time)) return moment(endDate) > time ? I18n.translate('flashsale_now') : '';
+    if (dayOf(start) === dayOf(time)) return I18n.translate('flashsale_upcoming');
+    if (isNextDay(start, time)) return I18n.translate('flashsale_tomorrow');
+    return DateUtils.convertDateToNewFormat(startDate, 'MM/DD');
+  },
+
+  getTime: ({ startDate }: Period): string => DateUtils.convertDateToNewFormat(startDate, 'HH:mm'),
+
+  /** Whole seconds until a moment; below 1 once it is over. */
+  getSeconds: (target: string | undefined, now?: string): number => Math.ceil((moment(target) - momentNow(now)) / 1000),
+
+  /** The ribbon behind a discount, when the business has set one; the app's own picture stands in for it. */
+  getFlashSalePromotionRibbon: () => remoteImage(FlashSaleImage.FLASH_SALE_TAG_IMAGE),
+  getFlashSaleSoldOutTag: () => remoteImage(FlashSaleImage.FLASH_SALE_OOS_COVER_IMAGE),
+
+  isSoldOut: (price?: FlashSalePriceRecord | null): boolean =>
+    price?.remainingQuota !== undefined && Math.abs(price.remainingQuota ?? 0) === 0,
+};

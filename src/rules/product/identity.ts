@@ -1,0 +1,83 @@
+import { EnvConstants } from '@/config/build-config';
+import { currentStore } from '@/config/current-store';
+import type { CategoryNameLevel, ProductCategory, ProductWsDTO } from '@/records/product';
+import { type AnyProduct, asText, isAlgoliaProductWsDTO, multilingual } from './record-kind';
+
+export function getPDPProductName(product: AnyProduct): string {
+  if (!product) return '';
+  if (isAlgoliaProductWsDTO(product)) return asText(multilingual(product, 'name')) || asText(product.name);
+  return product.name || product.productName || '';
+}
+
+/** The brand's own field, else that of the category which stands for the brand. */
+function ofBrand(product: AnyProduct, field: 'name' | 'code', plain: 'brandName' | 'brandCode'): string {
+  if (!product) return '';
+  if (isAlgoliaProductWsDTO(product)) {
+    return asText(multilingual(product, 'brand')) || asText(multilingual(product, 'category'));
+  }
+  const { masterBrand } = product;
+  const brand = masterBrand && (masterBrand[field] ? masterBrand : masterBrand.category);
+  return brand ? (brand[field] ?? '') : asText(product[plain]);
+}
+
+export const getPDPBrandName = (product: AnyProduct): string => ofBrand(product, 'name', 'brandName');
+export const getPDPBrandCode = (product: AnyProduct): string => ofBrand(product, 'code', 'brandCode');
+
+/** The brand's logo; without one a picture's own placeholder shows. */
+export function getPDPBrandImage(product: ProductWsDTO | null | undefined): { uri: string } | undefined {
+  const path = product?.masterBrand?.smallLogo?.url;
+  return path ? { uri: EnvConstants.TOLVARY_IMAGE() + path } : undefined;
+}
+
+const longest = 100;
+const joined = (product: AnyProduct, field: 'name' | 'code') => {
+  const categories = (product as ProductWsDTO | null | undefined)?.categories;
+  if (!Array.isArray(categories)) return '';
+  return categories
+    .map((category) => category[field])
+    .filter(Boolean)
+    .join('|')
+    .slice(0, longest);
+};
+
+export const getCategoryName = (product: AnyProduct): string =>
+  isAlgoliaProductWsDTO(product) ? asText(multilingual(product, 'category')) : joined(product, 'name');
+
+export const getCategoryId = (product: AnyProduct): string => joined(product, 'code');
+
+/** Pages of categories have a part "c" or "lc" in their path. */
+const isCategory = ({ url }: { url?: string }) => /(^|\/)l?c(\/|$)/.test(url ?? '');
+
+export function getCategoryCode(product: ProductWsDTO | null | undefined): string {
+  const categories: ProductCategory[] = Array.isArray(product?.categories) ? product.categories : [];
+  return categories.filter(isCategory).at(-1)?.code ?? '';
+}
+
+export const notSet = 'not set';
+
+export const getCategoryNameByLevel = (levels: CategoryNameLevel[] | undefined, level: number): string =>
+  (Array.isArray(levels) && levels.find((entry) => entry.level === level)?.name) || notSet;
+
+interface Crumb {
+  name?: string;
+  url?: string;
+}
+
+/** The way to the product page that was loaded last. */
+const crumbs = (): Crumb[] => {
+  const data = currentStore.state()?.pdp?.breadcrumbData;
+  return Array.isArray(data) ? data : [];
+};
+const isCategoryCrumb = (crumb: Crumb): crumb is Required<Crumb> => Boolean(crumb.name) && isCategory(crumb);
+
+export const getTaxonomy = (): string[] =>
+  crumbs()
+    .filter(isCategoryCrumb)
+    .map((crumb) => crumb.name);
+
+export const getSubCategory = (): string => getTaxonomy().at(-1) ?? '';
+
+export function getTax(position: number): string {
+  const crumb = crumbs()[position];
+  return crumb && isCategoryCrumb(crumb) ? crumb.name : '';
+}

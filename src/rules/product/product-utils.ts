@@ -1,0 +1,34 @@
+import * as analyticsItem from './analytics-item';
+import * as attributes from './attributes';
+import * as codes from './codes';
+import { toFormattedValue } from './currency';
+import * as delivery from './delivery';
+import * as discounts from './discounts';
+import * as identity from './identity';
+import * as images from './images';
+import * as offers from './offers';
+import * as prices from './prices';
+import { isAlgoliaProductWsDTO } from './record-kind';
+import * as stock from './stock';
+
+export { VARIANT_TYPE } from './codes';
+export { GiftOfferThresholdType } from './discounts';
+
+/**
+ * What a product record says, whichever backend it came from. Every rule answers with its default for a record or a
+ * field that is missing.
+ */
+export const ProductUtils = {
+  isAlgoliaProductWsDTO,
+  toFormattedValue,
+  ...analyticsItem,
+  ...attributes,
+  ...codes,
+  ...delivery,
+  ...discounts,
+  ...identity,
+  ...images,
+  ...offers,
+  ...prices,
+  ...stock,
+};
