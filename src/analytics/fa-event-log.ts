@@ -1,0 +1,20 @@
+import type { EventParameters } from '@/platform/analytics-service';
+import { sendEventLogToHaOrFa } from './event-dispatch';
+import { FaTracker } from './fa-tracker';
+import { pageEvents } from './page-events';
+
+/** Sends one event; nobody waits for it and no failure reaches the caller. */
+export const FaEventLog = {
+  sendEventLogToHaOrFa,
+
+  sendFAEventLog(eventName: string, parameters: EventParameters = {}): void {
+    FaTracker.setSelectionLog(eventName, parameters);
+  },
+
+  /** For the try-on, beauty-profile and live-stream screens. */
+  sendModifaceCustomEventLog(eventName: string, parameters: EventParameters = {}): void {
+    FaTracker.setSelectionLog(eventName, parameters);
+  },
+
+  ...pageEvents,
+};

@@ -1,0 +1,145 @@
+import type { Store } from 'redux';
+import { I18n } from '@/config/i18n';
+import { type EventParameters, firebaseAnalytics } from '@/platform/analytics-service';
+import { sessionId } from '@/platform/session-id';
+import { MemberSession } from '@/session/member-session';
+import type { RootState } from '@/store/root-reducer';
+import { apiFailureParameters, apiTimeoutParameters, type FailedReply } from './api-failure';
+import { Constants } from './constants';
+import { FaEventName } from './fa-event-name';
+import {
+  arScreenClass,
+  type HotLook,
+  hotLookParameters,
+  makeupTypeEvent,
+  type Shade,
+  shadeParameters,
+} from './try-on-events';
+
+const longestEventName = 36;
+const days = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday'];
+
+let store: Store<RootState> | undefined;
+
+function region(): string {
+  return store?.getState().store.region ?? '';
+}
+
+/** The centre of the app's own analytics: who the shopper is, where they are, and one event after another. */
+export const FaTracker = {
+  /** Keeps the first store it is given. */
+  init(appStore: Store<RootState>): void {
+    store ??= appStore;
+    firebaseAnalytics.setCollectionEnabled(true);
+    MemberSession.reportFaultsTo(FaTracker.logInvalidUUID);
+  },
+
+  setUserProperties(): void {
+    const cardNumber = MemberSession.getCardNumber() || '';
+    firebaseAnalytics.setUserId(cardNumber);
+    firebaseAnalytics.setUserProperties({
+      customer_id: cardNumber,
+      customer_member_type: MemberSession.getMemberType(),
+      character: FaTracker.getISOCode(),
+      region: region(),
+      gaLoginStatus: FaTracker.getLoginStatus(),
+    });
+  },
+
+  setCurrentScreen(pageType: string, screenName: string): void {
+    FaTracker.setUserProperties();
+    Constants.previousRouteName = Constants.currentRouteName || pageType;
+    Constants.currentRouteName = Constants.currentEventName.includes('AR_')
+      ? arScreenClass(Constants.currentEventName)
+      : screenName;
+    Constants.pageType = pageType;
+  },
+
+  /** What every event carries beside its own parameters. */
+  setupCommonParameter(base: EventParameters, isPurchase = false): EventParameters {
+    const cardNumber = MemberSession.getCardNumber() || '';
+    const language = FaTracker.getISOCode();
+    return {
+      ...base,
+      ...(isPurchase
+        ? {}
+        : {
+            day_of_week: days[new Date().getDay()],
+            character: language,
+            destination: Constants.currentRouteName,
+            origin: Constants.previousRouteName,
+          }),
+      sessionId,
+      page_type: Constants.pageType,
+      gaLoginStatus: FaTracker.getLoginStatus(),
+      customer_id: cardNumber,
+      customer_member_type: MemberSession.getMemberType(),
+      region: region(),
+      page_language: language,
+      user_id: cardNumber,
+    };
+  },
+
+  async setSelectionLog(eventName: string | undefined, parameters: EventParameters = {}): Promise<void> {
+    if (!eventName) return;
+    const name = eventName.slice(0, longestEventName);
+    Constants.currentEventName = name;
+    FaTracker.setUserProperties();
+    const isPurchase = eventName === FaEventName.PURCHASE || eventName === FaEventName.PURCHASE_EXPRESS;
+    await firebaseAnalytics.logEvent(name, { ...parameters, ...FaTracker.setupCommonParameter({}, isPurchase) });
+  },
+
+  /** Reports that the shopper now sees a screen, a pop-up or a state of a screen. */
+  sendFaSeen(screenName: string): void {
+    FaTracker.setSelectionLog(FaEventName.SCREEN_VIEW, { page: screenName });
+  },
+
+  /** A failed answer. These two events carry no common parameters. */
+  apiErrorLog(reply: FailedReply | undefined): void {
+    const parameters = apiFailureParameters(reply);
+    if (!parameters) return;
+    firebaseAnalytics.logEvent(FaEventName.API_FAILURE, parameters);
+    firebaseAnalytics.logEvent(FaEventName.APP_OPEN, parameters);
+  },
+
+  /** A request that ended without an answer. */
+  apiTimeoutLog(error: FailedReply): void {
+    firebaseAnalytics.logEvent(FaEventName.API_FAILURE, apiTimeoutParameters(error));
+  },
+
+  /** An inconsistent member profile. Whatever else a caller has at hand stays in the app: it may name the member. */
+  logInvalidUUID({ message, api }: { message?: string; api?: string }): void {
+    FaTracker.setSelectionLog('invalid_uuid', api ? { message, api } : { message });
+  },
+
+  /** One step of the sign-in that moves a member over from the previous app; never with tokens. */
+  logEventAutoLogFromApp2ToApp3({
+    action,
+    enableTouchId,
+    error,
+  }: {
+    action: string;
+    enableTouchId?: boolean;
+    error?: { code?: string | number; message?: string };
+  }): void {
+    const reason = error && (error.code ?? error.message);
+    FaTracker.setSelectionLog('auto_login_app2_to_app3', {
+      action,
+      enableTouchId,
+      ...(reason === undefined ? {} : { error: String(reason) }),
+    });
+  },
+
+  getISOCode(): string {
+    return I18n.getStoreISOLang();
+  },
+
+  getLoginStatus(): string {
+    return MemberSession.isLogin() ? 'login' : 'guest';
+  },
+
+  getARScreenClass: arScreenClass,
+  checkModifaceType: makeupTypeEvent,
+  getSelectedProductParam: (product?: Shade) => shadeParameters(product),
+  getSelectedHotlookParam: (look?: HotLook) => hotLookParameters(look),
+};
