@@ -1,6 +1,6 @@
 import type { BiometricState } from '@/store/biometric/slice';
 import { StorageKey } from '@/store/local-storage';
-import type { SliceTransform } from '@/store/slice-transform';
+import type { SliceTransform } from '@/store/persisted-slices';
 import { TokenCrypto } from './token-crypto';
 
 type Encrypted = Awaited<ReturnType<typeof TokenCrypto.encryption>>;

@@ -1,9 +1,9 @@
 import { applyMiddleware, createStore, type Store } from 'redux';
 import createSagaMiddleware, { type Saga } from 'redux-saga';
 import type { AppAction } from './create-actions';
+import type { SliceTransforms } from './persisted-slices';
 import { persist, type StateStorage, withRestore } from './persistence';
 import { type RootState, rootReducer } from './root-reducer';
-import type { SliceTransforms } from './slice-transform';
 import { storedValues } from './stored-values';
 
 export interface AppStore extends Store<RootState, AppAction> {

@@ -3,9 +3,9 @@ import { CartActions } from './cart/actions';
 import { createAppStore } from './create-store';
 import { LoadingActions } from './loading/actions';
 import { LoginActions } from './login/actions';
+import type { SliceTransforms } from './persisted-slices';
 import type { StateStorage } from './persistence';
 import { ProfileActions } from './profile/actions';
-import type { SliceTransforms } from './slice-transform';
 import { StoreActions } from './store/actions';
 
 /** A device: what is written stays for the next start. */
