@@ -43,9 +43,9 @@ const environment = /^(prod|preprod|uat)$|_(prod|preprod|uat)/i.exec(APP_ENVIRON
 const environmentName = (environment?.[1] ?? environment?.[2] ?? 'sit').toLowerCase();
 
 function callClient(record: EndpointRecord, url: string, data: RequestData, headers: Headers): Promise<Reply> {
-  const { method, instance } = record;
+  const { method, instance, timeout } = record;
   const content = method === 'get' ? { params: data } : { data };
-  return ApiClients[instance].request({ url, method, headers, withCredentials: true, ...content });
+  return ApiClients[instance].request({ url, method, headers, timeout, withCredentials: true, ...content });
 }
 
 function passHeaders(): Headers {
@@ -75,7 +75,7 @@ async function memberHeaders(url: string, deviceToken: string | null): Promise<H
   const email = iv && storedEmail ? await TokenCrypto.decryptionEmail(storedEmail, iv) : '';
   if (!memberNumber || !deviceToken || !iv || !email || email === storedEmail) {
     const message = 'Either email or member number is empty';
-    FaTracker.logInvalidUUID({ api: url, message });
+    FaTracker.logInvalidUUID({ api: url.split('?')[0], message });
     CrashReporting.captureException(new Error(message));
   }
   const headers = identityHeaders(memberNumber && memberNumber + email, memberNumber);

@@ -22,4 +22,6 @@ export interface EndpointRecord {
   readonly headerContentIV?: boolean;
   readonly contentTypeJson?: boolean;
   readonly contentTypeMultipart?: boolean;
+  /** Milliseconds until the call is given up, where it must not take as long as the others of its client. */
+  readonly timeout?: number;
 }

@@ -46,6 +46,8 @@ export interface ConsignmentDelivery {
   /** Still to spend for free delivery. */
   awayFreeDeliveryAmount?: PriceRecord;
   freeShipping?: boolean;
+  /** In days, such as "7-14". */
+  estimatedDeliveryTime?: string;
 }
 
 export interface BankDayPromotion {
@@ -113,6 +115,7 @@ export interface DeliveryMode {
   code?: string;
   name?: string;
   type?: string;
+  description?: string;
 }
 
 export interface DeliveryZone {
@@ -146,7 +149,8 @@ export interface CartWsDTO {
   code?: string;
   /** The id of a guest's cart. */
   guid?: string;
-  cartUsage?: 'STANDARD' | 'EXPRESS' | 'SUBSCRIPTION_MASTER';
+  /** "SUBSCRIPTION" is an order that came of a subscription's master. */
+  cartUsage?: 'STANDARD' | 'EXPRESS' | 'SUBSCRIPTION_MASTER' | 'SUBSCRIPTION';
   type?: string;
   entries?: OrderEntryWsDTO[];
   totalUnitCount?: number;

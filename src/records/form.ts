@@ -16,8 +16,24 @@ export interface FormStep {
   fields?: FormField[];
 }
 
+/** A rule for what may be entered in a field. */
+export interface FieldConstraint {
+  /** "required", "pattern", "dynamicPattern" and others. */
+  type?: string;
+  /** Names the text that tells what is wrong. */
+  msgCode?: string;
+  parameters?: {
+    regex?: string;
+    /** The field whose value chooses among the patterns. */
+    fieldCompare?: string;
+    valuesCompare?: { entry?: { key?: string; value?: string }[] };
+  };
+}
+
 export interface FormField {
   id?: string;
+  name?: string;
+  constraints?: FieldConstraint[];
   type?: string;
   /** The list that a field's options come from. */
   fieldOptionType?: string;

@@ -1,5 +1,124 @@
-/** An online order. */
-export interface OrderRecord {
-  code?: string;
+import type { MemberAddress } from './address';
+import type { CartWsDTO, ConsignmentDelivery, DeliveryMode, OrderEntryWsDTO } from './cart';
+import type { PriceRecord } from './product';
+
+/** A line of an order. */
+export interface OrderedEntryWsDTO extends OrderEntryWsDTO {
+  /** Who carries a supplier's shipment. */
+  carrierName?: string;
+  /** "success" or "processing", in any letter case. */
+  returnStatus?: string;
+}
+
+export interface ConsignmentEntry {
+  orderEntry?: OrderedEntryWsDTO;
+  quantity?: number;
+  shippedQuantity?: number;
+}
+
+/** A shipment of an order. */
+export interface Consignment {
   status?: string;
+  /** Set when a supplier ships it. */
+  supplierCode?: string;
+  supplierName?: string;
+  trackingID?: string;
+  trackingUrl?: string;
+  shippingDate?: string;
+  extractTime?: string;
+  readyForPickUpDate?: string;
+  entries?: ConsignmentEntry[];
+}
+
+export interface ReturnRequest {
+  status?: string;
+  creationTime?: string;
+  /** The code of the return. */
+  trimmedCode?: string;
+  returnEntries?: { orderEntry?: { entryNumber?: number } }[];
+}
+
+/** A bank at which an order's bill can be paid, and the code to pay it with. */
+export interface BillPaymentBank {
+  name?: string;
+  /** A path below the image host. */
+  logo?: string;
+  codeLine1?: string;
+  codeLine2?: string;
+}
+
+/**
+ * An online order. It keeps the lines and the amounts of the cart that it was. Times are texts as the backend writes
+ * them. Records of a list have fewer fields than that of one order.
+ */
+export interface OrderRecord extends CartWsDTO {
+  // Its numbers. The first that is present is shown to the shopper.
+  displayCode?: string;
+  trimmedCode?: string;
+  trimmedOrderCode?: string;
+
+  /** The step of the backend's work. */
+  status?: string;
+  /** The status for display. */
+  properStatus?: string;
+  consignmentStatus?: string;
+  /** Any line delivered by a supplier marks the order. */
+  orderEntryHistoryDataList?: { isSDD?: boolean }[];
+
+  placed?: string;
+  created?: string;
+  paidDate?: string;
+  /** Picked for packing. */
+  extractTime?: string;
+  shippedDate?: string;
+  /** At the pick-up point. */
+  arrivalDate?: string;
+  pickedUpDate?: string;
+  deliveryConfirmDate?: string;
+  completeDate?: string;
+  cancelledDate?: string;
+  cancelReason?: string;
+
+  entries?: OrderedEntryWsDTO[];
+  consignments?: Consignment[];
+  consignmentDeliveries?: (ConsignmentDelivery & {
+    /** The chain's own deliveries. */
+    tolvaryDelivery?: boolean;
+  })[];
+  returnRequests?: ReturnRequest[];
+  returnable?: boolean;
+  cancellable?: boolean;
+
+  deliveryMode?: DeliveryMode;
+  /** Says the same as the type of the delivery mode, for orders without one. */
+  deliveryType?: string;
+  /** "HDS_HDE": shown as home delivery. */
+  pickupType?: string;
+  deliveryAddress?: MemberAddress & { addressLine1?: string };
+  estimatedDeliveryTime?: { startDate?: string; endDate?: string };
+  virtualProductCartType?: string;
+  /** The documents of virtual products by supplier code, as paths below the media host. */
+  virtualProductPDFDataList?: { entry?: { key?: string; value?: string }[] };
+
+  /** The newest order of a subscription. */
+  latestChildOrderNumber?: string;
+
+  paymentMode?: { code?: string; name?: string; description?: string; paymentModeGroup?: string };
+  maskedCreditCardNumber?: string;
+  invoiceData?: { invoiceNumber?: string };
+  total?: PriceRecord;
+  payId?: string;
+  rewardLoyaltyPoints?: number;
+  /** For orders that are paid at a bank. */
+  bankTransferInfo?: {
+    /** DD.MM.YY */
+    paymentDeadline?: string;
+    /** A path below the image host. */
+    pdfUrl?: string;
+    reference1?: string;
+    reference2?: string;
+    banks?: BillPaymentBank[];
+  };
+  /** For orders that are paid in a convenience store. */
+  cvsPaymentInfo?: { familyMartCode?: string; hilifeOkCode?: string };
 }

@@ -1,6 +1,6 @@
 import type { ClientName, EndpointRecord } from '../endpoint-record';
 
-type Switches = Pick<EndpointRecord, 'headerContentIV' | 'contentTypeJson' | 'contentTypeMultipart'>;
+type Switches = Pick<EndpointRecord, 'headerContentIV' | 'contentTypeJson' | 'contentTypeMultipart' | 'timeout'>;
 
 /** Makes the records of one client: `commerce.get('/{baseSiteId}/stores')`. */
 function callsOf(instance: ClientName) {

@@ -12,7 +12,8 @@ export const cartEndpoints = {
   setCartUsageForACart: commerce.put(`${cart}/usage`),
   getCartCountApi: commerce.get(`${cart}/count`),
   validateCart: commerce.post(`${cart}/validate`, json),
-  updateClpeApi: commerce.post(`${cart}/clpe`, json),
+  // The bag waits for it, and opens without it too.
+  updateClpeApi: commerce.post(`${cart}/clpe`, { ...json, timeout: 10_000 }),
   createGuestUserApi: commerce.put(`${cart}/email`, json),
 
   cartsEntriesApi: commerce.post(`${cart}/entries`, json),

@@ -20,7 +20,7 @@ export const contentEndpoints = {
   pageComponentsListApi: middleware.get('/pageComponent/list?keyType={keyType}'),
   discoverComponentsListApi: middleware.get('/pageComponent/discover'),
   staticContentListAPI: middleware.get('/staticContent/list'),
-  contactUsListAPI: middleware.get('/contactUs/points'),
+  contactUsListAPI: middleware.get('/contactUs/list'),
   faqAPI: middleware.get('/faq/list'),
   getVideoShareList: middleware.get('/videoShare/list'),
   chatroomConfigListApi: middleware.get('/chatroom/config/{type}'),

@@ -1,0 +1,111 @@
+import type { Context } from 'hono';
+import { buildSettings, developmentPassPhrase } from '@/config/build-settings';
+import type { ClientName } from '@/network/endpoint-record';
+import { Bare, type Call } from './call';
+import { decryptPayload } from './payload';
+import { Refusal } from './refusal';
+import type { Route } from './routes';
+import { findLanguage, inLanguage, languagesOf } from './shop/languages';
+import { isMarket, type MarketId, markets, price } from './shop/markets';
+import type { Member, Shop } from './state/shop';
+
+const passPhrase = buildSettings.payloadPassPhrase ?? developmentPassPhrase;
+
+/** Answers on these clients tell success by a status in the body. */
+const isMiddleware = (client: ClientName) => client === 'kOltApi' || client === 'modifaceKoltApi';
+
+/** What came with a request; a text that cannot be read stays as it is. */
+export async function readBody(c: Context): Promise<unknown> {
+  if (c.req.method === 'GET') return {};
+  if (c.req.header('content-type')?.includes('multipart/form-data')) return c.req.parseBody({ all: true });
+  const text = await c.req.text();
+  if (!text) return {};
+  const iv = c.req.header('x-content-iv');
+  try {
+    if (iv) return decryptPayload(text.replace(/^"|"$/g, ''), iv, passPhrase);
+    // Form texts come with all kinds of content types.
+    return /^[[{"]/.test(text) ? JSON.parse(text) : Object.fromEntries(new URLSearchParams(text));
+  } catch {
+    return text;
+  }
+}
+
+/** The number in the clear or, when the market encrypts it, in a value with an IV beside it. */
+function memberNumber(headers: Headers): string {
+  const [encrypted, iv] = [headers.get('x-session-entity'), headers.get('x-card-number-iv')];
+  if (encrypted && iv) return String(decryptPayload(encrypted, iv, passPhrase));
+  return headers.get('x-session-card-number') ?? '';
+}
+
+function findMember(shop: Shop, route: Route, headers: Headers): Member | undefined {
+  if (isMiddleware(route.instance)) return shop.members.find((member) => member.number === memberNumber(headers));
+  const token = headers.get('authorization')?.replace(/^bearer /i, '');
+  if (!token) return undefined;
+  const session = shop.tokens.get(token);
+  if (!session || session.expires < shop.now().getTime()) {
+    throw new Refusal('E401', 'Access token expired', 401, { type: 'InvalidTokenError' });
+  }
+  return shop.members.find((member) => member.uid === session.uid);
+}
+
+function defaultMarket(): MarketId {
+  const id = `tvy${(process.env.APP_ENVIRONMENT ?? 'hk').slice(0, 2)}`;
+  return isMarket(id) ? id : 'tvyhk';
+}
+
+async function makeCall(c: Context, route: Route, shop: Shop, body: unknown): Promise<Call> {
+  const { headers, url } = c.req.raw;
+  const path = c.req.param() as Record<string, string>;
+  const query = c.req.query();
+  const spoken = findLanguage(query.lang ?? headers.get('accept-language') ?? undefined);
+  const named = path.baseSiteId ?? query.bu ?? query.region ?? spoken?.market;
+  const market = markets[isMarket(named) ? named : defaultMarket()];
+  const language = spoken?.market === market.id ? spoken.language : (languagesOf(market.id)[0]?.plain ?? 'en');
+  return {
+    shop,
+    market,
+    language,
+    path,
+    query,
+    queries: (name) => c.req.queries(name) ?? [],
+    body,
+    headers,
+    member: findMember(shop, route, headers),
+    url,
+    origin: new URL(url).origin,
+    text: (text) => inLanguage(text, language),
+    price: (value) => price(market, value),
+  };
+}
+
+function refusalBody(refusal: Refusal, client: ClientName) {
+  const { msgCode, message, status, more } = refusal;
+  if (isMiddleware(client)) return { status: { code: Number(msgCode) || status, sysMessage: message }, ...more };
+  if (client === 'oAuthApi') return { error: 'invalid_grant', error_description: message, ...more };
+  return { errors: [{ type: 'ValidationError', msgCode, code: msgCode, message, ...more }] };
+}
+
+/** Runs the call behind a route and puts its answer into the form of its backend. */
+export async function answerCall(c: Context, route: Route, shop: Shop, body: unknown): Promise<Response> {
+  try {
+    if (!route.answer) {
+      return Response.json(
+        { errors: [{ type: 'NotImplementedError', message: route.names.join(', ') }] },
+        { status: 501 },
+      );
+    }
+    const answer = await route.answer(await makeCall(c, route, shop, body));
+    if (answer instanceof Response) return answer;
+    if (!isMiddleware(route.instance)) return Response.json(answer ?? {});
+    const status = { code: 1000, sysMessage: 'Success' };
+    return Response.json(answer instanceof Bare ? { status, ...answer.fields } : { status, data: answer });
+  } catch (error) {
+    if (error instanceof Refusal) {
+      // The middleware says no with a status of its own in a reply that counts as received.
+      const received = isMiddleware(route.instance) && Number(error.msgCode) > 0;
+      return Response.json(refusalBody(error, route.instance), { status: received ? 200 : error.status });
+    }
+    console.error(`${c.req.method} ${c.req.path}`, error);
+    return Response.json({ errors: [{ type: 'ServerError', message: String(error) }] }, { status: 500 });
+  }
+}

@@ -1,0 +1,119 @@
+import { createApp } from './app';
+
+// biome-ignore lint/suspicious/noExplicitAny: answers of many shapes
+type Json = Record<string, any>;
+
+const app = createApp();
+const commerce = '/api/v2/tvyhk';
+
+async function ask(method: string, path: string, { body, token }: { body?: unknown; token?: string } = {}) {
+  const headers: Record<string, string> = token ? { Authorization: `bearer ${token}` } : {};
+  if (typeof body === 'object') headers['Content-Type'] = 'application/json';
+  const text = typeof body === 'object' ? JSON.stringify(body) : (body as string | undefined);
+  const response = await app.request(path, { method, headers, body: text });
+  return { status: response.status, body: (await response.json()) as Json };
+}
+
+const signIn = async (name = 'mei@example.com') => {
+  const form = new URLSearchParams({
+    username: name,
+    password: 'Shopping1',
+    grant_type: 'password',
+    client_secret: 'secret',
+  });
+  return (await ask('POST', '/authorizationserver/oauth/token', { body: form.toString() })).body.access_token as string;
+};
+
+const search = async (query: string, more = '') =>
+  (await ask('GET', `${commerce}/products/search?pageSize=0&query=${encodeURIComponent(query)}${more}`)).body;
+
+beforeEach(() => ask('POST', '/__control/reset'));
+
+test('a bag adds up, and a guest takes it along when they sign in', async () => {
+  const guest = `${commerce}/users/anonymous/carts`;
+  const { guid } = (await ask('POST', `${guest}?fields=FULL`)).body;
+  const [plain, offered] = (await search('::inStockFlag:true')).products
+    .filter((product: Json) => !product.flashSalePrice)
+    .reduce(([a, b]: Json[], one: Json) => (one.ovraPromotions ? [a, b ?? one] : [a ?? one, b]), []);
+
+  await ask('POST', `${guest}/${guid}/entries?code=${plain.defaultVariantCode}&qty=1`);
+  await ask('POST', `${guest}/${guid}/entries?code=${offered.defaultVariantCode}&qty=3`);
+  await ask('PUT', `${guest}/${guid}/deliverymode?deliveryModeId=HomeDelivery-tvyhk`);
+  const cart = (await ask('GET', `${guest}/${guid}?fields=FULL`)).body;
+  const lines = cart.entries.reduce((sum: number, entry: Json) => sum + entry.totalPrice.value, 0);
+  expect(cart.totalUnitCount).toBe(4);
+  expect(cart.entries[1].totalDiscount.value).toBeGreaterThan(0);
+  expect(cart.amountToPaySubTotal.value).toBeCloseTo(lines);
+  expect(cart.amountToPay.value).toBeCloseTo(lines + cart.deliveryCost.value);
+
+  const token = await signIn();
+  const mine = `${commerce}/users/current/carts`;
+  const own = (await ask('POST', mine, { token })).body;
+  const merged = (await ask('POST', `${mine}?oldCartId=${guid}&toMergeCartGuid=${own.guid}`, { token })).body;
+  expect(merged).toMatchObject({ code: own.code, totalUnitCount: 4 });
+
+  const refused = await ask('POST', `${mine}/${own.code}/coupons/NOSUCHCODE`, { token });
+  expect(refused).toMatchObject({ status: 400, body: { errors: [{ msgCode: 'E120001' }] } });
+  await ask('POST', `${mine}/${own.code}/coupons/WELCOME10`, { token });
+  const cheaper = (await ask('GET', `${mine}/${own.code}`, { token })).body;
+  expect(cheaper.orderDiscounts.value).toBeCloseTo(lines * 0.1, 1);
+});
+
+test('carts of members are theirs alone', async () => {
+  const [mei, arun] = [await signIn(), await signIn('arun@example.com')];
+  const { code, guid } = (await ask('POST', `${commerce}/users/current/carts`, { token: mei })).body;
+  expect((await ask('GET', `${commerce}/users/current/carts/${code}`, { token: arun })).status).toBe(404);
+  expect((await ask('GET', `${commerce}/users/anonymous/carts/${guid}`)).status).toBe(404);
+  expect((await ask('GET', `${commerce}/users/current/carts`)).status).toBe(401);
+});
+
+test('the search understands words, codes, filters, ranges and sorts', async () => {
+  const all = await search('');
+  const serums = await search(':price-asc:category:serums');
+  expect(serums.pagination.totalResults).toBeLessThan(all.pagination.totalResults);
+  expect(serums.breadcrumbs[0].facetValueName).toBe('Serums');
+  const prices = serums.products.map((product: Json) => (product.ovraMarkDownPrice ?? product.ovraPrice).value);
+  expect(prices).toEqual([...prices].sort((a, b) => a - b));
+
+  const brand = serums.facets.find(({ code }: Json) => code === 'productBrandCode').values[0];
+  const narrowed = await search(brand.query.query.value);
+  expect(narrowed.pagination.totalResults).toBe(brand.count);
+  const chosen = narrowed.facets.find(({ code }: Json) => code === 'productBrandCode').values[0];
+  expect((await search(chosen.query.query.value)).pagination.totalResults).toBe(serums.pagination.totalResults);
+
+  const inRange = await search(':mostRelevance:priceValue:%5B100+TO+200%5D');
+  expect(inRange.pagination.totalResults).toBeGreaterThan(0);
+  expect(inRange.pagination.totalResults).toBeLessThan(all.pagination.totalResults);
+
+  const codes = ['BP_400460', 'BP_400020'];
+  for (const query of [
+    `::code:${codes.join(':code:')}`,
+    codes.join(' '),
+    codes.join(','),
+    codes.join('+'),
+    '400460 400020',
+  ]) {
+    expect((await search(query)).products.map(({ code }: Json) => code)).toEqual(codes);
+  }
+  const chinese = await search('精華', '&lang=zh_HK');
+  expect(chinese.products[0].name).toContain('精華');
+  expect((await search('100% cotton')).pagination.totalResults).toBe(0);
+});
+
+test('the test bench replaces answers, keeps requests and sets the clock', async () => {
+  await ask('POST', '/__control/faults', { body: [{ match: 'GET */basesites', status: 503, times: 1 }] });
+  expect((await ask('GET', '/api/v2/basesites')).status).toBe(503);
+  expect((await ask('GET', '/api/v2/basesites')).status).toBe(200);
+  await ask('POST', '/__control/clock', { body: { now: '2030-05-01T08:00:00Z' } });
+  expect((await ask('GET', '/serverTime')).body.data.date).toMatch(/^2030-05-01T08:00:0\dZ$/);
+
+  const seen = (await ask('GET', '/__control/requests')).body;
+  expect(seen).toMatchObject([{ status: 503 }, { status: 200 }, { method: 'GET', path: '/serverTime' }]);
+  await ask('POST', '/__control/reset');
+  expect((await ask('GET', '/__control/requests')).body).toEqual([]);
+});
+
+test('a call without an answer says which one it is', async () => {
+  const { status, body } = await ask('GET', '/modiface/hotlooks');
+  expect([status, body.errors[0].message]).toEqual([501, 'getModifaceHotlookList']);
+});

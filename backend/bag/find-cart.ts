@@ -1,0 +1,23 @@
+import type { Call } from '../call';
+import { ownerOf } from '../owner';
+import { notFound } from '../refusal';
+import type { Cart } from '../state/carts';
+
+/** Carts of the caller in this market. Guests have none to list: they know theirs by its guid. */
+export const cartsOf = (call: Call): Cart[] => {
+  const owner = ownerOf(call);
+  return owner === 'anonymous'
+    ? []
+    : call.shop.carts.filter((cart) => cart.owner === owner && cart.market === call.market.id);
+};
+
+/** The cart that a path names: a member's by code, guid or "current", a guest's by guid. */
+export function findCart(call: Call, id = call.path.cartId): Cart {
+  const owner = 'userId' in call.path ? ownerOf(call) : (call.member?.uid ?? 'anonymous');
+  const mine = call.shop.carts.filter((cart) => cart.owner === owner && cart.market === call.market.id);
+  const cart =
+    mine.find(({ guid, code }) => guid === id || (owner !== 'anonymous' && code === id)) ??
+    (owner !== 'anonymous' && id === 'current' ? mine.find(({ usage }) => usage === 'STANDARD') : undefined);
+  if (!cart) throw notFound('Cart');
+  return cart;
+}

@@ -1,0 +1,42 @@
+import type { ApiEndpointName } from '@/network/api-endpoints';
+import type { BiometricApis, FlashSaleApis, Vaz2uzApis } from '@/network/endpoints/feature-records';
+import type { LanguageCode, Text } from './shop/languages';
+import type { Market, Price } from './shop/markets';
+import type { Member, Shop } from './state/shop';
+
+/** One request, as the calls see it. */
+export interface Call {
+  shop: Shop;
+  market: Market;
+  language: LanguageCode;
+  /** The placeholders of the record's path. */
+  path: Record<string, string>;
+  query: Record<string, string>;
+  /** Every value of a parameter that occurs more than once. */
+  queries(name: string): string[];
+  // Whatever the service sends; each call knows its own body.
+  // biome-ignore lint/suspicious/noExplicitAny: see above
+  body: any;
+  headers: Headers;
+  /** The signed-in member; on the middleware the one that the identity headers name. */
+  member?: Member;
+  url: string;
+  /** Where the stand-in is reached, for links to its own pages. */
+  origin: string;
+  text(text: Text): string;
+  price(value: number): Price;
+}
+
+/** Answers with the body, or with the `data` of a middleware answer; throws a `Refusal` otherwise. */
+export type Answer = (call: Call) => unknown;
+
+export type CallName =
+  ApiEndpointName | keyof typeof FlashSaleApis | keyof typeof BiometricApis | keyof typeof Vaz2uzApis;
+
+/** The calls of one domain, by the name of their endpoint record. */
+export type Calls = Partial<Record<CallName, Answer>>;
+
+/** A middleware answer whose fields stand beside `status`, not under `data`. */
+export class Bare {
+  constructor(readonly fields: object) {}
+}

@@ -1,0 +1,54 @@
+import { inLanguage, languageNames, languagesOf } from '../shop/languages';
+import { type Market, markets } from '../shop/markets';
+
+const openingLine = [
+  'Look good, feel great',
+  '美麗由健康開始',
+  'สวย สุขภาพดี ทุกวัน',
+  'Cantik dan sehat setiap hari',
+  'Đẹp và khỏe mỗi ngày',
+] as const;
+
+/** The switches and values of one market, as far as its shop differs from the app's defaults. */
+function marketConfig(market: Market) {
+  const languages = languagesOf(market.id);
+  const inHongKong = market.id === 'tvyhk';
+  return {
+    lang: Object.fromEntries(
+      languages.map(({ isocode, plain }) => [isocode, { isEnable: true, name: languageNames[plain] }]),
+    ),
+    lang_default: { value: [languages[0]?.isocode] },
+    config: {
+      splash: {
+        text: inLanguage(openingLine, languages[0]?.plain ?? 'en'),
+        bu_menu_image: `/medias/flags/${market.country}.svg`,
+      },
+      homepage: { is_express_mode_enabled: market.express },
+      CURRENCY: market.signs.join('').trim(),
+    },
+    EXPRESS_MODE: { NEW_LAYOUT_ENABLE: false, SHOW_POSTAL_CODE: true, EXPRESS_ESIMATED_TIME_MIN: 120 },
+    CARTS: {
+      SHOW_CC: true,
+      SHOW_CCE: market.express,
+      SHOW_FD: market.express,
+      SF_LOCKER_DELIVERY_ENABLE: inHongKong,
+      ENABLE_MACAU_CCE: inHongKong,
+      SHOW_DELIVERY_FEE_HURDLE_REMINDER: true,
+      SEPARATE_SUPPLIER_ENABLE: true,
+      SHOW_SAVED_CARD: true,
+    },
+    MYBAG: { SHOW_SAVE_FOR_LATER: true, SHOW_PRODUCT_REDEMPTION: false, SHOW_PRODUCT_SAMPLE: false },
+    PDP: { SHOW_MARKDOWN_DISCOUNT: true, SHOW_MARKDOWN_DISCOUNT_PRICE: true, STORE_STOCK_AVAILABILITY_ENABLE: true },
+    PLP: { ENABLE_MAKE_UP_PLP_LAYOUT: true },
+    PREORDER: { ENABLE: true },
+    LIVECHAT: { VALUE: ['Zendesk'] },
+    LOGIN: { AUTO_MERGE_CART_ENABLE: true, FACEBOOK_SIGN_IN_ENABLE: true, APPLE_SIGN_IN_ENABLE: true },
+    SSKEY_EXPIRE_MINUTES: { VALUE: 1440 },
+    SENTRY: { TRACES_SAMPLE_RATE: 0 },
+    IMAGE_SEARCH: { SEARCH_TYPE: 'HYBRIS_SEARCH' },
+    DYNAMIC_FORM: {},
+  };
+}
+
+export const buConfigList = () =>
+  Object.fromEntries(Object.values(markets).map((market) => [market.id, marketConfig(market)]));

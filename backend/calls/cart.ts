@@ -1,0 +1,167 @@
+import type { CartModification, CartValidationError } from '@/records/cart';
+import { cartsOf, findCart } from '../bag/find-cart';
+import { cartRecord, quantityRecord } from '../bag/record';
+import type { Call, Calls } from '../call';
+import { ownerOf, signedIn } from '../owner';
+import { notFound, Refusal } from '../refusal';
+import { productRecord } from '../shop/product-record';
+import type { Variant } from '../shop/products';
+import { addUnits, type Cart, createCart, setUnits } from '../state/carts';
+import { variantOf } from './product';
+
+const unitsOf = (cart: Cart, variant: Variant) => cart.lines.find((line) => line.variant === variant)?.quantity ?? 0;
+
+/** Adds as much as there is, and says what became of it. */
+export function addToCart(call: Call, cart: Cart, code: string | undefined, units: number): CartModification {
+  const variant = variantOf(code);
+  const before = unitsOf(cart, variant);
+  const limit = call.shop.limitOf(variant);
+  const quantity = limit === 0 ? before : addUnits(cart, variant, units, limit);
+  const entryNumber = cart.lines.findIndex((line) => line.variant === variant);
+  return {
+    statusCode: limit === 0 ? 'noStock' : before + units > limit ? 'maxOrderQuantityExceeded' : 'success',
+    quantity,
+    quantityAdded: quantity - before,
+    entry: {
+      entryNumber: Math.max(entryNumber, 0),
+      quantity,
+      product: productRecord(call, variant),
+      isStockAvailable: limit > 0,
+    },
+  };
+}
+
+function lineOf(call: Call, cart: Cart) {
+  const line = cart.lines[Number(call.path.entryNumber)];
+  if (!line) throw notFound('Entry');
+  return line;
+}
+
+/** What stands between a bag and its order. */
+export function validationErrors(call: Call, cart: Cart): CartValidationError[] {
+  return cart.lines.flatMap(({ variant, quantity }, at) => {
+    const limit = call.shop.limitOf(variant);
+    if (limit >= quantity) return [];
+    const entry = [
+      { key: 'entryNumber', value: String(at) },
+      { key: 'availableAmount', value: String(limit) },
+    ];
+    const msgCode = limit === 0 ? 'E110001' : 'E110023';
+    return [{ msgCode, message: limit === 0 ? 'Out of stock' : 'Insufficient stock', msgArgs: { entry } }];
+  });
+}
+
+/** A guest's cart goes into the member's, unit by unit, when they sign in. */
+function mergeCarts(call: Call, from: Cart, into: Cart): Cart {
+  for (const { variant, quantity } of from.lines)
+    addUnits(into, variant, quantity, Math.max(call.shop.limitOf(variant), 1));
+  into.coupons = [...new Set([...into.coupons, ...from.coupons])];
+  call.shop.carts = call.shop.carts.filter((cart) => cart !== from);
+  return into;
+}
+
+function openCart(call: Call): Cart {
+  const { oldCartId, toMergeCartGuid } = call.query;
+  const owner = ownerOf(call);
+  const old = oldCartId
+    ? call.shop.carts.find(
+        ({ guid, code, owner: of }) =>
+          (guid === oldCartId || code === oldCartId) && (of === 'anonymous' || of === owner),
+      )
+    : undefined;
+  const mine = cartsOf(call);
+  const into =
+    mine.find(({ guid }) => guid === toMergeCartGuid) ?? (old && mine.find(({ usage }) => usage === 'STANDARD'));
+  if (old && into && old !== into) return mergeCarts(call, old, into);
+  if (old && owner !== 'anonymous') return Object.assign(old, { owner });
+  const cart = createCart(owner, call.market.id);
+  call.shop.carts.push(cart);
+  return cart;
+}
+
+export const cartCalls: Calls = {
+  getAllCartsApi: (call) => ({ carts: cartsOf(call).map((cart) => cartRecord(call, cart)) }),
+  createCartApi: (call) => cartRecord(call, openCart(call)),
+  getACartApi(call) {
+    const cart = findCart(call);
+    return call.query.fields === 'ENTRYQTY' ? quantityRecord(cart) : cartRecord(call, cart);
+  },
+  deleteCartApi(call) {
+    const cart = findCart(call);
+    call.shop.carts = call.shop.carts.filter((one) => one !== cart);
+    return {};
+  },
+  setCartUsageForACart(call) {
+    const { usage } = call.query;
+    if (usage !== 'EXPRESS' && usage !== 'STANDARD') throw new Refusal('E110050', `Unknown usage: ${usage}`);
+    findCart(call).usage = usage;
+    return {};
+  },
+  getCartCountApi: (call) => ({ count: quantityRecord(findCart(call)).totalUnitCount }),
+  validateCart(call) {
+    const errors = validationErrors(call, findCart(call));
+    if (errors.length > 0) return Response.json({ errors }, { status: 400 });
+    return {};
+  },
+  updateClpeApi: () => ({}),
+
+  cartsEntriesApi(call) {
+    const { code = call.body.product?.code, qty = call.body.quantity ?? 1 } = call.query;
+    const cart = findCart(call);
+    const modification = addToCart(call, cart, code, Math.max(1, Number(qty) || 1));
+    const line = cart.lines.find(({ variant }) => variant === variantOf(code));
+    if (line && call.body.subscriptionOffer) line.subscriptionOffer = call.body.subscriptionOffer;
+    return modification;
+  },
+  addProductToCartApi: (call) => addToCart(call, findCart(call), call.body.code, Number(call.body.qty) || 1),
+  getCartEntryDetailsApi: (call) => cartRecord(call, findCart(call)).entries?.[Number(call.path.entryNumber)],
+  updateEntryDetailApi(call) {
+    const cart = findCart(call);
+    const { variant } = lineOf(call, cart);
+    const limit = call.shop.limitOf(variant);
+    const wanted = call.query.qty === undefined ? unitsOf(cart, variant) : Number(call.query.qty);
+    const quantity = Math.min(wanted, limit);
+    setUnits(cart, variant, quantity);
+    return {
+      statusCode: quantity < wanted ? (limit === 0 ? 'noStock' : 'maxOrderQuantityExceeded') : 'success',
+      quantity,
+    };
+  },
+  deleteCartEntryAPi(call) {
+    const cart = findCart(call);
+    setUnits(cart, lineOf(call, cart).variant, 0);
+    return {};
+  },
+  updateProductsQuantityApi(call) {
+    const cart = findCart(call);
+    const entries: { product?: { code?: string }; quantity?: number }[] = call.body.orderEntries ?? [];
+    return {
+      cartModifications: entries.map(({ product, quantity }) => addToCart(call, cart, product?.code, quantity ?? 1)),
+    };
+  },
+  batchAddCartEntriesFromCart(call) {
+    const into = findCart(call);
+    const from = findCart(call, call.query.fromCartId);
+    return {
+      cartModifications: from.lines.map(({ variant, quantity }) => addToCart(call, into, variant.code, quantity)),
+    };
+  },
+  validateEntriesCanMove: (call) => ({
+    cartModifications: (cartRecord(call, findCart(call)).entries ?? []).map((entry) => ({
+      statusCode: entry.supportExpressDelivery ? 'success' : 'fail',
+      quantity: entry.quantity,
+      entry,
+    })),
+  }),
+  moveEntries(call) {
+    signedIn(call);
+    const from = findCart(call);
+    const express = cartsOf(call).find(({ usage }) => usage === 'EXPRESS');
+    if (!express) throw notFound('Express cart');
+    const chosen: (number | string)[] = call.body.entryNumbers ?? [];
+    const lines = from.lines.filter((_, at) => chosen.map(String).includes(String(at)));
+    const cartModifications = lines.map(({ variant, quantity }) => addToCart(call, express, variant.code, quantity));
+    if (call.body.isRemoveEntries) from.lines = from.lines.filter((line) => !lines.includes(line));
+    return { cartModifications };
+  },
+};

@@ -1,0 +1,94 @@
+import type { Call, Calls } from '../call';
+import { signedIn } from '../owner';
+import { notFound } from '../refusal';
+import { brands } from '../shop/brands';
+import { type Category, categories, mainCategories, pathTo } from '../shop/categories';
+import type { Text } from '../shop/languages';
+import { productRecord } from '../shop/product-record';
+import { products } from '../shop/products';
+
+const buyAgain: Text = ['Buy it again', '再次購買', 'ซื้ออีกครั้ง', 'Beli lagi', 'Mua lại'];
+
+const brandRecord = ({ code, name }: { code: string; name: string }) => ({
+  code,
+  name,
+  smallLogo: { url: `/medias/brands/${code}.svg` },
+});
+
+const hotBrands = (department: string | undefined) =>
+  brands
+    .filter(({ departments }) => !department || departments.includes(department))
+    .slice(0, 8)
+    .map(({ code, name }) => ({ brandCode: code, name, url: `/medias/brands/${code}.svg` }));
+
+function categoryNode(category: Category, call: Call): object {
+  const icon = `${call.origin}/medias/categories/${category.code}.svg`;
+  return {
+    categoryCode: category.code,
+    name: call.text(category.name),
+    iconUrl: icon,
+    selectedIconUrl: `${icon}?selected=true`,
+    ...(category.level === 1 && {
+      bannerImage: { url: `${call.origin}/medias/banners/category-${category.code}.svg` },
+      hotBrands: hotBrands(category.code),
+    }),
+    subCategoryList: category.children.map((child) => categoryNode(child, call)),
+  };
+}
+
+export const categoryCalls: Calls = {
+  productCategoryListApi: (call) => [
+    ...mainCategories.map((category) => categoryNode(category, call)),
+    {
+      categoryCode: 'bi',
+      name: call.text(buyAgain),
+      iconUrl: `${call.origin}/medias/categories/bi.svg`,
+      selectedIconUrl: `${call.origin}/medias/categories/bi.svg?selected=true`,
+      subCategoryList: [],
+    },
+  ],
+  productHotBrandListApi: ({ query }) => hotBrands(query.categoryCode),
+  categoryBreadcrumbListApi({ path, text }) {
+    const category = categories.get(path.categoryCode ?? '');
+    if (!category) throw notFound('Category');
+    return { breadcrumbs: pathTo(category).map(({ code, name }) => ({ categoryCode: code, name: text(name) })) };
+  },
+  // Until orders are kept, what a member bought are the best sellers.
+  buyItAgainApi(call) {
+    signedIn(call);
+    const bought = [...products].sort((a, b) => a.rank - b.rank).slice(0, 8);
+    return {
+      products: bought.map((product) => productRecord(call, product.variants[0], true)),
+      pagination: { totalResults: bought.length },
+    };
+  },
+  cmsContentPagesAPI: () => ({ contentSlots: { contentSlot: [] } }),
+
+  getBrandListApi: () => ({ brands: brands.map(brandRecord) }),
+  getProductBrandsApi: () => ({ brands: brands.map(brandRecord) }),
+  getBrandDetailApi({ path, origin }) {
+    const wanted = path.name?.toLowerCase();
+    const brand = brands.find(({ code, name }) => [code.toLowerCase(), name.toLowerCase()].includes(wanted ?? ''));
+    if (!brand) throw notFound('Brand');
+    return {
+      ...brandRecord(brand),
+      brandUrl: `${origin}/medias/banners/brand-${brand.code}.svg`,
+      description: `${brand.name} · ${brand.departments.length > 2 ? 'For the whole bathroom shelf' : 'Small range, made with care'}`,
+      smallLoge: `${origin}/medias/brands/${brand.code}.svg`,
+    };
+  },
+  getKoltBrandList: ({ query }) =>
+    brands.filter(({ name }) => name.toLowerCase().includes((query.keyword ?? '').toLowerCase())).map(brandRecord),
+  getProductAndColorListByBrandCode: ({ query, text }) =>
+    products
+      .filter(({ brand, variants }) => brand.code === query.brandCode && variants[0].shade)
+      .map((product) => ({
+        productCode: product.code,
+        name: text(product.name),
+        colors: product.variants.map(({ code, shade }) => ({
+          productCode: code,
+          hexcolor: shade?.hex,
+          name: shade && text(shade.name),
+        })),
+      })),
+};

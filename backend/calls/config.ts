@@ -1,0 +1,184 @@
+import { Bare, type Calls } from '../call';
+import { languageNames, languagesOf, type Text } from '../shop/languages';
+import { markets, price } from '../shop/markets';
+import { isoTime } from '../shop/prices';
+import { buConfigList } from './bu-config';
+import { messages } from './messages';
+
+const appConfig = [
+  { key: 'AOS_DOWNLOAD_URL', value: 'https://example.com/app/android' },
+  { key: 'IOS_DOWNLOAD_URL', value: 'https://example.com/app/ios' },
+  { key: 'AOS_HARD_VERSION', value: '1.0.0' },
+  { key: 'IOS_HARD_VERSION', value: '1.0.0' },
+  { key: 'AOS_SOFT_VERSION', value: '1.0.0' },
+  { key: 'IOS_SOFT_VERSION', value: '1.0.0' },
+  { key: 'AVAILABLE_DOMAIN', value: '127.0.0.1,localhost,example.com' },
+  { key: 'COOKIE_VALIDITY_MINUTE', value: '15' },
+  { key: 'EXTEND_COOKIE_VALIDITY', value: 'true' },
+  { key: 'FLASH_SALE', value: 'false' },
+  { key: 'QUEUE_IT_ENABLED', value: 'false' },
+  { key: 'IS_FGF_ENABLED', value: 'false' },
+].map((entry) => ({ ...entry, valueType: 'String' }));
+
+const terms: Text = [
+  'By shopping here you agree to our terms of use and our privacy policy.',
+  '在此購物即表示你同意我們的使用條款及私隱政策。',
+  'การช้อปที่นี่ถือว่าคุณยอมรับข้อกำหนดการใช้งานและนโยบายความเป็นส่วนตัวของเรา',
+  'Dengan berbelanja di sini Anda menyetujui syarat penggunaan dan kebijakan privasi kami.',
+  'Khi mua sắm tại đây, bạn đồng ý với điều khoản sử dụng và chính sách bảo mật của chúng tôi.',
+];
+const agree: Text = ['Agree', '同意', 'ยอมรับ', 'Setuju', 'Đồng ý'];
+
+const welcome: { picture: string; text: Text }[] = [
+  {
+    picture: 'welcome-shop',
+    text: [
+      'Thousands of favourites, one bag',
+      '過千款心水好物，一袋買齊',
+      'ของโปรดนับพันในตะกร้าเดียว',
+      'Ribuan favorit dalam satu tas',
+      'Hàng ngàn món yêu thích trong một giỏ',
+    ],
+  },
+  {
+    picture: 'welcome-points',
+    text: [
+      'Collect points with every order',
+      '每次購物賺取積分',
+      'สะสมคะแนนทุกครั้งที่ช้อป',
+      'Kumpulkan poin di setiap pesanan',
+      'Tích điểm với mỗi đơn hàng',
+    ],
+  },
+];
+
+const promise: Text = [
+  'Free delivery from {amount}',
+  '購物滿{amount}免運費',
+  'ส่งฟรีเมื่อซื้อครบ {amount}',
+  'Gratis ongkir mulai {amount}',
+  'Miễn phí giao hàng từ {amount}',
+];
+
+const staticTexts: { key: string; category: string; text: Text }[] = [
+  { key: 'SCAN_N_GO_PAYMENT_TNC', category: 'SCAN_AND_GO', text: terms },
+  {
+    key: 'FAQ',
+    category: 'SUPPORT',
+    text: [
+      'How can we help?',
+      '我們可以怎樣幫你？',
+      'เราช่วยอะไรได้บ้าง',
+      'Ada yang bisa kami bantu?',
+      'Chúng tôi có thể giúp gì?',
+    ],
+  },
+  {
+    key: 'ACCOUNT_DELETE_CONTENT',
+    category: 'ACCOUNT',
+    text: [
+      'Your points and coupons are lost when you delete the account.',
+      '刪除帳戶後，積分及優惠券將會失效。',
+      'คะแนนและคูปองจะหายไปเมื่อลบบัญชี',
+      'Poin dan kupon hilang saat akun dihapus.',
+      'Điểm và phiếu giảm giá sẽ mất khi xóa tài khoản.',
+    ],
+  },
+];
+
+const countryNames: Record<string, string> = {
+  HK: 'Hong Kong',
+  TW: 'Taiwan',
+  SG: 'Singapore',
+  MY: 'Malaysia',
+  TH: 'Thailand',
+  PH: 'Philippines',
+  ID: 'Indonesia',
+  VN: 'Vietnam',
+};
+
+const languageRecord = ({ isocode, plain }: ReturnType<typeof languagesOf>[number]) => ({
+  isocode,
+  name: languageNames[plain],
+  active: true,
+});
+
+/** What every start of the app asks for. */
+export const configCalls: Calls = {
+  getMaintenanceInfo: () => ({ isMaintenance: false, heading: '', message: '', buttonText: '', landing: '' }),
+  getAppConfigList({ query }) {
+    const wanted = query.key?.split(',');
+    return wanted ? appConfig.filter(({ key }) => wanted.includes(key)) : appConfig;
+  },
+  getBuConfigList: buConfigList,
+  getAppMsgList: ({ text }) =>
+    messages.map(({ messageCode, heading, message }) => ({
+      messageCode,
+      heading: heading && text(heading),
+      message: text(message),
+    })),
+  // The app's own texts hold; this call only changes some of them between two versions.
+  getAppTranslation: () => ({}),
+  getStaticContent: ({ text }) =>
+    staticTexts.map((entry, id) => ({
+      id,
+      key: entry.key,
+      category: entry.category,
+      title: '',
+      value: text(entry.text),
+    })),
+  getWelcomePageList: ({ origin, text }) =>
+    welcome.map((page) => ({ image: `${origin}/medias/banners/${page.picture}.svg`, content: text(page.text) })),
+  getBuTermsAgreement: ({ text }) => ({
+    versionNo: '1',
+    displayFlag: '',
+    value: text(terms),
+    image: '',
+    buttonLabel: text(agree),
+  }),
+  postBuTermsAgreement({ shop, body }) {
+    shop.agreedTerms.push(body.versionNo);
+    return {};
+  },
+  getServerTime: ({ shop }) => ({ date: isoTime(shop.now()) }),
+  appIconListAPI: () => [],
+  postGoodOpenRate: () => ({ isTriggerAction: false }),
+  getIPAddressApi: () => ({ ipAddress: '127.0.0.1' }),
+  getTessacardRegionList: () => [],
+  getwhatsNewPage: () => [],
+  getSubClubInfo: ({ member, shop }) =>
+    new Bare({ hashedId: member ? `hash-${member.uid}` : '', hashedTimeStamp: isoTime(shop.now()) }),
+  getTrackOmgukApi: () => ({}),
+  getFirstTrackOmgukApi: () => ({}),
+  postTrackingEventsAPI: () => ({}),
+  postCheckLongAbsence: () => ({}),
+  configParamAPI: () => ({
+    configuration: [
+      { key: 'staff.discount.promotion.id', value: '90001' },
+      { key: 'vop.4x.points.earned.promotion.id', value: '90002' },
+      { key: 'vop.6x.points.earned.promotion.id', value: '90003' },
+    ],
+  }),
+
+  getBaseSites: ({ text }) => ({
+    baseSites: Object.values(markets).map((market) => ({
+      uid: market.id,
+      name: `Tolvary ${countryNames[market.country]}`,
+      promotionalMessage: text(promise).replace(
+        '{amount}',
+        price(market, Math.round((market.freeDelivery * market.rate) / market.step) * market.step).formattedValue,
+      ),
+      defaultLanguage: languagesOf(market.id).map(languageRecord)[0],
+    })),
+  }),
+  getBaseStores: ({ market }) => ({
+    name: `tolvary-${market.country.toLowerCase()}`,
+    country: { isocode: market.country },
+    UserGroups: [],
+    loyaltyCardProductCode: 'MEMBERCARD',
+  }),
+  getLanguages({ market }) {
+    const languages = languagesOf(market.id).map(languageRecord);
+    return { languages, defaultLanguage: languages[0] };
+  },
+};

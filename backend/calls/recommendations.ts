@@ -1,0 +1,118 @@
+import type { Answer, Call, Calls } from '../call';
+import { brands } from '../shop/brands';
+import { categories, mainCategories, pathTo } from '../shop/categories';
+import { findVariant, type Product, products } from '../shop/products';
+import { flavourOf } from '../shop/words';
+
+const best = [...products].sort((a, b) => a.rank - b.rank);
+const languageKey = ({ path, query, language }: Call) => path.lang || query.keywordLang || language.toLowerCase();
+
+/** Products that go with the one in the path: of its group when they are alike, of its department otherwise. */
+function related(call: Call, alike: boolean): Product[] {
+  const product = findVariant(call.path.productCode)?.product;
+  if (!product) return best.slice(0, 10);
+  const group = product.kind.category.parent;
+  return best
+    .filter((one) => one !== product && one.department === product.department)
+    .filter((one) => (one.kind.category.parent === group) === alike)
+    .slice(0, 10);
+}
+
+const bestOf = (code: string | undefined) => {
+  const category = categories.get(code ?? '');
+  return best.filter(({ kind }) => !category || pathTo(kind.category).includes(category)).slice(0, 10);
+};
+
+const ranked = (found: Product[]) => ({ _id: 'top', products: found.map(({ code }, at) => ({ code, rank: at + 1 })) });
+const topTen: Answer = ({ path }) => ranked(bestOf(path.category));
+const recommend =
+  (alike: boolean): Answer =>
+  (call) => ({ _id: 'rec', recommends: related(call, alike).map(({ code }) => ({ base_product_code: code })) });
+const personal: Answer = () => ({
+  _id: 'you',
+  products: best.slice(3, 13).map(({ code }) => ({ base_product: code })),
+});
+
+/** Words by which a category is searched, and the products that each finds. */
+function tagsOf(call: Call) {
+  const category = categories.get(call.path.categoryCode ?? '');
+  const department = (category && pathTo(category)[0]?.code) ?? 'skincare';
+  const words = [1, 2, 3, 4, 5]
+    .map((seed) => flavourOf(department, seed).words[0])
+    .filter((word) => word !== undefined);
+  return [...new Set(words)].map((word) => ({ original: word[0], display: call.text(word), word }));
+}
+
+const tagged = (call: Call, original: string | undefined) =>
+  bestOf(call.path.categoryCode).filter(({ flavour }) => flavour.words.some(([name]) => name === original));
+
+const keywords: Answer = (call) => ({ _id: 'words', relation_keywords: tagsOf(call).map(({ display }) => display) });
+const personalIds: Answer = (call) => ({
+  [`tag_${languageKey(call)}`]: { currentPage: Number(call.query.currentPage) || 0, total: 1 },
+  base_products: bestOf(call.path.categoryCode).map(({ code }) => code),
+});
+
+/** The recommendation service: nothing is learned here, the best sellers stand in. */
+export const recommendationCalls: Calls = {
+  getProductRecommendation: recommend(true),
+  getWhyNotTryRecommendation: recommend(true),
+  getSubstitutionalProduct: recommend(true),
+  getComplementaryProductRecommendation: recommend(false),
+  getComboSetIdentification: recommend(false),
+  getFrequentlyBuyTogether: recommend(false),
+  getRealTimeBrowsingRecommendation: personal,
+  getPersonalizedProductRecommendation: personal,
+  postInspiredByBrowsing: personal,
+  getTopTenBrowsed: topTen,
+  getTopTenPurchased: topTen,
+  getTopTenPurchasedCategory: topTen,
+  postPriceDropProduct: () => ({
+    _id: 'drop',
+    recommend: best
+      .filter(({ markdown }) => markdown > 0)
+      .slice(0, 10)
+      .map(({ code, markdown }) => ({ base_product_code: code, precentage: Math.round(markdown * 100) })),
+  }),
+  getBrandRecommendationApi: () => ({
+    _id: 'brands',
+    top5: brands.slice(0, 5).map((brand, at) => ({
+      brand: brand.name,
+      code: brand.code,
+      brand_rank: at + 1,
+      products: best.filter((product) => product.brand === brand).map(({ code }) => ({ product: code })),
+    })),
+  }),
+  getCategoryMostPurchasedBrandApi: () => ({
+    data: mainCategories.map(({ code }) => ({
+      category_code: code,
+      brands: brands
+        .filter(({ departments }) => departments.includes(code))
+        .slice(0, 3)
+        .map((one) => ({ brand: one.code })),
+    })),
+  }),
+  getYouMayInterestFromCategory: (call) => ({
+    category_id: call.query.categoryCode,
+    keyphrase: { [`keyphrase_${call.language}`]: tagsOf(call).map(({ original, display }) => ({ original, display })) },
+  }),
+  getCategoryTagging: (call) => ({
+    [`tag_${languageKey(call)}`]: tagsOf(call).map(({ original, display }) => ({ original, display })),
+  }),
+  getCategoryTagProduct: (call) => ({
+    _id: call.path.originalKeyword,
+    base_products: tagged(call, call.path.originalKeyword).map(({ code }) => code),
+  }),
+  getRelatedTags: (call) => ({
+    [`tags_${languageKey(call)}`]: tagsOf(call).map(({ original, display }) => ({
+      original,
+      display,
+      products: tagged(call, original).map(({ code }) => code),
+    })),
+  }),
+  getRelatedTagsProductList: (call) => ({ products: tagged(call, call.path.tag).map(({ code }) => code) }),
+  getRelatedKeywordFromYouMayInterest: keywords,
+  getRelatedKeywordFromYouMayInterestV2: keywords,
+  getPersonalizedProductId: personalIds,
+  getPersonalizedProductIdV2: personalIds,
+  getSocialProofMessage: () => ({ socialMessages: [] }),
+};

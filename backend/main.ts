@@ -1,0 +1,32 @@
+import { existsSync } from 'node:fs';
+import { resolve } from 'node:path';
+import { serve } from '@hono/node-server';
+import { createApp } from './app';
+import { accounts } from './state/members';
+
+const port = Number(process.env.PORT) || 8080;
+const webFolder = resolve(process.env.WEB_DIR ?? 'dist/web');
+const hasApp = existsSync(webFolder);
+
+const server = serve(
+  { fetch: createApp({ webFolder: hasApp ? webFolder : undefined }).fetch, port, hostname: '127.0.0.1' },
+  () => {
+    console.log(
+      hasApp
+        ? `The shop is open: http://127.0.0.1:${port}`
+        : `No app in ${webFolder}; the backends answer at port ${port}.`,
+    );
+    console.log(`Sign in as ${accounts.map(({ email, password }) => `${email} / ${password}`).join(', or ')}.`);
+  },
+);
+server.on('error', (error: NodeJS.ErrnoException) => {
+  console.error(error.code === 'EADDRINUSE' ? `Port ${port} is taken: choose another with PORT=…` : error.message);
+  process.exit(1);
+});
+
+for (const signal of ['SIGINT', 'SIGTERM'] as const) {
+  process.on(signal, () => {
+    server.close();
+    process.exit(0);
+  });
+}

@@ -1,0 +1,14 @@
+/** Thrown by a call to refuse: the app gets the status and the code, and shows the catalogue's text for it. */
+export class Refusal extends Error {
+  constructor(
+    readonly msgCode: string,
+    message = msgCode,
+    readonly status = 400,
+    /** More fields of the error, such as its `type` or the entries it is about. */
+    readonly more: Record<string, unknown> = {},
+  ) {
+    super(message);
+  }
+}
+
+export const notFound = (what: string) => new Refusal('E404', `${what} was not found`, 404, { type: 'NotFoundError' });

@@ -1,0 +1,74 @@
+import { ApiEndpoints } from '@/network/api-endpoints';
+import type { ClientName, EndpointRecord } from '@/network/endpoint-record';
+import { BiometricApis, FlashSaleApis, Vaz2uzApis } from '@/network/endpoints/feature-records';
+import type { Answer, CallName, Calls } from './call';
+
+export interface Route {
+  method: string;
+  path: string;
+  instance: ClientName;
+  names: CallName[];
+  answer?: Answer;
+}
+
+const records: Record<CallName, EndpointRecord> = {
+  ...ApiEndpoints,
+  ...FlashSaleApis,
+  ...BiometricApis,
+  ...Vaz2uzApis,
+};
+
+const commerce = '/api/v2';
+/** Clients whose paths lie below a folder of the backend's address. */
+const folders: Partial<Record<ClientName, string>> = {
+  hybrisApi: commerce,
+  sampleApi: commerce,
+  vaz2uzHybrisApi: commerce,
+};
+
+/** What the app writes behind a record's path. */
+const tails: Partial<Record<CallName, string>> = {
+  productListSearchApi: '/{index}',
+  getEstimatedDeliveryTime: 'List',
+  putAddressDeliveryAPI: '/{addressId}',
+  getValidateTransactionHistory: '{payCode}',
+  genEGiftCardCode: '{cardId}',
+};
+
+/** Places that take a whole link, slashes included. */
+const links = ['submitLink', 'serverLink', 'key'];
+
+const pathOf = (record: EndpointRecord, tail = '') =>
+  (folders[record.instance] ?? '') +
+  `${record.api.split('?')[0]}${tail}`.replace(/\{+([^}]+)\}+/g, (_, name: string) =>
+    links.includes(name) ? `:${name}{.+}` : `:${name.replace('.', '_')}`,
+  );
+
+/** Fixed words before placeholders, and those before places for a link: the first route that fits answers. */
+const order = (path: string) =>
+  path
+    .split('/')
+    .map((part) => (part.endsWith('{.+}') ? '2' : part.startsWith(':') ? '1' : '0'))
+    .join('');
+
+/** A record's own path, and the one with a tail; paths that end in "/" are never called without theirs. */
+function pathsOf(name: CallName, record: EndpointRecord): string[] {
+  const tail = tails[name];
+  if (!tail) return [pathOf(record)];
+  return record.api.endsWith('/') ? [pathOf(record, tail)] : [pathOf(record), pathOf(record, tail)];
+}
+
+/** All records as routes, each with its answer when a domain gives one. */
+export function collectRoutes(calls: Calls): Route[] {
+  const routes = new Map<string, Route>();
+  for (const [name, record] of Object.entries(records) as [CallName, EndpointRecord][]) {
+    for (const path of pathsOf(name, record)) {
+      const key = `${record.method} ${path.replace(/:\w+/g, ':')}`;
+      const route: Route = routes.get(key) ?? { method: record.method, path, instance: record.instance, names: [] };
+      route.names.push(name);
+      route.answer ??= calls[name];
+      routes.set(key, route);
+    }
+  }
+  return [...routes.values()].sort((a, b) => order(a.path).localeCompare(order(b.path)));
+}

@@ -1,0 +1,147 @@
+import type { Call } from '../call';
+import { brands } from '../shop/brands';
+import { categories, pathTo } from '../shop/categories';
+import { currentPrice, pricesOf } from '../shop/prices';
+import type { Product } from '../shop/products';
+import { offers, searchTexts } from '../shop/texts';
+import { codesOf, type Pair, readRange, type SearchQuery, writeQuery } from './query';
+
+interface Facet {
+  /** The values of a product; a filter keeps the products that have one of those chosen. */
+  values(product: Product, call: Call): string[];
+  /** How a value is shown. Without it the filter works but is not offered. */
+  label?(value: string, call: Call): string;
+  /** Values that are bounds of a range: the first and the last are offered. */
+  range?: boolean;
+}
+
+const yes = (is: boolean | undefined) => [String(Boolean(is))];
+const available = (call: Call, product: Product) => product.variants.some((variant) => call.shop.limitOf(variant) > 0);
+const offerOf = ({ offer, markdown, flashSale }: Product) =>
+  [offer, markdown ? 'markdown' : undefined, flashSale === 'running' ? 'flashSale' : undefined].filter(
+    (code) => code !== undefined,
+  );
+
+const facets: Record<string, Facet> = {
+  category: {
+    values: ({ kind }) => pathTo(kind.category).map(({ code }) => code),
+    label: (code, call) => {
+      const category = categories.get(code);
+      return category
+        ? pathTo(category)
+            .map(({ name }) => call.text(name))
+            .join('> ')
+        : code;
+    },
+  },
+  productBrandCode: {
+    values: ({ brand }) => [brand.code],
+    label: (code) => brands.find((brand) => brand.code === code)?.name ?? code,
+  },
+  priceValue: {
+    values: ({ variants }, call) => [String(currentPrice(variants[0], call.market))],
+    label: (value) => value,
+    range: true,
+  },
+  ovraMemRedemptionPoints: {
+    values: ({ traits }) => (traits.points ? [String(traits.points)] : []),
+    label: (value) => value,
+    range: true,
+  },
+  promotionTagCodes: {
+    values: offerOf,
+    label: (code, { text }) => text(offers[code] ?? [code, code, code, code, code]),
+  },
+  inStockFlag: { values: (product, call) => yes(available(call, product)), label: (value) => value },
+  isStorePickupAllowed: { values: ({ traits }) => yes(!traits.supplier), label: (value) => value },
+  averageRating: {
+    values: ({ rating }) => [5, 4, 3, 2, 1].filter((stars) => rating >= stars - 0.25).map(String),
+    label: (value) => value,
+  },
+
+  code: { values: ({ code, variants }) => [code, ...variants.map((variant) => variant.code)] },
+  allPromotionCodes: { values: offerOf },
+  supplierName: { values: ({ traits }) => [traits.supplier ?? ''] },
+  ovraIsPointRedemption: { values: ({ traits }) => yes(traits.points !== undefined) },
+  isSDD: { values: ({ traits }) => yes(traits.supplier !== undefined) },
+};
+
+/** Names under which the filters are known too. */
+const aliases: Record<string, string> = { brand: 'productBrandCode', allCategories: 'category' };
+const facetOf = (key: string) => facets[aliases[key] ?? key];
+
+function accepts(product: Product, key: string, wanted: string[], call: Call): boolean {
+  const facet = facetOf(key);
+  // Filters of other backends' fields, such as the store of an express search, leave every product in.
+  if (!facet) return true;
+  const values = facet.values(product, call);
+  if (facet.range) {
+    return values.some((value) =>
+      wanted.some((range) => {
+        const [from, to] = readRange(range);
+        return Number(value) >= from && Number(value) <= to;
+      }),
+    );
+  }
+  const plain = wanted
+    .flatMap((value) => (key === 'code' ? codesOf(value) : value.split(',')))
+    .map((value) => value.toLowerCase());
+  return values.some((value) => plain.includes(value.toLowerCase()));
+}
+
+/** Values of one filter are joined by "or", filters by "and". */
+export function keep(product: Product, pairs: Pair[], call: Call): boolean {
+  const keys = [...new Set(pairs.map(({ key }) => key))];
+  return keys.every((key) =>
+    accepts(
+      product,
+      key,
+      pairs.filter((pair) => pair.key === key).map(({ value }) => value),
+      call,
+    ),
+  );
+}
+
+const toggle = (query: SearchQuery, pair: Pair): string => {
+  const others = query.pairs.filter(({ key, value }) => key !== pair.key || value !== pair.value);
+  return writeQuery({ ...query, pairs: others.length < query.pairs.length ? others : [...others, pair] });
+};
+
+/** The filters for the products found. */
+export function facetRecords(found: Product[], query: SearchQuery, call: Call) {
+  return Object.entries(facets).flatMap(([code, facet]) => {
+    if (!facet.label) return [];
+    const counts = new Map<string, number>();
+    for (const product of found) {
+      for (const value of facet.values(product, call)) counts.set(value, (counts.get(value) ?? 0) + 1);
+    }
+    let entries = [...counts];
+    if (facet.range) {
+      entries.sort(([a], [b]) => Number(a) - Number(b));
+      entries =
+        entries.length > 1 ? [entries[0], entries[entries.length - 1]].filter((one) => one !== undefined) : entries;
+    } else entries.sort(([, a], [, b]) => b - a);
+    const name = call.text(searchTexts[code] ?? [code, code, code, code, code]);
+    const values = entries.map(([value, count]) => ({
+      code: value,
+      name: facet.label?.(value, call),
+      count,
+      selected: query.pairs.some((pair) => pair.key === code && pair.value === value),
+      query: { query: { value: toggle(query, { key: code, value }) } },
+    }));
+    return values.length > 0 ? [{ code, name, displayName: name, values }] : [];
+  });
+}
+
+export const breadcrumbs = (query: SearchQuery, call: Call) =>
+  query.pairs.flatMap(({ key, value }) => {
+    const label = facetOf(key)?.label;
+    if (!label) return [];
+    const name = call.text(searchTexts[aliases[key] ?? key] ?? [key, key, key, key, key]);
+    return [
+      { facetCode: key, facetName: name, facetValueCode: value, facetValueName: label(value, call).split('> ').at(-1) },
+    ];
+  });
+
+/** The price that a list is sorted by. */
+export const listPrice = (product: Product, call: Call) => pricesOf(product.variants[0], call.market).selling;

@@ -1,0 +1,58 @@
+/** One choice of a filter: `category:serums`. */
+export interface Pair {
+  key: string;
+  value: string;
+}
+
+export interface SearchQuery {
+  /** What the shopper typed; empty when codes were given in its place. */
+  words: string[];
+  codes: string[];
+  sort: string;
+  pairs: Pair[];
+  text: string;
+}
+
+const decode = (text: string) => {
+  try {
+    return decodeURIComponent(text.replace(/\+/g, ' '));
+  } catch {
+    return text;
+  }
+};
+
+const codePattern = /BP_\d+|\b\d{6}\b/gi;
+
+/** Reads `text:sort:key:value:key:value`. A last key without a value is ignored. */
+export function readQuery(query: string): SearchQuery {
+  const [text = '', sort = '', ...rest] = query.split(':');
+  const pairs: Pair[] = [];
+  for (let at = 0; at + 1 < rest.length; at += 2) {
+    const [key, value] = [rest[at], rest[at + 1]];
+    if (key && value) pairs.push({ key, value: decode(value) });
+  }
+  const typed = decode(text);
+  const codes = typed.match(codePattern) ?? [];
+  const words =
+    codes.length > 0
+      ? []
+      : typed
+          .toLowerCase()
+          .split(/[\s,]+/)
+          .filter(Boolean);
+  return { words, codes, sort, pairs, text };
+}
+
+/** Writes it again; "+" stands for blanks, as the app writes ranges. */
+export const writeQuery = ({ text, sort, pairs }: Pick<SearchQuery, 'text' | 'sort' | 'pairs'>) =>
+  [text, sort, ...pairs.flatMap(({ key, value }) => [key, /^\[/.test(value) ? value.replace(/ /g, '+') : value])].join(
+    ':',
+  );
+
+export const codesOf = (value: string): string[] => value.match(codePattern) ?? [];
+
+/** `[100 TO 250]` */
+export function readRange(value: string): [number, number] {
+  const [, from = '0', to = 'Infinity'] = /([\d.]+)\s*TO\s*([\d.]+)/.exec(value) ?? [];
+  return [Number(from), Number(to)];
+}

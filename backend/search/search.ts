@@ -1,0 +1,87 @@
+import type { Call } from '../call';
+import { pathTo } from '../shop/categories';
+import { inLanguage, type LanguageCode } from '../shop/languages';
+import { productRecord } from '../shop/product-record';
+import { type Product, products } from '../shop/products';
+import { searchTexts } from '../shop/texts';
+import { breadcrumbs, facetRecords, keep, listPrice } from './facets';
+import { readQuery, writeQuery } from './query';
+
+const languages: LanguageCode[] = ['en', 'zh_HK', 'zh_CN', 'th', 'id', 'vi'];
+const searchable = new Map<Product, string>();
+
+/** Everything by which a product can be found, in all languages. */
+function textOf(product: Product): string {
+  const names = [product.name, ...pathTo(product.kind.category).map(({ name }) => name)];
+  const text =
+    searchable.get(product) ??
+    [
+      product.brand.name,
+      product.brand.origin,
+      ...names.flatMap((name) => languages.map((one) => inLanguage(name, one))),
+    ]
+      .join(' ')
+      .toLowerCase();
+  searchable.set(product, text);
+  return text;
+}
+
+type Order = (a: Product, b: Product, call: Call) => number;
+
+/** The first one is the default. */
+const sorts: Record<string, Order> = {
+  mostRelevant: (a, b) => a.rank - b.rank,
+  bestSeller: (a, b) => b.reviews - a.reviews,
+  newest: (a, b) => Number(b.traits.isNew ?? false) - Number(a.traits.isNew ?? false) || a.rank - b.rank,
+  'price-asc': (a, b, call) => listPrice(a, call) - listPrice(b, call),
+  'price-desc': (a, b, call) => listPrice(b, call) - listPrice(a, call),
+  topRated: (a, b) => b.rating - a.rating,
+};
+
+/** Products in the order of the codes that named them. */
+function inOrderOf(codes: string[], found: Product[]): Product[] {
+  const place = (product: Product) =>
+    codes.findIndex((code) => product.code === code.toUpperCase() || product.variants.some((one) => one.code === code));
+  return [...found].sort((a, b) => place(a) - place(b));
+}
+
+export function findProducts(queryText: string, call: Call, wantedSort?: string) {
+  const query = readQuery(queryText);
+  const named = [...query.codes, ...query.pairs.filter(({ key }) => key === 'code').map(({ value }) => value)];
+  const sort = [wantedSort, query.sort].find((code) => code !== undefined && code in sorts) ?? 'mostRelevant';
+  const pairs = query.codes.length > 0 ? [...query.pairs, { key: 'code', value: query.codes.join(' ') }] : query.pairs;
+  const found = products.filter(
+    (product) => query.words.every((word) => textOf(product).includes(word)) && keep(product, pairs, call),
+  );
+  const isOwnOrder = named.length > 0 && sort === 'mostRelevant';
+  const sorted = isOwnOrder ? inOrderOf(named, found) : [...found].sort((a, b) => sorts[sort]?.(a, b, call) ?? 0);
+  return { found: sorted, query: { ...query, sort } };
+}
+
+/** One page of the product search. */
+export function searchPage(call: Call) {
+  const { found, query } = findProducts(call.query.query ?? '', call, call.query.sort);
+  // A page of size 0 holds everything: so products are looked up by their codes.
+  const pageSize = Number(call.query.pageSize ?? 20) || Math.max(found.length, 1);
+  const currentPage = Number(call.query.currentPage) || 0;
+  const page = found.slice(currentPage * pageSize, (currentPage + 1) * pageSize);
+  return {
+    type: 'productSearchPageWsDTO',
+    products: page.map((product) => productRecord(call, product.variants[0], true)),
+    pagination: {
+      currentPage,
+      pageSize,
+      totalPages: Math.ceil(found.length / pageSize),
+      totalResults: found.length,
+    },
+    sorts: Object.keys(sorts).map((code) => ({
+      code,
+      name: call.text(searchTexts[code] ?? [code, code, code, code, code]),
+      selected: code === query.sort,
+    })),
+    facets: facetRecords(found, query, call),
+    breadcrumbs: breadcrumbs(query, call),
+    freeTextSearch: query.text,
+    currentQuery: { query: { value: writeQuery(query) } },
+  };
+}

@@ -1,0 +1,62 @@
+import type { Text } from './languages';
+import type { Market } from './markets';
+
+export interface DeliveryOption {
+  code: string;
+  type: string;
+  zone: string;
+  name: Text;
+  /** In Hong Kong dollars; free above the market's threshold when `freeAbove` is set. */
+  fee: number;
+  freeAbove?: boolean;
+}
+
+const names = {
+  home: ['Home Delivery', '送貨上門', 'จัดส่งถึงบ้าน', 'Kirim ke Rumah', 'Giao hàng tận nơi'],
+  pickup: ['Click & Collect', '網店自取', 'รับที่ร้าน', 'Ambil di Toko', 'Nhận tại cửa hàng'],
+  homeExpress: ['Express Home Delivery', '快速送貨', 'จัดส่งด่วน', 'Kirim Cepat', 'Giao hàng nhanh'],
+  pickupExpress: ['Express Pickup', '快速自取', 'รับด่วนที่ร้าน', 'Ambil Cepat', 'Nhận nhanh tại cửa hàng'],
+  convenience: [
+    'Convenience Store Pickup',
+    '超商取貨',
+    'รับที่ร้านสะดวกซื้อ',
+    'Ambil di Minimarket',
+    'Nhận tại cửa hàng tiện lợi',
+  ],
+  locker: ['Locker Pickup', '智能櫃自取', 'รับที่ล็อกเกอร์', 'Ambil di Loker', 'Nhận tại tủ khóa'],
+  macau: ['Macau Express Pickup', '澳門快速自取', 'รับด่วนที่มาเก๊า', 'Ambil Cepat Makau', 'Nhận nhanh tại Macau'],
+} satisfies Record<string, Text>;
+
+/** The ways of delivery that a market offers. In Hong Kong the codes carry the market. */
+export function deliveryOptions(market: Market): DeliveryOption[] {
+  const zone = market.country.toLowerCase();
+  const code = (name: string) => (market.id === 'tvyhk' ? `${name}-${market.id}` : name);
+  const home = {
+    code: code('HomeDelivery'),
+    type: 'HOME',
+    zone,
+    name: names.home,
+    fee: market.deliveryFee,
+    freeAbove: true,
+  };
+  const options: DeliveryOption[] = [
+    home,
+    { code: code('PickupDelivery'), type: 'PICKUP_IN_STORE', zone, name: names.pickup, fee: 0 },
+  ];
+  if (market.express) {
+    options.push(
+      { code: code('HomeExpressDelivery'), type: 'HOME_EXPRESS', zone, name: names.homeExpress, fee: 40 },
+      { code: code('PickupExpressDelivery'), type: 'PICKUP_EXPRESS', zone, name: names.pickupExpress, fee: 0 },
+    );
+  }
+  if (market.id === 'tvyhk') {
+    options.push(
+      { ...home, zone: 'sf', name: names.locker },
+      { code: code('MacauPickupExpressDelivery'), type: 'PICKUP_EXPRESS', zone: 'mo', name: names.macau, fee: 0 },
+    );
+  }
+  if (market.id === 'tvytw') {
+    options.push({ code: 'CVSPickup', type: 'CVS_PICKUP', zone, name: names.convenience, fee: 15, freeAbove: true });
+  }
+  return options;
+}

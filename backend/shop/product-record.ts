@@ -1,0 +1,144 @@
+import type { ProductWsDTO, VariantOption } from '@/records/product';
+import type { Call } from '../call';
+import { ownBrand } from './brands';
+import { pathTo } from './categories';
+import { inLanguage } from './languages';
+import { flashPriceRecord, isoTime, pricesOf } from './prices';
+import { suppliers, type Variant } from './products';
+import { descriptions, offers } from './texts';
+
+const day = 86_400_000;
+
+export function stockRecord(call: Call, variant: Variant) {
+  const stockLevel = call.shop.stockOf(variant);
+  if (variant.product.traits.approved) return { stockLevelStatus: 'approved', stockLevel: 0 };
+  return {
+    stockLevelStatus: stockLevel === 0 ? 'outOfStock' : stockLevel <= 5 ? 'lowStock' : 'inStock',
+    stockLevel,
+    maxOrderQuantity: Math.min(stockLevel, call.shop.maxOrderQuantity),
+  };
+}
+
+function optionRecord(call: Call, variant: Variant): VariantOption {
+  const { size, shade, code } = variant;
+  const qualifiers = shade
+    ? { ovraColorHexCode: shade.hex, ovraColorDescription: call.text(shade.name) }
+    : { ovraVariantSize: size, variantSize: size };
+  return {
+    code,
+    stock: stockRecord(call, variant),
+    priceData: call.price(pricesOf(variant, call.market).selling),
+    variantOptionQualifiers: Object.entries(qualifiers).map(([qualifier, value]) => ({ qualifier, value })),
+  };
+}
+
+const pictures = (variant: Variant) =>
+  ['front', 'side', 'back'].flatMap((view, at) =>
+    ['product', 'zoom'].map((format) => ({
+      url: `/medias/products/${variant.code}-${view}.svg`,
+      imageType: at === 0 ? 'PRIMARY' : 'GALLERY',
+      format,
+      qualifier: `${variant.code}_${view}`,
+      mimeType: 'image/svg+xml',
+    })),
+  );
+
+/** The tag on a tile: the offer that matters most. */
+function promotionOf({ product }: Variant): string | undefined {
+  if (product.flashSale === 'running') return 'flashSale';
+  return product.offer ?? (product.markdown ? 'markdown' : product.traits.isNew ? 'isNew' : undefined);
+}
+
+/** A product as the backend sends it: the base product when asked for by a "BP_" code, else the variant. */
+export function productRecord(call: Call, variant: Variant, asBase = false): ProductWsDTO {
+  const { product } = variant;
+  const { brand, traits, kind } = product;
+  const { regular, selling } = pricesOf(variant, call.market);
+  const now = call.shop.now();
+  const levels = pathTo(kind.category);
+  const tag = promotionOf(variant);
+  const supplier = traits.supplier ? suppliers[traits.supplier as keyof typeof suppliers] : undefined;
+  const options = product.variants.map((one) => optionRecord(call, one));
+  const selected = options.find(({ code }) => code === variant.code);
+  const shades = product.variants.filter(({ shade }) => shade);
+  const inHongKong = call.market.id === 'tvyhk';
+
+  return {
+    code: asBase ? product.code : variant.code,
+    baseProduct: product.code,
+    defaultVariantCode: asBase ? product.variants[0].code : variant.code,
+    name: call.text(product.name),
+    description: call.text(descriptions[product.department] ?? product.name),
+    summary: call.text(descriptions[product.department] ?? product.name),
+    url: `/p/${product.code}`,
+    contentSizeUnit: variant.size,
+    masterBrand: { code: brand.code, name: brand.name, smallLogo: { url: `/medias/brands/${brand.code}.svg` } },
+    categories: [...levels].reverse().map(({ code, name }) => ({ code, name: call.text(name), url: `/lc/${code}` })),
+    categoryNameLevels: levels.map(({ level, code, name }) => ({ level, code, name: call.text(name) })),
+    images: pictures(variant),
+
+    ovraVariantType: shades.length > 0 ? 'ColorVariant' : options.length > 1 ? 'SizeVariant' : undefined,
+    baseOptions: [{ selected, options }],
+    variantOptions: options,
+    ovraproductNumberOfColor: shades.length || undefined,
+    ovraColorVariantProductData: shades.map((one) => ({
+      productCode: one.code,
+      color: one.shade?.hex,
+      isNew: false,
+      stockStatusLevel: stockRecord(call, one).stockLevelStatus,
+      name: call.text(product.name),
+    })),
+
+    price: call.price(regular),
+    ovraPrice: call.price(regular),
+    ovraMarkDownPrice: selling < regular ? call.price(selling) : undefined,
+    ovraOldPrice: selling < regular ? call.price(regular) : undefined,
+    flashSalePrice: flashPriceRecord(product, variant, call.market, now),
+    promotionFirstTag: tag && inLanguage(offers[tag] ?? product.name, call.language),
+    ovraPromotions: product.offer && [
+      {
+        code: product.offer,
+        title: call.text(offers[product.offer] ?? product.name),
+        tag: { ovraTagCode: product.offer, label: call.text(offers[product.offer] ?? product.name) },
+      },
+    ],
+
+    stock: stockRecord(call, variant),
+    maxOrderQuantity: call.shop.maxOrderQuantity,
+    ovraMaxOrderQuantity: call.shop.maxOrderQuantity,
+    averageRating: Math.round(product.rating * 10) / 10,
+    numberOfReviews: product.reviews,
+
+    ovraIsStorePickupAllowed: !supplier,
+    ovraXBorderDeliveryRegion: inHongKong && !supplier ? 'MO' : undefined,
+    isSFLockerNotAllowed: supplier !== undefined,
+    ovraCountryDeliveryModeMap: inHongKong ? call.shop.deliveryModeMap(call.market) : undefined,
+    ovraWeight: '250',
+    ovraDisplayGrossWeight: 0.25,
+    ...(supplier && {
+      ovraIsSDD: true,
+      supplierCode: traits.supplier,
+      supplierName: supplier.name,
+      supplierIcon: `/medias/suppliers/${traits.supplier}.svg`,
+    }),
+
+    ovraCleanBeauty: brand.cleanBeauty,
+    ovraIsOrganic: brand.cleanBeauty && kind.shape !== 'device',
+    ovraHalal: traits.halal,
+    ovraLatestTrends: brand.origin,
+    ovraRefillPack: traits.refill,
+    ovraRefillPackType: traits.refill ? 'refill' : undefined,
+    ovraExclusiveBrand: brand === ownBrand,
+    prescription: traits.prescription,
+    ovraPrescription: traits.prescription,
+    ovraIsAdultOnly: traits.adultOnly,
+    preOrder: traits.preOrder,
+    ...(traits.preOrder && {
+      ovraPreOrderStartDate: isoTime(now.getTime() - 7 * day),
+      ovraPreOrderEndDate: isoTime(now.getTime() + 14 * day),
+      ovraPreOrderDeliveryDate: new Date(now.getTime() + 21 * day).toISOString(),
+    }),
+    ovraIsPointRedemption: traits.points !== undefined,
+    ovraMemberRedemptions: traits.points ? [{ points: traits.points }] : undefined,
+  };
+}

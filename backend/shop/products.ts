@@ -1,0 +1,138 @@
+import { type Brand, brands, ownBrand } from './brands';
+import { pathTo } from './categories';
+import { type Kind, kinds } from './kinds';
+import { describe, type Text } from './languages';
+import { type Shade, shadesOf } from './shades';
+import { type Flavour, flavourOf } from './words';
+
+export interface Variant {
+  code: string;
+  product: Product;
+  size?: string;
+  shade?: Shade;
+  /** In Hong Kong dollars, before any offer. */
+  price: number;
+  stock: number;
+}
+
+export interface Product {
+  /** "BP_" and the code of the default variant. */
+  code: string;
+  kind: Kind;
+  brand: Brand;
+  flavour: Flavour;
+  name: Text;
+  variants: [Variant, ...Variant[]];
+  /** Main category, group and kind. */
+  department: string;
+  /** What is taken off the price, 0.2 for 20 %. */
+  markdown: number;
+  offer?: 'buy2save20' | 'buy3pay2';
+  flashSale?: 'running' | 'coming';
+  rating: number;
+  reviews: number;
+  /** How well it sells: 0 is the best seller. */
+  rank: number;
+  traits: Traits;
+}
+
+/** What only some products are. */
+interface Traits {
+  isNew?: boolean;
+  prescription?: boolean;
+  adultOnly?: boolean;
+  preOrder?: boolean;
+  approved?: boolean;
+  refill?: boolean;
+  halal?: boolean;
+  /** Delivered by a supplier of its own. */
+  supplier?: string;
+  /** Points that it costs in the redemption centre. */
+  points?: number;
+}
+
+export const suppliers = {
+  S01: { name: 'Hearth & Hollow Trading', days: 5 },
+  S02: { name: 'Bluecoat Electronics', days: 3 },
+};
+
+const bundles: Record<string, number> = { '5pcs': 4.2, '10pcs': 7.9, '3 x 80pcs': 2.7, '3pcs': 2.6, '500ml': 1.55 };
+
+/** Larger sizes cost more, though less for each drop. */
+function sizeFactor(size: string, at: number): number {
+  return at === 0 ? 1 : (bundles[size] ?? 1 + at * 0.55);
+}
+
+/** The same number for the same product at every start, spread over the range. */
+const spread = (seed: number, range: number) => Math.floor((((seed * 2654435761) % 4294967296) / 4294967296) * range);
+
+function traitsOf(kind: Kind, at: number, seed: number): Traits {
+  const { code } = kind.category;
+  return {
+    isNew: seed % 9 === 4,
+    refill: kind.shape === 'pump' && at === 1,
+    halal: seed % 3 === 0,
+    prescription: code === 'pain-patch' && at === 2,
+    adultOnly: code === 'intimate-wash' && at === 2,
+    preOrder: code === 'hair-dryer' && at === 2,
+    approved: code === 'face-roller' && at === 2,
+    supplier: kind.shape === 'device' && at === 1 ? 'S02' : code === 'bath-salts' ? 'S01' : undefined,
+    points: seed % 17 === 2 ? 500 + (seed % 5) * 250 : undefined,
+  };
+}
+
+function stockOf(seed: number, at: number): number {
+  if ((seed + at * 5) % 19 === 7) return 0;
+  return (seed + at) % 13 === 3 ? 3 : 60 + spread(seed + at, 200);
+}
+
+function createProduct(kind: Kind, at: number, seed: number): Product {
+  const department = pathTo(kind.category)[0]?.code ?? '';
+  const makers = brands.filter((brand) => brand.departments.includes(department));
+  const brand = makers[(at * 2 + seed) % makers.length] ?? ownBrand;
+  const flavour = flavourOf(department, seed);
+  const base = 400_000 + seed * 20;
+  const price = kind.price * ([1, 1.35, 0.8][at] ?? 1) * (brand === ownBrand ? 0.75 : 1);
+  const shades = kind.shades ? shadesOf(kind.shades) : [];
+  const product = {
+    code: `BP_${base}`,
+    kind,
+    brand,
+    flavour,
+    department,
+    name: describe(kind.name, flavour.words),
+    markdown: seed % 4 === 1 ? 0.1 + spread(seed, 4) / 10 : 0,
+    offer: seed % 7 === 3 ? 'buy2save20' : seed % 11 === 5 ? 'buy3pay2' : undefined,
+    flashSale: seed % 23 === 6 ? 'running' : seed % 23 === 14 ? 'coming' : undefined,
+    rating: 3.6 + spread(seed, 14) / 10,
+    reviews: 4 + spread(seed + 7, 180),
+    rank: spread(seed + 3, 1000),
+    traits: traitsOf(kind, at, seed),
+  } as Product;
+  const variants = (shades.length > 0 ? shades : kind.sizes).map((option, index): Variant => {
+    const size = typeof option === 'string' ? option : undefined;
+    return {
+      code: String(base + index),
+      product,
+      size,
+      shade: typeof option === 'string' ? undefined : option,
+      price: price * (size ? sizeFactor(size, index) : 1),
+      stock: stockOf(seed, index),
+    };
+  });
+  product.variants = variants as [Variant, ...Variant[]];
+  return product;
+}
+
+const perKind = 3;
+
+export const products: Product[] = kinds.flatMap((kind, row) =>
+  Array.from({ length: perKind }, (_, at) => createProduct(kind, at, row * perKind + at + 1)),
+);
+
+const byCode = new Map<string, Variant>();
+for (const product of products) for (const variant of product.variants) byCode.set(variant.code, variant);
+
+/** By the code of a variant, or of a base product (any case), which stands for its default variant. */
+export const findVariant = (code: string | undefined): Variant | undefined =>
+  byCode.get((code ?? '').replace(/^bp_/i, ''));

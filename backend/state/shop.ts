@@ -1,0 +1,68 @@
+import { deliveryOptions } from '../shop/delivery';
+import type { Market } from '../shop/markets';
+import type { Variant } from '../shop/products';
+import type { Cart } from './carts';
+import { createMembers, type Member } from './members';
+
+export type { Member } from './members';
+
+export interface Session {
+  /** Nobody's for a token that the app got for itself. */
+  uid?: string;
+  expires: number;
+}
+
+export interface Review {
+  id: string;
+  productCode: string;
+  alias: string;
+  rating: number;
+  comment: string;
+  date: string;
+}
+
+/** All that changes while the stand-in runs. A reset makes a new one. */
+export class Shop {
+  readonly maxOrderQuantity = 20;
+  members = createMembers();
+  carts: Cart[] = [];
+  /** By access token. */
+  tokens = new Map<string, Session>();
+  refreshTokens = new Map<string, Session>();
+  reviews: Review[] = [];
+  /** Products kept for later, by owner and list. */
+  savedForLater = new Map<string, { variant: Variant; quantity: number }[]>();
+  /** Versions of the terms that somebody agreed to. */
+  agreedTerms: number[] = [];
+  private sold = new Map<string, number>();
+
+  constructor(readonly now: () => Date) {}
+
+  stockOf(variant: Variant): number {
+    return Math.max(0, variant.stock - (this.sold.get(variant.code) ?? 0));
+  }
+
+  /** Most units of a product that one order may hold now. */
+  limitOf(variant: Variant): number {
+    return variant.product.traits.approved ? 0 : Math.min(this.stockOf(variant), this.maxOrderQuantity);
+  }
+
+  sell(variant: Variant, quantity: number): void {
+    this.sold.set(variant.code, (this.sold.get(variant.code) ?? 0) + quantity);
+  }
+
+  memberOf(uid: string | undefined): Member | undefined {
+    return this.members.find((member) => member.uid === uid);
+  }
+
+  deliveryModeMap(market: Market) {
+    const options = deliveryOptions(market);
+    const zones = [...new Set(options.map(({ zone }) => zone))];
+    return zones.map((key) => ({
+      key,
+      value: {
+        zoneDeliveryModes: options.filter(({ zone }) => zone === key).map(({ code, type }) => ({ code, type })),
+      },
+    }));
+  }
+}
