@@ -1,0 +1,49 @@
+import { MessageCatalogue } from '@/config/message-catalogue';
+import { type AlertModel, type AlertOptions, AlertType } from './alert-model';
+import { AppEvents } from './app-events';
+
+const nothing = () => {};
+const shade = 'rgba(22, 20, 42, 0.2)';
+
+let report: (text: string) => void = nothing;
+
+function showAlert(options: AlertOptions): void {
+  const text = (value: string | null | undefined) =>
+    options.isPassStringKey && value ? MessageCatalogue.getMessage(value, true) : (value ?? '');
+  const model: AlertModel = {
+    alertType: options.alertType,
+    hide: !!options.hide,
+    navigation: options.navigation,
+    title: text(options.title),
+    message: text(options.message),
+    topImage: options.topImage ?? undefined,
+    topImageStyle: options.topImageStyle ?? undefined,
+    oneBtnTxt: text(options.oneBtnTxt),
+    leftBtnTxt: text(options.leftBtnTxt),
+    rightBtnTxt: text(options.rightBtnTxt),
+    onOneBtnPress: options.onOneBtnPress ?? nothing,
+    onLeftBtnPress: options.onLeftBtnPress ?? nothing,
+    onRightBtnPress: options.onRightBtnPress ?? nothing,
+    backgroundColor: options.backgroundColor ?? shade,
+    freeGiftOOSitems: options.freeGiftOOSitems ?? [],
+    isReviewPopup: options.isReviewPopup ?? false,
+    isBold: options.isBold ?? false,
+  };
+  report(model.title ? `${model.title} - ${model.message}` : model.message);
+  AppEvents.emit(model.alertType, model);
+}
+
+/**
+ * Raises alerts from anywhere, screen or not. The root component shows the newest one over every screen;
+ * it takes the place of an older one, whose handlers then never run.
+ */
+export const AlertEvents = {
+  AlertType,
+  showAlert,
+  /** Part of the hand-over of the store to all services; the bus itself reads nothing from it. */
+  initStore(_store: unknown): void {},
+  /** Who hears the text of every alert: session recording, which stands above this room. */
+  reportTo(listener: (text: string) => void): void {
+    report = listener;
+  },
+};

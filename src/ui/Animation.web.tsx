@@ -1,0 +1,35 @@
+import { useEffect, useRef } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+
+interface Props {
+  source: unknown;
+  style?: StyleProp<ViewStyle>;
+  autoPlay?: boolean;
+  loop?: boolean;
+}
+
+/** A Lottie animation. The player for phones would fetch its engine from a public host here. */
+export function Animation({ source, style, autoPlay = false, loop = true }: Props) {
+  const view = useRef<View>(null);
+  useEffect(() => {
+    let stop: (() => void) | undefined;
+    let isGone = false;
+    import('lottie-web/build/player/lottie_light').then(({ default: lottie }) => {
+      if (isGone) return;
+      const container = view.current as unknown as HTMLElement;
+      const player = lottie.loadAnimation({
+        container,
+        animationData: source,
+        autoplay: autoPlay,
+        loop,
+        renderer: 'svg',
+      });
+      stop = () => player.destroy();
+    });
+    return () => {
+      isGone = true;
+      stop?.();
+    };
+  }, [source, autoPlay, loop]);
+  return <View ref={view} style={style} />;
+}

@@ -1,0 +1,47 @@
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { CustomText } from './CustomText';
+import { CustomTouchableOpacity } from './CustomTouchableOpacity';
+import { Colors, DesignTokens, Typography } from './design-tokens';
+import { TestIds } from './test-ids';
+
+interface Props {
+  label?: string;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+  labelStyle?: StyleProp<TextStyle>;
+  disabled?: boolean;
+  backgroundViewStyle?: StyleProp<ViewStyle>;
+}
+
+/** The main action of a page, docked to its bottom. Leave `Buttons.bottomHeightRef` of room under the content. */
+export function BottomButton({
+  label = 'Label',
+  onPress,
+  style,
+  labelStyle,
+  disabled = false,
+  backgroundViewStyle,
+}: Props) {
+  return (
+    <View style={backgroundViewStyle}>
+      <CustomTouchableOpacity
+        {...TestIds.testID(TestIds.viewBottomBtn)}
+        aria-label={label}
+        fixAndroid
+        disabled={disabled}
+        onPress={onPress}
+        style={[styles.button, disabled && styles.disabled, style]}
+      >
+        <CustomText numberOfLines={1} style={[styles.label, labelStyle]}>
+          {label}
+        </CustomText>
+      </CustomTouchableOpacity>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { ...DesignTokens.Buttons.bottomButton, position: 'absolute', zIndex: 10, elevation: 5 },
+  disabled: { backgroundColor: Colors.black50, elevation: 0 },
+  label: { fontFamily: Typography.fontFamily.bold, fontSize: Typography.zeplin.font16, color: Colors.white },
+});

@@ -1,0 +1,5 @@
+import { LoadingDots } from './LoadingDots';
+
+/** Stands at the end of a list while its next page loads. */
+export const LazyLoading = ({ isFocused }: { isFocused: boolean }) =>
+  isFocused ? <LoadingDots style={{ height: 40 }} /> : null;

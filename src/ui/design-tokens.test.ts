@@ -1,0 +1,83 @@
+import { Colors, Theme } from './design-tokens';
+
+/** The tokens as they come out in another window; they are fixed when they are first loaded. */
+function tokensIn(width: number, height: number, os: 'ios' | 'android' | 'web' = 'ios', scale = 3) {
+  let tokens: typeof import('./design-tokens') | undefined;
+  jest.isolateModules(() => {
+    const { Dimensions, PixelRatio, Platform } = require('react-native');
+    jest.spyOn(Dimensions, 'get').mockReturnValue({ width, height, scale, fontScale: 1 });
+    jest.spyOn(PixelRatio, 'get').mockReturnValue(scale);
+    jest.replaceProperty(Platform, 'OS', os);
+    tokens = require('./design-tokens');
+  });
+  jest.restoreAllMocks();
+  return tokens as typeof import('./design-tokens');
+}
+
+test('lengths and fonts follow the width of the window', () => {
+  const { Theme: wide, Typography } = tokensIn(414, 896);
+  expect(wide.zeplinSize(100)).toBeCloseTo(110.4);
+  expect(Typography.zeplin.font14).toBe(15);
+  expect(tokensIn(414, 896, 'ios', 2).Typography.zeplin.font14).toBe(16);
+  expect(tokensIn(375, 812).Typography.zeplin.font18).toBe(18);
+  expect([Theme.zeplinSize(''), Theme.zeplinSize('auto'), Theme.zeplinSize(undefined), Theme.zeplinSize(0)]).toEqual([
+    '',
+    'auto',
+    undefined,
+    0,
+  ]);
+});
+
+test('a wide browser window has the lengths of a phone', () => {
+  const { Theme: desktop } = tokensIn(1440, 900, 'web', 1);
+  expect(desktop.deviceWidth).toBe(430);
+  expect(desktop.NavBarPaddingTop).toBe(0);
+});
+
+test.each([
+  ['ios', 375, 812, { isIphoneX: true, NavBarPaddingTop: 39, iPhoneXPaddingBottom: 34 }],
+  ['ios', 375, 667, { isIphoneX: false, NavBarPaddingTop: 20, iPhoneXPaddingBottom: 0 }],
+  ['ios', 1024, 1366, { isIphoneX: true, NavBarPaddingTop: 39, iPhoneXPaddingBottom: 34 }],
+  ['android', 375, 812, { isIphoneX: false, NavBarPaddingTop: 0, iPhoneXPaddingBottom: 0, NavBarHeight: 51 }],
+] as const)('insets on %s, %i x %i', (os, width, height, expected) => {
+  expect(tokensIn(width, height, os).Theme).toMatchObject(expected);
+});
+
+function luminance(hex: string): number {
+  const [r = 0, g = 0, b = 0] = [1, 3, 5]
+    .map((at) => Number.parseInt(hex.slice(at, at + 2), 16) / 255)
+    .map((c) => (c <= 0.03928 ? c / 12.92 : ((c + 0.055) / 1.055) ** 2.4));
+  return 0.2126 * r + 0.7152 * g + 0.0722 * b;
+}
+function contrast(a: string, b: string): number {
+  const [dark = 0, light = 0] = [luminance(a), luminance(b)].sort((x, y) => x - y);
+  return (light + 0.05) / (dark + 0.05);
+}
+
+test('texts can be read on their grounds', () => {
+  const onPaper = [
+    'black', 'brownishGrey', 'greyishBrownTwo', 'textGrey', 'warmGrey', 'warmGreyTwo', 'lightGrey', 'brownGrey',
+    'purpleBlue', 'bluishPurple', 'burple', 'tolvarGreen', 'tealBlue', 'strongPink', 'red', 'errorRed', 'ocher',
+    'muddyBrown', 'pooBrown', 'uglyYellow', 'socialProofMessageBlue', 'resendOtpBtnColor', 'deepPurple',
+  ] as const; // biome-ignore format: a list of names
+  const underWhite = [
+    'black',
+    'secondary',
+    'hotPinkTwo',
+    'strongPink',
+    'bluishPurple',
+    'bondiBlue',
+    'peachyPink',
+    'blueGreen',
+    'alipayBlue',
+  ] as const;
+  const pairs: [string, string, string][] = [
+    ...onPaper.map((name): [string, string, string] => [name, Colors[name], Colors.veryLightPinkSix]),
+    ...underWhite.map((name): [string, string, string] => [`white on ${name}`, Colors.white, Colors[name]]),
+    ['home header', Colors.deepBlue, Colors.primary],
+    ['member tag', Colors.darkBlueGreen, Colors.lightBlue],
+    ['elite tag', Colors.ocher, '#FBF4E3'],
+    ['express header', Colors.black, Colors.expressLayoutThemeBlue],
+  ];
+  expect(pairs.filter(([, text, ground]) => contrast(text, ground) < 4.5).map(([name]) => name)).toEqual([]);
+});

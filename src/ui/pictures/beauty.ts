@@ -1,0 +1,211 @@
+import { Colors } from '../colors';
+import { disc, each, field, line, page, panel, scene, ticket, twoTone } from './compose';
+import type { Drawing } from './drawing';
+import * as icons from './icons';
+
+const { white, tolvarGreen, strongPink, purpleBlue, deepBlue } = Colors;
+
+const skin = '#F6CDB4';
+const hair = '#4A2F2A';
+
+/** A friendly face, for try-on, skin analysis and hair colours. */
+export const portrait = (hairColor = hair, ground = '#FFE6EE'): Drawing => ({
+  width: 200,
+  height: 240,
+  shapes: [
+    ['rect', { width: 200, height: 240, fill: ground }],
+    ['path', { fill: hairColor, d: 'M100 34c42 0 62 30 60 72-1 30 8 62 14 84H26c6-22 15-54 14-84-2-42 18-72 60-72z' }],
+    ['path', { fill: '#E9B79B', d: 'M82 150h36v34c0 12-36 12-36 0z' }],
+    ['path', { fill: white, d: 'M30 240c4-40 32-56 70-56s66 16 70 56z' }],
+    ['path', { fill: skin, d: 'M82 176c4 12 32 12 36 0l8 10c-10 14-42 14-52 0z' }],
+    ['ellipse', { cx: 100, cy: 112, rx: 41, ry: 51, fill: skin }],
+    ['path', { fill: hairColor, d: 'M58 104c2-34 24-44 50-42 22 2 34 18 34 42-16-6-30-16-38-30-8 16-26 26-46 30z' }],
+    [
+      'path',
+      {
+        stroke: hairColor,
+        strokeWidth: 3,
+        strokeLinecap: 'round',
+        fill: 'none',
+        d: 'M74 102q8-5 16 0M110 102q8-5 16 0',
+      },
+    ],
+    ['circle', { cx: 82, cy: 113, r: 3.6, fill: deepBlue }],
+    ['circle', { cx: 118, cy: 113, r: 3.6, fill: deepBlue }],
+    ['circle', { cx: 73, cy: 127, r: 7, fill: '#F4A9A0', opacity: 0.6 }],
+    ['circle', { cx: 127, cy: 127, r: 7, fill: '#F4A9A0', opacity: 0.6 }],
+    ['path', { fill: strongPink, d: 'M87 138q13 4 26 0-4 12-13 12t-13-12z' }],
+  ],
+});
+
+/** A mark on a photo: a point, and the line that leads from it to its words. */
+const annotation = (color: string, left: boolean, top: boolean): Drawing => {
+  const [x, far] = left ? [60, 2] : [4, 62];
+  const [y, end] = top ? [28, 4] : [4, 28];
+  return {
+    width: 64,
+    height: 32,
+    shapes: [
+      ['path', { d: `M${x} ${y}L${32} ${end}H${far}`, stroke: color, strokeWidth: 1.5, fill: 'none' }],
+      ['circle', { cx: x, cy: y, r: 3, fill: color }],
+    ],
+  };
+};
+const pointer = (color: string): Drawing => ({
+  width: 16,
+  height: 12,
+  shapes: [['path', { fill: color, d: 'M8 12L1 1h14z' }]],
+});
+const good = '#2F7D32';
+const fair = '#F2643D';
+const poor = Colors.errorRed;
+
+/** Skin analysis, beauty profile, foundation finder and hair try-on. */
+export const beauty = {
+  faceFrame: {
+    width: 200,
+    height: 260,
+    shapes: [
+      [
+        'ellipse',
+        { cx: 100, cy: 130, rx: 92, ry: 122, fill: 'none', stroke: white, strokeWidth: 3, strokeDasharray: '10 8' },
+      ],
+    ],
+  },
+  modiface_smile: twoTone(icons.smile, '#FFE08A'),
+
+  // Points on an analysed photo
+  glowscan_photo_annotation_left_bottom_green: annotation(good, true, false),
+  glowscan_photo_annotation_left_bottom_orange: annotation(fair, true, false),
+  glowscan_photo_annotation_left_bottom_red: annotation(poor, true, false),
+  glowscan_photo_annotation_left_top_green: annotation(good, true, true),
+  glowscan_photo_annotation_left_top_orange: annotation(fair, true, true),
+  glowscan_photo_annotation_left_top_red: annotation(poor, true, true),
+  glowscan_photo_annotation_right_bottom_green: annotation(good, false, false),
+  glowscan_photo_annotation_right_bottom_orange: annotation(fair, false, false),
+  glowscan_photo_annotation_right_bottom_red: annotation(poor, false, false),
+  glowscan_photo_annotation_right_top_green: annotation(good, false, true),
+  glowscan_photo_annotation_right_top_orange: annotation(fair, false, true),
+  glowscan_photo_annotation_right_top_red: annotation(poor, false, true),
+  glowscan_pointer_green: pointer(good),
+  glowscan_pointer_orange: pointer(fair),
+  glowscan_pointer_red: pointer(poor),
+
+  // Skin types and care
+  glowscan_skin_type_combination: disc(icons.contrast, '#E9E6FB', purpleBlue),
+  glowscan_skin_type_dry: disc(icons.sun, '#FFF3D1', Colors.ocher),
+  glowscan_skin_type_normal: disc(icons.smile, Colors.aqua, tolvarGreen),
+  glowscan_skin_type_oily: disc(icons.droplets, '#D3F0FA', Colors.deepSeaBlue),
+  glowscan_skin_type_sensitive: disc(icons.flower, '#FFE6EE', strongPink),
+  ...each(['glowscan_beautyProfil_step1', 'glowscan_beautyProfile_Cleanse'], scene(icons.soap, 'aqua')),
+  ...each(['glowscan_beautyProfil_step2', 'glowscan_beautyProfile_Toner'], scene(icons.spray, 'violet')),
+  ...each(['glowscan_beautyProfil_step3', 'glowscan_beautyProfile_Maks'], scene(icons.scanFace, 'pink')),
+  glowscan_beautyProfil_step4: scene(icons.droplet, 'yellow'),
+  glowscan_beautyProfil_step5: scene(icons.sun, 'yellow'),
+  glowscan_beautyProfil_step6: scene(icons.sparkles, 'pink'),
+  glowscan_suggestOneIcon: disc(icons.droplet, tolvarGreen),
+  glowscan_suggestTwoIcon: disc(icons.sun, Colors.ocher),
+  glowscan_suggestThreeIcon: disc(icons.moon, purpleBlue),
+  glowscan_tips_icon: twoTone(icons.lightbulb, '#FFE08A'),
+  glowscan_beautyProfile_weather_rain_icon: line(icons.droplets),
+  glowscan_beautyProfile_make_up_icon: line(icons.brush, white),
+  glowscan_beautyProfile_icon_redemption: twoTone(icons.gift, '#FFC2D6'),
+  glowscan_beautyProfile_glowscanLab_icon: twoTone(icons.flask),
+  ...each(['glowscan_beautyProfil_SkincareRoutineProduct'], line(icons.soap, white)),
+  glowscan_beautyProfil_SkincareRoutineProductBlack: line(icons.soap),
+  skincare_filter_icon_black: line(icons.droplet),
+  skincare_filter_icon_white: line(icons.droplet, white),
+  makeup_filter_icon_black: line(icons.brush),
+  makeup_filter_icon_white: line(icons.brush, white),
+  ...each(
+    ['glowscan_beautyProfil_foundation_completed', 'glowscan_beautyProfil_lab_completed'],
+    disc(icons.check, tolvarGreen),
+  ),
+  glowscan_beautyProfil_hueroom_save_score: twoTone(icons.palette, '#FFC2D6'),
+  glowscan_expert_tips_signature: line(icons.signature, tolvarGreen),
+  ...each(
+    ['glowscan_beautyProfile_foundation_texture', 'glowscan_beautyProfile_ff_default'],
+    panel(120, 120, '#E8B893', white, 16),
+  ),
+
+  // Grounds
+  ...each(
+    [
+      'glowscan_landing_background',
+      'glowscan_landing_background2',
+      'foundationMatchResultBackground1',
+      'foundationMatchResultBackground2',
+    ],
+    page('aqua'),
+  ),
+  glowscan_landing_header: scene(icons.scanFace, 'aqua'),
+  ...each(
+    [
+      'glowscan_beautyProfil_advice_background',
+      'glowscan_expert_tips_background',
+      'glowscan_routine_advice_background',
+      'glowscan_routine_day_background',
+      'glowscan_beautyProfile_magnifier_background',
+      'foundationFinderTipsTagsBackground',
+    ],
+    panel(343, 200, Colors.aqua, Colors.primary, 16),
+  ),
+  ...each(
+    ['glowscan_routine_night_background', 'glowscan_routine_night_background_withoutshadow'],
+    panel(343, 200, deepBlue, purpleBlue, 16),
+  ),
+  ...each(
+    ['glowscan_beautyProfil_hueroom_fourweather_bg', 'glowscan_beautyProfil_hueroom_showallbg', 'saveResultBackground'],
+    panel(343, 200, '#FFF3D1', strongPink, 16),
+  ),
+  ...each(
+    [
+      'glowscan_beautyProfile_foundationFinderBlur',
+      'foundationBackground',
+      'foundationBrandSelectionBackground',
+      'foundation_member_card_bg',
+    ],
+    panel(343, 200, '#F9E3D3', '#C98B62', 16),
+  ),
+  glowscan_beautyProfile_glowscanLabBlur: panel(343, 200, '#E9E6FB', purpleBlue, 16),
+  ...each(
+    ['glowscan_beautyProfil_routine_bg_left', 'glowscan_beautyProfil_routine_bg_right'],
+    panel(77, 184, Colors.aqua, Colors.primary, 38),
+  ),
+  ...each(['glowscan_beautyProfil_zigzag2'], ticket(343, 110, '#E9E6FB', 0.7)),
+  beautyProfil_click_self_popup: {
+    width: 210,
+    height: 90,
+    shapes: [
+      [
+        'path',
+        {
+          fill: white,
+          stroke: Colors.lineGrey,
+          d: 'M14 1h182a13 13 0 0 1 13 13v46a13 13 0 0 1-13 13H118l-13 15-13-15H14A13 13 0 0 1 1 60V14A13 13 0 0 1 14 1z',
+        },
+      ],
+    ],
+  },
+  glowscan_bg_polygon: {
+    width: 160,
+    height: 160,
+    shapes: [
+      ['polygon', { points: '80,4 156,60 127,150 33,150 4,60', fill: 'rgba(53, 204, 192, 0.16)', stroke: tolvarGreen }],
+    ],
+  },
+  glowscan_bgLine: field(343, 1, Colors.lineGrey),
+  glowscan_btn_group_shadow: field(343, 56, white, 28),
+
+  // Foundation finder
+  foundation_landing_page_box_2: panel(343, 300, '#F9E3D3', '#C98B62', 20),
+  ...each(['foundationStroke', 'FoundationCombinedShape'], panel(343, 72, '#E8B893', white, 16)),
+  foundationOtherBrands: twoTone(icons.grid, '#F6CDB4'),
+} as const;
+
+export const hairTryOn = {
+  hair_ar_config: line(icons.sliders),
+  hair_before: portrait(),
+  hair_before_: portrait('#B4532A'),
+  hair_camera: line(icons.camera),
+};

@@ -1,0 +1,319 @@
+import type { LucideIconData } from 'lucide-react-native';
+import { Colors } from '../colors';
+import type { Drawing, Shape } from './drawing';
+
+/** An icon of the icon package: figures on a square of 24. */
+export type Icon = LucideIconData;
+
+const { white, deepBlue: ink } = Colors;
+
+/** The icon's lines, as a figure of a larger drawing: `size` wide, with its upper left corner at x, y. */
+function strokes(icon: Icon, color: string, size = 24, x = 0, y = 0, strokeWidth = 1.75, fill = 'none'): Shape {
+  const place = size === 24 && !x && !y ? undefined : `translate(${x} ${y}) scale(${size / 24})`;
+  const look = { fill, stroke: color, strokeWidth, strokeLinecap: 'round', strokeLinejoin: 'round' };
+  return ['g', { ...look, transform: place }, icon.node as unknown as Shape[]];
+}
+
+/** An icon in lines, in the colour that the caller asks for. */
+export const line = (icon: Icon, color?: string, strokeWidth?: number): Drawing => ({
+  width: 24,
+  height: 24,
+  color,
+  shapes: [strokes(icon, 'currentColor', 24, 0, 0, strokeWidth)],
+});
+
+/** The same, filled. */
+export const solid = (icon: Icon, color?: string): Drawing => ({
+  width: 24,
+  height: 24,
+  color,
+  shapes: [strokes(icon, 'currentColor', 24, 0, 0, 1.75, 'currentColor')],
+});
+
+/** An icon on a coloured disc. */
+export const disc = (icon: Icon, ground: string, color: string = white): Drawing => ({
+  width: 40,
+  height: 40,
+  shapes: [['circle', { cx: 20, cy: 20, r: 20, fill: ground }], strokes(icon, color, 22, 9, 9, 2)],
+});
+
+/** An icon in two colours: lines over a pale copy that is printed a little aside. */
+export const twoTone = (icon: Icon, pale: string = Colors.aquaBlue, color: string = ink): Drawing => ({
+  width: 24,
+  height: 24,
+  shapes: duotone(icon, 24, 0, 0, pale, color),
+});
+
+function duotone(icon: Icon, size: number, x: number, y: number, pale: string, color: string = ink): Shape[] {
+  const aside = size / 16;
+  return [strokes(icon, pale, size, x + aside, y + aside, 1.5, pale), strokes(icon, color, size, x, y, 1.4)];
+}
+
+const spark = (x: number, y: number, r: number, fill: string): Shape => [
+  'path',
+  {
+    fill,
+    d: `M${x} ${y - r}q${r * 0.15} ${r * 0.85} ${r} ${r}q${-r * 0.85} ${r * 0.15} ${-r} ${r}q${-r * 0.15} ${-r * 0.85} ${-r} ${-r}q${r * 0.85} ${-r * 0.15} ${r} ${-r}z`,
+  },
+];
+const dot = (cx: number, cy: number, r: number, fill: string): Shape => ['circle', { cx, cy, r, fill }];
+
+const hues = {
+  aqua: { ground: Colors.aqua, pale: Colors.aquaBlue, accent: Colors.primary },
+  pink: { ground: '#FFE6EE', pale: '#FFC2D6', accent: Colors.strongPink },
+  violet: { ground: '#E9E6FB', pale: '#CFC8F6', accent: Colors.secondary },
+  yellow: { ground: '#FFF3D1', pale: '#FFE08A', accent: Colors.sunflowerYellow },
+  grey: { ground: Colors.veryLightGrey, pale: Colors.lineGrey, accent: Colors.coolGrey },
+};
+export type Hue = keyof typeof hues;
+
+/** The figures of an illustration, on a field of 200 x 160. */
+function sceneShapes(icon: Icon, hue: Hue): Shape[] {
+  const { ground, pale, accent } = hues[hue];
+  return [
+    ['ellipse', { cx: 100, cy: 146, rx: 62, ry: 7, fill: Colors.lineGrey }],
+    ['path', { fill: ground, d: 'M100 10c42-6 74 24 70 66-3 36-32 62-72 62S28 114 30 74C32 38 62 15 100 10z' }],
+    ['rect', { x: 50, y: 28, width: 100, height: 100, rx: 30, fill: white }],
+    ...duotone(icon, 64, 68, 46, pale),
+    spark(156, 34, 11, Colors.sunflowerYellow),
+    spark(38, 108, 8, accent),
+    dot(40, 44, 5, Colors.strongPink),
+    dot(166, 104, 4, Colors.secondary),
+    dot(54, 24, 3, accent),
+  ];
+}
+
+/** An illustration: what a page is about, on a soft ground. */
+export const scene = (icon: Icon, hue: Hue = 'aqua'): Drawing => ({
+  width: 200,
+  height: 160,
+  shapes: sceneShapes(icon, hue),
+});
+
+/** A whole page's ground, with an illustration in its upper half when it has an icon. */
+export function page(hue: Hue, icon?: Icon): Drawing {
+  const { ground, pale } = hues[hue];
+  return {
+    width: 375,
+    height: 812,
+    shapes: [
+      ['rect', { width: 375, height: 812, fill: icon ? white : ground }],
+      ['circle', { cx: 330, cy: 60, r: 170, fill: icon ? ground : pale, opacity: 0.6 }],
+      ['circle', { cx: 20, cy: 330, r: 110, fill: icon ? ground : white, opacity: 0.5 }],
+      ['circle', { cx: 340, cy: 760, r: 150, fill: icon ? ground : white, opacity: 0.45 }],
+      ...(icon ? [['g', { transform: 'translate(37 130) scale(1.5)' }, sceneShapes(icon, hue)] as Shape] : []),
+    ],
+  };
+}
+
+/** A coloured field with soft rounds that end at its edges, to stand behind texts. */
+export function panel(width: number, height: number, ground: string, rounds: string = white, radius = 0): Drawing {
+  const corner = Math.min(width, height) * 0.62;
+  const hill = Math.min(width, height) * 0.34;
+  const x = width * 0.66;
+  return {
+    width,
+    height,
+    shapes: [
+      ['rect', { width, height, rx: radius, fill: ground }],
+      [
+        'path',
+        {
+          d: `M${width - corner} 0H${width - radius}a${radius} ${radius} 0 0 1 ${radius} ${radius}V${corner}A${corner} ${corner} 0 0 1 ${width - corner} 0z`,
+          fill: rounds,
+          opacity: 0.18,
+        },
+      ],
+      ['path', { d: `M${x - hill} ${height}a${hill} ${hill} 0 0 1 ${2 * hill} 0z`, fill: rounds, opacity: 0.14 }],
+    ],
+  };
+}
+
+/** A plain field. */
+export const field = (width: number, height: number, fill: string, radius = 0): Drawing => ({
+  width,
+  height,
+  shapes: [['rect', { width, height, rx: radius, fill }]],
+});
+
+/** A coupon: a field with a bite on either side; `cut` is the share of the width at which it tears. */
+export function ticket(width: number, height: number, fill: string, cut = 0.3): Drawing {
+  const r = 8;
+  const x = width * cut;
+  const d =
+    `M12 0H${x - r}a${r} ${r} 0 0 0 ${2 * r} 0H${width - 12}a12 12 0 0 1 12 12V${height - 12}a12 12 0 0 1-12 12` +
+    `H${x + r}a${r} ${r} 0 0 0 ${-2 * r} 0H12a12 12 0 0 1-12-12V12a12 12 0 0 1 12-12z`;
+  return {
+    width,
+    height,
+    shapes: [
+      ['path', { d, fill }],
+      ['line', { x1: x, x2: x, y1: 14, y2: height - 14, stroke: white, strokeWidth: 1.5, strokeDasharray: '3 5' }],
+    ],
+  };
+}
+
+/** The shop's sign: four petals. */
+const petals = (cx: number, cy: number, r: number, color: string, heart: string): Shape[] => [
+  ...[
+    [0, -1],
+    [1, 0],
+    [0, 1],
+    [-1, 0],
+  ].map(([x = 0, y = 0]) => dot(cx + x * r * 0.52, cy + y * r * 0.52, r * 0.5, color)),
+  dot(cx, cy, r * 0.3, heart),
+];
+
+/** The shop's sign alone, on its ground. */
+export const sign: Drawing = {
+  width: 40,
+  height: 40,
+  shapes: [
+    ['rect', { width: 40, height: 40, rx: 13, fill: Colors.primary }],
+    ...petals(20, 20, 13, white, Colors.strongPink),
+  ],
+};
+
+/** The first page that the app shows. */
+export const splash: Drawing = {
+  width: 375,
+  height: 812,
+  shapes: [
+    ['rect', { width: 375, height: 812, fill: Colors.primary }],
+    dot(340, 90, 180, 'rgba(255, 255, 255, 0.14)'),
+    dot(20, 700, 220, 'rgba(255, 255, 255, 0.12)'),
+    ...petals(187.5, 330, 58, white, Colors.strongPink),
+    ['text', { x: 187.5, y: 448, fontSize: 46, fill: ink }, 'tolvary'],
+  ],
+};
+
+/** The shop's name with its sign. */
+export const logo = (color: string = ink, after = ''): Drawing => ({
+  width: after ? 158 : 112,
+  height: 32,
+  shapes: [
+    ['rect', { y: 2, width: 28, height: 28, rx: 9, fill: Colors.primary }],
+    ...petals(14, 16, 9, white, Colors.strongPink),
+    ['text', { x: 34, y: 23, fontSize: 20, fill: color, textAnchor: 'start' }, 'tolvary'],
+    ...(after
+      ? [['text', { x: 107, y: 23, fontSize: 20, fill: Colors.strongPink, textAnchor: 'start' }, after] as Shape]
+      : []),
+  ],
+});
+
+/** The mark of a payment method or partner: its name on a small card. */
+export const mark = (name: string, color: string = ink, ground: string = white): Drawing => ({
+  width: 60,
+  height: 38,
+  shapes: [
+    [
+      'rect',
+      {
+        x: 0.5,
+        y: 0.5,
+        width: 59,
+        height: 37,
+        rx: 7,
+        fill: ground,
+        stroke: ground === white ? Colors.lineGrey : ground,
+      },
+    ],
+    ['text', { x: 30, y: 23.5, fontSize: Math.min(15, 78 / name.length), fill: color }, name],
+  ],
+});
+
+/** Two overlapping rounds, as on many payment cards. */
+export const rounds = (left: string, right: string): Drawing => ({
+  width: 60,
+  height: 38,
+  shapes: [
+    ['rect', { x: 0.5, y: 0.5, width: 59, height: 37, rx: 7, fill: white, stroke: Colors.lineGrey }],
+    dot(24, 19, 11, left),
+    ['circle', { cx: 36, cy: 19, r: 11, fill: right, opacity: 0.85 }],
+  ],
+});
+
+/** A label: a word on a pill. */
+export const label = (word: string, ground: string, color: string = white): Drawing => {
+  const letters = [...word].map((letter) => (letter > '\u2e80' ? 12 : 7.4));
+  const width = Math.max(
+    40,
+    letters.reduce((sum, next) => sum + next, 16),
+  );
+  return {
+    width,
+    height: 20,
+    shapes: [
+      ['rect', { width, height: 20, rx: 10, fill: ground }],
+      ['text', { x: width / 2, y: 14.2, fontSize: 11.5, fill: color }, word],
+    ],
+  };
+};
+
+/** A member or payment card. */
+export const card = (ground: string, color: string = white, name = 'tolvary'): Drawing => ({
+  width: 320,
+  height: 200,
+  shapes: [
+    ...panel(320, 200, ground, white, 18).shapes,
+    ...petals(38, 38, 16, white, Colors.strongPink),
+    ['text', { x: 62, y: 45, fontSize: 20, fill: color, textAnchor: 'start' }, name],
+  ],
+});
+
+const medals = { gold: '#F4B93A', silver: '#B9BECD', bronze: '#D08B5B' };
+type Metal = keyof typeof medals;
+
+/** A crown; with a rank on it when given. */
+export const crown = (metal: Metal): Drawing => ({
+  width: 28,
+  height: 24,
+  shapes: [
+    [
+      'path',
+      { fill: medals[metal], d: 'M3 7l6 5 5-9 5 9 6-5-2.4 13.2a1.6 1.6 0 0 1-1.6 1.3H7a1.6 1.6 0 0 1-1.6-1.3z' },
+    ],
+    dot(3, 6.5, 2, medals[metal]),
+    dot(14, 3, 2, medals[metal]),
+    dot(25, 6.5, 2, medals[metal]),
+  ],
+});
+
+/** The box under a crown that holds a keyword. */
+export const crownBox = (metal: Metal): Drawing => ({
+  width: 108,
+  height: 96,
+  shapes: [
+    ['rect', { x: 1, y: 1, width: 106, height: 94, rx: 14, fill: white, stroke: medals[metal], strokeWidth: 2 }],
+  ],
+});
+
+/** The place in a list of the best: the first three in metal. */
+export function rank(place: number): Drawing {
+  const fill = [medals.gold, medals.silver, medals.bronze][place - 1] ?? Colors.secondary;
+  return {
+    width: 28,
+    height: 32,
+    shapes: [
+      ['path', { fill, d: 'M0 5a5 5 0 0 1 5-5h18a5 5 0 0 1 5 5v27l-14-6-14 6z' }],
+      ['text', { x: 14, y: 18.5, fontSize: 14, fill: place > 3 ? white : ink }, String(place)],
+    ],
+  };
+}
+
+/** A colour to choose, as a dot of powder. */
+export const swatch = (color: string): Drawing => ({
+  width: 24,
+  height: 24,
+  shapes: [
+    ['circle', { cx: 12, cy: 12, r: 11, fill: color, stroke: Colors.coolGrey, strokeWidth: 0.75 }],
+    [
+      'path',
+      { d: 'M5 10a7 7 0 0 1 6-5', stroke: white, strokeWidth: 1.8, strokeLinecap: 'round', fill: 'none', opacity: 0.7 },
+    ],
+  ],
+});
+
+/** One picture under many names. */
+export const each = <const Key extends string>(keys: readonly Key[], drawing: Drawing) =>
+  Object.fromEntries(keys.map((key) => [key, drawing])) as Record<Key, Drawing>;

@@ -1,0 +1,15 @@
+import { Dimensions, Platform, StatusBar } from 'react-native';
+
+/** In a wide browser window the app stands in a phone-size frame; public/index.html draws it with the same width. */
+const FRAME_WIDTH = 430;
+
+const { width, height } = Dimensions.get('window');
+
+/** The window that the app was started in. Lengths are scaled to it once; it does not follow later changes. */
+export const startWindow = { width: Platform.OS === 'web' ? Math.min(width, FRAME_WIDTH) : width, height };
+
+export const ScreenDimensions = {
+  screenWidth: Math.round(startWindow.width),
+  screenHeight: Math.round(startWindow.height),
+  statusBarHeight: Platform.OS === 'android' ? (StatusBar.currentHeight ?? 0) : 0,
+};
