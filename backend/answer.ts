@@ -38,7 +38,10 @@ function memberNumber(headers: Headers): string {
 }
 
 function findMember(shop: Shop, route: Route, headers: Headers): Member | undefined {
-  if (isMiddleware(route.instance)) return shop.members.find((member) => member.number === memberNumber(headers));
+  if (isMiddleware(route.instance)) {
+    const number = memberNumber(headers);
+    return number ? shop.members.find((member) => member.number === number) : undefined;
+  }
   const token = headers.get('authorization')?.replace(/^bearer /i, '');
   if (!token) return undefined;
   const session = shop.tokens.get(token);

@@ -1,5 +1,5 @@
 import type { ApiEndpointName } from '@/network/api-endpoints';
-import type { BiometricApis, FlashSaleApis, Vaz2uzApis } from '@/network/endpoints/feature-records';
+import type { BiometricApis, FlashSaleApis, ModifaceApis, Vaz2uzApis } from '@/network/endpoints/feature-records';
 import type { LanguageCode, Text } from './shop/languages';
 import type { Market, Price } from './shop/markets';
 import type { Member, Shop } from './state/shop';
@@ -31,7 +31,11 @@ export interface Call {
 export type Answer = (call: Call) => unknown;
 
 export type CallName =
-  ApiEndpointName | keyof typeof FlashSaleApis | keyof typeof BiometricApis | keyof typeof Vaz2uzApis;
+  | ApiEndpointName
+  | keyof typeof FlashSaleApis
+  | keyof typeof BiometricApis
+  | keyof typeof ModifaceApis
+  | keyof typeof Vaz2uzApis;
 
 /** The calls of one domain, by the name of their endpoint record. */
 export type Calls = Partial<Record<CallName, Answer>>;

@@ -1,6 +1,6 @@
 import { ApiEndpoints } from '@/network/api-endpoints';
 import type { ClientName, EndpointRecord } from '@/network/endpoint-record';
-import { BiometricApis, FlashSaleApis, Vaz2uzApis } from '@/network/endpoints/feature-records';
+import { BiometricApis, FlashSaleApis, ModifaceApis, Vaz2uzApis } from '@/network/endpoints/feature-records';
 import type { Answer, CallName, Calls } from './call';
 
 export interface Route {
@@ -15,6 +15,7 @@ const records: Record<CallName, EndpointRecord> = {
   ...ApiEndpoints,
   ...FlashSaleApis,
   ...BiometricApis,
+  ...ModifaceApis,
   ...Vaz2uzApis,
 };
 

@@ -54,7 +54,7 @@ test('rooms import only from the rooms before them', () => {
 
 test('a feature is known to other features only by its index', () => {
   const wrong = files
-    .filter((file) => file.startsWith('features/') && !/\.test\.tsx?$/.test(file))
+    .filter((file) => /^features\/[^/]+\//.test(file) && !/\.test\.tsx?$/.test(file))
     .flatMap((file) => {
       const feature = file.split('/')[1];
       return importsOf(file)

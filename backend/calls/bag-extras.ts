@@ -86,7 +86,6 @@ export const bagExtraCalls: Calls = {
   getPromotionBannerList: () => ({ banners: [] }),
   getRedemptionProductListApi: () => ({ products: [] }),
   getFreeSampleList: () => ({ products: [] }),
-  getPrescription: () => ({ prescription: [] }),
   postUpdateStockInCart: () => ({}),
   getCartDetailsWithStockReservedTime: (call) => ({
     stockReservedTime: isoTime(call.shop.now().getTime() + 15 * 60_000),

@@ -53,6 +53,22 @@ export const categoryCalls: Calls = {
     if (!category) throw notFound('Category');
     return { breadcrumbs: pathTo(category).map(({ code, name }) => ({ categoryCode: code, name: text(name) })) };
   },
+  getSupplierCategoryTree(call) {
+    const own = products.filter(({ traits }) => traits.supplier === call.path.supplierCode);
+    const link = ({ code, name }: Category) => ({
+      category: code,
+      linkName: call.text(name),
+      url: `/search?q=:mostRelevant:supplierName:${call.path.supplierCode}:category:${code}`,
+    });
+    const groups = [...new Set(own.flatMap(({ kind }) => kind.category.parent ?? []))];
+    return {
+      secondLevelLinks: groups.map((group) => {
+        const sold = own.filter(({ kind }) => kind.category.parent === group);
+        const childList = [...new Set(sold.map(({ kind }) => kind.category))].map(link);
+        return { ...link(group), count: sold.length, childList };
+      }),
+    };
+  },
   // Until orders are kept, what a member bought are the best sellers.
   buyItAgainApi(call) {
     signedIn(call);

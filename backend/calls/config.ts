@@ -20,7 +20,7 @@ const appConfig = [
   { key: 'IS_FGF_ENABLED', value: 'false' },
 ].map((entry) => ({ ...entry, valueType: 'String' }));
 
-const terms: Text = [
+export const terms: Text = [
   'By shopping here you agree to our terms of use and our privacy policy.',
   '在此購物即表示你同意我們的使用條款及私隱政策。',
   'การช้อปที่นี่ถือว่าคุณยอมรับข้อกำหนดการใช้งานและนโยบายความเป็นส่วนตัวของเรา',
@@ -60,33 +60,7 @@ const promise: Text = [
   'Miễn phí giao hàng từ {amount}',
 ];
 
-const staticTexts: { key: string; category: string; text: Text }[] = [
-  { key: 'SCAN_N_GO_PAYMENT_TNC', category: 'SCAN_AND_GO', text: terms },
-  {
-    key: 'FAQ',
-    category: 'SUPPORT',
-    text: [
-      'How can we help?',
-      '我們可以怎樣幫你？',
-      'เราช่วยอะไรได้บ้าง',
-      'Ada yang bisa kami bantu?',
-      'Chúng tôi có thể giúp gì?',
-    ],
-  },
-  {
-    key: 'ACCOUNT_DELETE_CONTENT',
-    category: 'ACCOUNT',
-    text: [
-      'Your points and coupons are lost when you delete the account.',
-      '刪除帳戶後，積分及優惠券將會失效。',
-      'คะแนนและคูปองจะหายไปเมื่อลบบัญชี',
-      'Poin dan kupon hilang saat akun dihapus.',
-      'Điểm và phiếu giảm giá sẽ mất khi xóa tài khoản.',
-    ],
-  },
-];
-
-const countryNames: Record<string, string> = {
+export const countryNames: Record<string, string> = {
   HK: 'Hong Kong',
   TW: 'Taiwan',
   SG: 'Singapore',
@@ -119,14 +93,6 @@ export const configCalls: Calls = {
     })),
   // The app's own texts hold; this call only changes some of them between two versions.
   getAppTranslation: () => ({}),
-  getStaticContent: ({ text }) =>
-    staticTexts.map((entry, id) => ({
-      id,
-      key: entry.key,
-      category: entry.category,
-      title: '',
-      value: text(entry.text),
-    })),
   getWelcomePageList: ({ origin, text }) =>
     welcome.map((page) => ({ image: `${origin}/medias/banners/${page.picture}.svg`, content: text(page.text) })),
   getBuTermsAgreement: ({ text }) => ({
@@ -151,6 +117,10 @@ export const configCalls: Calls = {
   getTrackOmgukApi: () => ({}),
   getFirstTrackOmgukApi: () => ({}),
   postTrackingEventsAPI: () => ({}),
+  postColourEvents: () => ({}),
+  deleteCrmIdentity: () => ({}),
+  deleteCrmUser: () => ({}),
+  deleteCrmAttributes: () => ({}),
   postCheckLongAbsence: () => ({}),
   configParamAPI: () => ({
     configuration: [

@@ -1,23 +1,31 @@
 import type { Calls } from '../call';
+import { allComponents, promotionLinks, uids } from '../layouts/components';
+import { expressLayout, homeLayout } from '../layouts/home';
+import { discoverComponents, promotionComponents } from '../layouts/page-components';
+import { contentPage } from '../layouts/pages';
+import { notFound } from '../refusal';
 
-const noPage = { title: '', contentSlots: { contentSlot: [] } };
-
-/** Content pages and layouts: empty until the feature that shows them brings its own. */
+/** Content pages and layouts. */
 export const contentCalls: Calls = {
-  appDecorateHomeApi: () => [],
-  appDecorateExpressApi: () => [],
-  appDecorateTypeListAPI: () => [],
-  advertisementListAPI: () => [],
-  getLanding: () => noPage,
-  cmsPagesAPI: () => noPage,
-  cmsComponentsAPI: () => ({ component: [] }),
-  cmsStoreServiceComponentsAPI: () => ({ component: [] }),
-  cmsPromotionBarTabComponentAPI: () => ({ sections: '' }),
-  pageComponentsListApi: () => [{ pageComponentVOList: [] }],
-  discoverComponentsListApi: () => [{ pageComponentVOList: [] }],
-  staticContentListAPI: () => [],
-  contactUsListAPI: () => [],
-  faqAPI: () => [],
-  getVideoShareList: () => [],
-  chatroomConfigListApi: () => [],
+  appDecorateHomeApi: homeLayout,
+  appDecorateExpressApi: expressLayout,
+  appDecorateTypeListAPI: homeLayout,
+  getLanding: (call) => contentPage(call, call.query.pageLabelOrId),
+  cmsPagesAPI: (call) => contentPage(call, call.query.pageLabelOrId || call.query.code),
+  cmsPageApi: (call) => contentPage(call, call.query.pageLabelOrId || call.query.code),
+  cmsComponentsAPI(call) {
+    const wanted = call.query.componentIds?.split(/[,\s]+/) ?? [];
+    return { component: allComponents(call).filter(({ uid = '' }) => wanted.includes(uid)) };
+  },
+  cmsStoreServiceComponentsAPI: (call) => ({
+    component: allComponents(call).filter(({ uid }) => uid === call.path.id),
+  }),
+  cmsPromotionBarTabComponentAPI: (call) => ({ sections: uids(promotionLinks(call).groups) }),
+  componentsComponentIdAPI(call) {
+    const component = allComponents(call).find(({ uid }) => uid === call.path.componentId);
+    if (!component) throw notFound('Component');
+    return component;
+  },
+  pageComponentsListApi: (call) => [{ pageComponentVOList: promotionComponents(call, call.query.keyType) }],
+  discoverComponentsListApi: (call) => [{ pageComponentVOList: discoverComponents(call) }],
 };

@@ -1,4 +1,5 @@
 import type { Calls } from '../call';
+import { advertisingCalls } from './advertising';
 import { bagExtraCalls } from './bag-extras';
 import { cartCalls } from './cart';
 import { categoryCalls } from './categories';
@@ -6,6 +7,8 @@ import { configCalls } from './config';
 import { contentCalls } from './content';
 import { deliveryCalls } from './delivery';
 import { memberCalls } from './member';
+import { orderReviewCalls } from './order-reviews';
+import { otherCartCalls } from './other-carts';
 import { personalListCalls } from './personal-lists';
 import { productCalls } from './product';
 import { recommendationCalls } from './recommendations';
@@ -13,6 +16,7 @@ import { reviewCalls } from './reviews';
 import { searchCalls } from './search';
 import { sessionCalls } from './session';
 import { storeCalls } from './stores';
+import { tagServiceCalls } from './tag-service';
 
 /** The domains that the stand-in answers for. Where two know a call, the later one answers. */
 export const allCalls: Calls = {
@@ -30,4 +34,8 @@ export const allCalls: Calls = {
   ...cartCalls,
   ...deliveryCalls,
   ...bagExtraCalls,
+  ...otherCartCalls,
+  ...orderReviewCalls,
+  ...advertisingCalls,
+  ...tagServiceCalls,
 };

@@ -112,7 +112,4 @@ export const memberCalls: Calls = {
   usersUserIdOvravouchersAPI: () => ({ vouchers: [] }),
   getAllEstampForCurrentCustomer: () => ({}),
   mCouponListAPI: () => ({ mcouponList: [] }),
-  inboxCountAPI: () => [],
-  inboxListAPI: () => [],
-  inboxUpdateAPI: () => ({}),
 };

@@ -1,4 +1,4 @@
-import type { Call, Calls } from '../call';
+import { Bare, type Call, type Calls } from '../call';
 import { signedIn } from '../owner';
 import { productRecord } from '../shop/product-record';
 import { findVariant } from '../shop/products';
@@ -22,10 +22,11 @@ const without = (list: string[], codes: string[]) => list.filter((one) => !codes
 
 /** What members marked: wished products, and those about whose return they want to hear. */
 export const personalListCalls: Calls = {
-  personalizedDataAPI: ({ member }) => ({
-    wishlistProductCodeList: member?.wishes ?? [],
-    productInterestsProductCodeList: member?.interests ?? [],
-  }),
+  personalizedDataAPI: ({ member }) =>
+    new Bare({
+      wishlistProductCodeList: member?.wishes ?? [],
+      productInterestsProductCodeList: member?.interests ?? [],
+    }),
   getDefaultWishlistApi: (call) => ({ wishlists: [wishList(call)] }),
   getWishlistApi: wishList,
   createNewWishlistApi: wishList,

@@ -1,4 +1,4 @@
-import type { Answer, Call, Calls } from '../call';
+import { type Answer, Bare, type Call, type Calls } from '../call';
 import { brands } from '../shop/brands';
 import { categories, mainCategories, pathTo } from '../shop/categories';
 import { findVariant, type Product, products } from '../shop/products';
@@ -47,10 +47,16 @@ const tagged = (call: Call, original: string | undefined) =>
   bestOf(call.path.categoryCode).filter(({ flavour }) => flavour.words.some(([name]) => name === original));
 
 const keywords: Answer = (call) => ({ _id: 'words', relation_keywords: tagsOf(call).map(({ display }) => display) });
-const personalIds: Answer = (call) => ({
-  [`tag_${languageKey(call)}`]: { currentPage: Number(call.query.currentPage) || 0, total: 1 },
-  base_products: bestOf(call.path.categoryCode).map(({ code }) => code),
-});
+const personalIds: Answer = (call) => {
+  const products = bestOf(call.path.categoryCode).map(({ code }) => code);
+  const currentPage = Number(call.query.currentPage) || 0;
+  return { [`tag_${languageKey(call)}`]: { products, currentPage, total: products.length } };
+};
+/** The older addresses of the service lie at the middleware, which adds its status beside the answer. */
+const throughMiddleware =
+  (answer: Answer): Answer =>
+  (call) =>
+    new Bare(answer(call) as object);
 
 /** The recommendation service: nothing is learned here, the best sellers stand in. */
 export const recommendationCalls: Calls = {
@@ -110,9 +116,15 @@ export const recommendationCalls: Calls = {
     })),
   }),
   getRelatedTagsProductList: (call) => ({ products: tagged(call, call.path.tag).map(({ code }) => code) }),
-  getRelatedKeywordFromYouMayInterest: keywords,
+  getRelatedKeywordFromYouMayInterest: throughMiddleware(keywords),
   getRelatedKeywordFromYouMayInterestV2: keywords,
-  getPersonalizedProductId: personalIds,
+  getPersonalizedProductId: throughMiddleware(personalIds),
   getPersonalizedProductIdV2: personalIds,
+  getSmartRecommendation: ({ query }) => ({
+    ids: best
+      .filter(({ code }) => code !== query.productId)
+      .slice(0, 10)
+      .map(({ code }) => code),
+  }),
   getSocialProofMessage: () => ({ socialMessages: [] }),
 };

@@ -1,6 +1,5 @@
 import { randomUUID } from 'node:crypto';
 import type { Call, Calls } from '../call';
-import { signedIn } from '../owner';
 import { Refusal } from '../refusal';
 import { isoTime } from '../shop/prices';
 import { comments } from '../shop/texts';
@@ -45,6 +44,7 @@ export const reviewCalls: Calls = {
     const review = {
       id: randomUUID(),
       productCode: product.code,
+      author: call.member?.uid,
       alias,
       rating,
       comment,
@@ -53,9 +53,5 @@ export const reviewCalls: Calls = {
     call.shop.reviews.push(review);
     return review;
   },
-  productReviewByUsername: (call) => ({
-    reviews: call.shop.reviews.filter(({ alias }) => alias === signedIn(call).firstName),
-  }),
-  customerUnreviewedOrderHKOnly: () => ({ orders: [] }),
   userLikeAction: () => ({}),
 };

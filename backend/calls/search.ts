@@ -67,7 +67,5 @@ export const searchCalls: Calls = {
     top10: (topSearches[language.slice(0, 2)] ?? []).map((keyword, at) => ({ keyword, rank: at + 1 })),
   }),
   getGuessYouWantToSearchApi: ({ language }) => ({ keywords: topSearches[language.slice(0, 2)]?.slice(0, 6) ?? [] }),
-  // No placements are sold here.
-  CriteoContentApi: () => ({ placements: [] }),
   postOmniChat: () => ({}),
 };

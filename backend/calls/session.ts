@@ -8,7 +8,7 @@ const lifetime = 3600;
 const clientSecret = () => buildSettings.oauthClientSecret ?? developmentClientSecret;
 
 /** Lets somebody in; without a member the tokens are the app's own. */
-function openSession({ shop }: Call, member?: Member) {
+export function openSession({ shop }: Call, member?: Member) {
   const now = shop.now().getTime();
   const [access, refresh] = [randomUUID(), randomUUID()];
   shop.tokens.set(access, { uid: member?.uid, expires: now + lifetime * 1000 });

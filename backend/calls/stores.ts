@@ -1,8 +1,53 @@
 import type { Call, Calls } from '../call';
+import { signedIn } from '../owner';
 import { notFound } from '../refusal';
+import type { Text } from '../shop/languages';
+import { isPlace, placeName } from '../shop/places';
 import { findStore, type Store, storesOf } from '../shop/stores';
 
-const serviceNames: Record<string, string> = { P: 'Pharmacy', B: 'Beauty Bar', C: 'Parcel Pickup' };
+const services: Record<string, { name: Text; description: Text }> = {
+  P: {
+    name: ['Pharmacy', '藥房', 'ร้านยา', 'Apotek', 'Nhà thuốc'],
+    description: [
+      'Our pharmacists fill prescriptions and answer your questions.',
+      '註冊藥劑師駐店，為你配藥及解答疑問。',
+      'เภสัชกรของเราพร้อมจ่ายยาและตอบทุกคำถาม',
+      'Apoteker kami menebus resep dan menjawab pertanyaan Anda.',
+      'Dược sĩ của chúng tôi bán thuốc theo đơn và giải đáp thắc mắc.',
+    ],
+  },
+  B: {
+    name: ['Beauty Bar', '美容吧', 'บิวตี้บาร์', 'Beauty Bar', 'Quầy làm đẹp'],
+    description: [
+      'Try new colours and get a free skin check.',
+      '試用最新彩妝，並免費檢測膚質。',
+      'ลองสีใหม่ ๆ และตรวจสภาพผิวฟรี',
+      'Coba warna baru dan cek kulit gratis.',
+      'Thử màu mới và soi da miễn phí.',
+    ],
+  },
+  C: {
+    name: ['Parcel Pickup', '網購取貨', 'จุดรับพัสดุ', 'Ambil Paket', 'Nhận bưu kiện'],
+    description: [
+      'Collect your online orders until closing time.',
+      '網購訂單可於營業時間內到店領取。',
+      'รับออเดอร์ออนไลน์ได้จนถึงเวลาปิดร้าน',
+      'Ambil pesanan online hingga toko tutup.',
+      'Nhận đơn hàng online đến giờ đóng cửa.',
+    ],
+  },
+};
+
+const serviceRecord = (call: Call, code: string) => {
+  const service = services[code];
+  if (!service) throw notFound('Service');
+  return {
+    code,
+    name: call.text(service.name),
+    description: call.text(service.description),
+    icon: { url: `/medias/icons/service-${code}.svg` },
+  };
+};
 
 /** Kilometres between two places, near enough for a list of stores. */
 function distance(store: Store, latitude: number, longitude: number): number {
@@ -13,52 +58,75 @@ function distance(store: Store, latitude: number, longitude: number): number {
   return Math.hypot(north, east) * 111.2;
 }
 
+const time = (hour: number) => ({ hour, minute: 0, formattedHour: `${String(hour).padStart(2, '0')}:00` });
+
+function weekDays({ language }: Call): string[] {
+  const format = new Intl.DateTimeFormat(language.replace('_', '-'), { weekday: 'short', timeZone: 'UTC' });
+  // 1 January 2024 was a Monday.
+  return Array.from({ length: 7 }, (_, at) => format.format(Date.UTC(2024, 0, 1 + at)));
+}
+
+const openFrom = (call: Call, opens: number, closes: number) =>
+  weekDays(call).map((weekDay) => ({
+    weekDay,
+    closed: false,
+    openingTime: time(opens),
+    closingTime: time(closes),
+  }));
+
 export function storeRecord(call: Call, store: Store) {
   const { latitude, longitude } = call.query;
   const known = latitude !== undefined && Number(latitude) !== 9999;
   const kilometres = known ? distance(store, Number(latitude), Number(longitude)) : undefined;
+  const [district, region] = [store.district, store.region].map((place) => placeName(place, call.language));
+  const isPharmacy = store.services.includes('P');
   return {
     name: store.name,
-    displayName: store.name,
+    displayName: store.name.replace(store.district, district ?? ''),
     ovraStoreNumber: store.code,
-    description: store.district,
+    description: district,
     geoPoint: { latitude: store.latitude, longitude: store.longitude },
     distanceKm: kilometres,
     formattedDistance: kilometres === undefined ? undefined : `${kilometres.toFixed(1)} km`,
     address: {
-      displayAddress1: `${store.address}, ${store.district}`,
-      displayAddress2: store.district,
-      displayAddress3: store.region,
-      displayAddress4: store.region,
+      id: store.code,
+      displayAddress1: store.address,
+      displayAddress2: district,
+      displayAddress3: region,
+      displayPostalCode: store.postalCode,
       postalCode: store.postalCode,
-      phone: `${call.market.dialCode} 5550 ${store.code}`,
-      region: { name: store.region },
-      district: { name: store.district },
+      phone: `+${call.market.dialCode} 5550 ${store.code}`,
+      country: { isocode: store.kind === 'macau' ? 'MO' : call.market.country },
+      region: { name: region },
+      district: { name: district },
     },
     openingHours: {
-      weekDayOpeningList: ['Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat', 'Sun'].map((weekDay) => ({
-        weekDay,
-        closed: false,
-        openingTime: { formattedHour: '10:00' },
-        closingTime: { formattedHour: '22:00' },
-      })),
+      weekDayOpeningList: openFrom(call, store.opens, store.closes),
+      pharmacyOpeningList: isPharmacy ? openFrom(call, store.opens + 1, store.closes - 1) : [],
     },
-    ovraFeatures: store.services.map((code) => ({ code, name: serviceNames[code] })),
+    ovraFeatures: store.services.map((code) => serviceRecord(call, code)),
+    storeImages: [{ url: `/medias/banners/store-${store.code}.svg?title=${store.district}`, qualifier: 'front' }],
     deliverySLA: '2 hours',
-    pickupExpressEligible: call.market.express,
+    pickupExpressEligible: call.market.express && store.kind !== 'locker',
   };
 }
 
+/** The stores that could serve what the search is for. */
+function candidates({ market, query }: Call): Store[] {
+  if (query.isMacauCCE === 'true') return storesOf(market.id, 'macau');
+  return storesOf(market.id, query.type === 'SF' ? 'locker' : 'store');
+}
+
 function listStores(call: Call) {
-  const { query, market } = call;
+  const { query } = call;
   const words = (query.keyword || query.storeName || '').toLowerCase();
-  const services = query.service?.split(',').filter(Boolean) ?? [];
-  const found = storesOf(market.id)
-    .filter((store) => !query.region || store.region === query.region)
-    .filter((store) => !query.district || store.district === query.district)
-    .filter((store) => services.every((code) => store.services.includes(code)))
-    .filter((store) => `${store.name} ${store.address}`.toLowerCase().includes(words))
-    .map((store) => storeRecord(call, store))
+  const wanted = query.service?.split(',').filter(Boolean) ?? [];
+  const found = candidates(call)
+    .filter((store) => isPlace(store.region, query.region) && isPlace(store.district, query.district))
+    .filter((store) => wanted.every((code) => store.services.includes(code)))
+    .map((store) => ({ store, record: storeRecord(call, store) }))
+    .filter(({ store, record }) => `${store.name} ${record.displayName} ${store.address}`.toLowerCase().includes(words))
+    .map(({ record }) => record)
     .sort((a, b) => (a.distanceKm ?? 0) - (b.distanceKm ?? 0));
   const pageSize = Number(query.pageSize) || 20;
   const currentPage = Number(query.currentPage) || 0;
@@ -73,43 +141,77 @@ function listStores(call: Call) {
 /** The store that serves an address: of its postal code, its district or its region. */
 export function nearestStore({ market, query }: Call): Store | undefined {
   const levels = [query.addresslevel1, query.addresslevel2, query.addresslevel3].filter(Boolean);
+  const isAt = (place: string) => levels.some((level) => isPlace(place, level));
   const all = storesOf(market.id);
   return (
     all.find((store) => query.postalCode && store.postalCode === query.postalCode) ??
-    all.find((store) => levels.includes(store.district)) ??
-    all.find((store) => levels.includes(store.region)) ??
+    all.find(({ district }) => isAt(district)) ??
+    all.find(({ region }) => isAt(region)) ??
     all[0]
   );
+}
+
+function findByPath(call: Call): Store {
+  const store = findStore(call.market.id, call.path.store ?? call.path.name ?? call.path.storeName);
+  if (!store) throw notFound('Store');
+  return store;
+}
+
+function followedStores(call: Call): Set<string> {
+  const { uid } = signedIn(call);
+  const { follows: all } = call.shop;
+  const own = all.get(uid) ?? new Set<string>();
+  all.set(uid, own);
+  return own;
 }
 
 export const storeCalls: Calls = {
   getStoreListApi: listStores,
   getStoreListFilterApi: listStores,
-  getStoreListWithEntriesAvailabilityApi: listStores,
-  getStoreDetailApi(call) {
-    const store = findStore(call.market.id, call.path.store ?? call.path.name);
-    if (!store) throw notFound('Store');
-    return storeRecord(call, store);
+  getStoreListWithEntriesAvailabilityApi(call) {
+    const { stores, ...list } = listStores(call);
+    const states = ['inStock', 'inStock', 'lowStock', 'outOfStock'];
+    return { ...list, stores: stores.map((store, at) => ({ ...store, stockStatus: states[at % states.length] })) };
   },
+  getStoreDetailApi: (call) => storeRecord(call, findByPath(call)),
+  getStoreDetail: (call) => storeRecord(call, findByPath(call)),
   getStoreByAddressLevelApi(call) {
     const store = nearestStore(call);
     return { pointOfServices: store ? [storeRecord(call, store)] : [] };
   },
   getAddressDeliveryMappingSelectedStore: ({ market, query }) =>
     Response.json(storesOf(market.id).find(({ postalCode }) => postalCode === query.key)?.code ?? ''),
-  getStoreRegionDistrictListApi({ market }) {
+  getStoreRegionDistrictListApi(call) {
     const regions: Record<string, string[]> = {};
-    for (const { region, district } of storesOf(market.id)) regions[region] = [...(regions[region] ?? []), district];
+    for (const store of candidates(call)) {
+      const [region = '', district = ''] = [store.region, store.district].map((one) => placeName(one, call.language));
+      regions[region] = [...new Set([...(regions[region] ?? []), district])];
+    }
     return regions;
   },
-  getStoreDistrictListApi: ({ market, path }) => ({
+  getStoreDistrictListApi: ({ market, path, language }) => ({
     districts: storesOf(market.id)
-      .filter(({ region }) => region === path.townName)
-      .map(({ district }) => ({ name: district })),
+      .filter(({ region }) => isPlace(region, path.townName))
+      .map(({ district }) => ({ name: placeName(district, language) })),
   }),
-  getServiceListApi: () => ({
-    storeLocatorFeatures: Object.entries(serviceNames).map(([code, name]) => ({ code, name })),
+  getFieldOptionPostalCodeApi: ({ market, path, query }) => ({
+    fieldOptions: storesOf(market.id)
+      .filter(({ region, district }) => isPlace(region, path.field) && isPlace(district, query.district))
+      .map(({ postalCode }) => ({ type: 'POSTALCODE', id: postalCode, label: postalCode })),
   }),
-  getServiceDetailApi: ({ path }) => ({ code: path.code, name: serviceNames[path.code ?? ''] }),
+  getServiceListApi: (call) => ({
+    storeLocatorFeatures: Object.keys(services).map((code) => serviceRecord(call, code)),
+  }),
+  getServiceDetailApi: (call) => serviceRecord(call, call.path.code ?? ''),
   getLastusedStore: () => Response.json(''),
+
+  postStoreSubscriptionRead: (call) => [...followedStores(call)].map((name) => ({ name })),
+  postStoreSubscriptionAdd(call) {
+    followedStores(call).add(findByPath(call).name);
+    return {};
+  },
+  deleteStoreSubscription(call) {
+    followedStores(call).delete(findByPath(call).name);
+    return {};
+  },
 };

@@ -1,3 +1,4 @@
+import type { CartWsDTO } from '@/records/cart';
 import type { Market } from '../shop/markets';
 import type { Variant } from '../shop/products';
 
@@ -13,7 +14,7 @@ export interface Cart {
   /** A member's uid, or "anonymous". */
   owner: string;
   market: Market['id'];
-  usage: 'STANDARD' | 'EXPRESS';
+  usage: NonNullable<CartWsDTO['cartUsage']>;
   lines: Line[];
   coupons: string[];
   deliveryMode?: string;

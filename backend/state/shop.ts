@@ -3,6 +3,8 @@ import type { Market } from '../shop/markets';
 import type { Variant } from '../shop/products';
 import type { Cart } from './carts';
 import { createMembers, type Member } from './members';
+import type { Message } from './messages';
+import type { Order } from './orders';
 
 export type { Member } from './members';
 
@@ -15,6 +17,9 @@ export interface Session {
 export interface Review {
   id: string;
   productCode: string;
+  /** The member who wrote it, and the order that it is about. */
+  author?: string;
+  orderCode?: string;
   alias: string;
   rating: number;
   comment: string;
@@ -32,6 +37,11 @@ export class Shop {
   reviews: Review[] = [];
   /** Products kept for later, by owner and list. */
   savedForLater = new Map<string, { variant: Variant; quantity: number }[]>();
+  /** By member and market, from the first look at them. */
+  orders = new Map<string, Order[]>();
+  messages = new Map<string, Message[]>();
+  /** Stores by member, and hosts of live streams by the member's hash code. */
+  follows = new Map<string, Set<string>>();
   /** Versions of the terms that somebody agreed to. */
   agreedTerms: number[] = [];
   private sold = new Map<string, number>();

@@ -64,6 +64,7 @@ export const switches = {
   isEnableWebviewWhitelist: 'config.IS_ENABLE_WEBVIEW_WHITELIST',
   isEnableWebviewSchemaWhitelist: 'config.IS_ENABLE_WEBVIEW_SCHEMA_WHITELIST',
   isEnableAppFlyer: 'config.ENABLE_APPSFLYER',
+  isEnableOmniChat: 'LIVECHAT.ENABLE_OMNICHAT',
   isEnablePushTracking: 'config.ENABLE_PUSH_TRACKING',
   isXCardNumberEncryptionEnable: 'config.ENCRYPT_CARD_NUMBER_HEADER',
   isXIdenticalEncryptionEnable: 'config.ENCRYPT_IDENTICAL_HEADER',
@@ -107,6 +108,10 @@ export const switches = {
   isEnableSCANDPWD: { ...open, key: 'MYACCOUNT.SC_AND_PWD_ENABLE', market: 'tvyph' },
   isMissionRewardsEnable: 'MYACCOUNT.MISSION_REWARDS_ENABLE',
   shouldShowMobilePrefix: 'ADDRESS.SHOW_MOBILE_PREFIX',
+
+  myBagShowSaveForLater: 'MYBAG.SHOW_SAVE_FOR_LATER',
+  myBagShowProductRedemption: 'MYBAG.SHOW_PRODUCT_REDEMPTION',
+  myBagShowProductSample: 'MYBAG.SHOW_PRODUCT_SAMPLE',
 
   isOOCAPIUrlV2: 'OOC.API_V2_ENABLE',
 

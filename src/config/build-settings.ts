@@ -11,6 +11,8 @@ export interface BuildSettings {
   payloadPassPhrase?: string;
   /** Proves the app to the OAuth server: a word of six small letters. */
   oauthClientSecret?: string;
+  /** Shared with the live-stream server, which believes follow requests that know it: 32 hexadecimal digits. */
+  liveStreamFollowKey?: string;
   /** Addresses of backends that do not answer at EXPO_PUBLIC_BACKEND_URL. */
   backends?: Partial<Record<ClientName | 'media' | 'share' | 'foundationFinder', string>>;
   sentryDsn?: string;
@@ -33,6 +35,7 @@ export const developmentAes = {
 
 export const developmentPassPhrase = 'DEVELOPMENT00001';
 export const developmentClientSecret = 'secret';
+export const developmentFollowKey = '0123456789abcdef0123456789abcdef';
 
 /**
  * The address under which a backend answers, without a slash at its end: the one that the build names, else, in a

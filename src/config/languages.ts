@@ -95,7 +95,8 @@ const names = {
   mcms: ({ isocode }: Language) => isocode,
   hybris: ({ isocode }: Language) => isocode,
   system: ({ isocode }: Language) => isocode,
-  ooc: ({ plain }: Language) => plain.toLowerCase(),
+  ooc: ({ plain, market }: Language) =>
+    plain === 'en' || plain.includes('_') ? plain.toLowerCase() : `${plain}_${market}`,
   foundation: ({ plain }: Language) => plain,
   goGreen: ({ plain }: Language) => plain,
   queueIT: ({ plain, market }: Language) =>

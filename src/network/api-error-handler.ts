@@ -53,9 +53,10 @@ export const ApiErrorHandler = {
     const status: { code?: number; sysMessage?: string } | undefined = reply.data?.status;
     if (!status) return Promise.reject(new Error('The reply has no status'));
     const { code = 0, sysMessage } = status;
+    const { isBackground } = reply.config;
     if (maintenance.includes(code)) {
       logFailure(reply);
-      showFailPage(SPLASH_FAIL_PAGE_TYPE_MAINTENANCE);
+      if (!isBackground) showFailPage(SPLASH_FAIL_PAGE_TYPE_MAINTENANCE);
       return reply;
     }
     if (accepted.includes(code)) {
@@ -67,6 +68,7 @@ export const ApiErrorHandler = {
     }
     logFailure(reply);
     const failure: MiddlewareFailure = { code: code || 999, message: sysMessage || defaultText() };
+    if (isBackground) return Promise.reject(failure);
     const text = MessageCatalogue.getMessage(String(code)) || failure.message;
     FaEventLog.sendErrorMessageEventLog(text);
     Dialogs.showApiError(text);
@@ -79,6 +81,7 @@ export const ApiErrorHandler = {
     logFailure(response);
     if (status === 401 || status === 403) return TokenRefresh.resetToken(failure);
     if (status === 310 && mayResend(config)) return resendWithPass(config, httpClients.hybrisApi);
+    if (config?.isBackground) throw failure;
     if (status === 500) showFailPage(SPLASH_FAIL_PAGE_TYPE_API_ERROR, { hideBottomButton: true });
     else if (status === 503) showFailPage(SPLASH_FAIL_PAGE_TYPE_API_ERROR);
     else if (status > 500 && status < 600) Dialogs.showApiError(MessageCatalogue.getMessage('503'));
@@ -89,7 +92,7 @@ export const ApiErrorHandler = {
   async handleKoltFailureError(reply: AxiosResponse | undefined): Promise<AxiosResponse> {
     const { status, config, data } = reply ?? {};
     if (status === 310 && mayResend(config)) return resendWithPass(config, httpClients.kOltApi);
-    if (status === 503) showFailPage(SPLASH_FAIL_PAGE_TYPE_MAINTENANCE);
+    if (status === 503 && !config?.isBackground) showFailPage(SPLASH_FAIL_PAGE_TYPE_MAINTENANCE);
     const failure: MiddlewareFailure = { code: status, message: data?.errors?.[0]?.message ?? defaultText() };
     throw failure;
   },

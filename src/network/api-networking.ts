@@ -43,9 +43,17 @@ const environment = /^(prod|preprod|uat)$|_(prod|preprod|uat)/i.exec(APP_ENVIRON
 const environmentName = (environment?.[1] ?? environment?.[2] ?? 'sit').toLowerCase();
 
 function callClient(record: EndpointRecord, url: string, data: RequestData, headers: Headers): Promise<Reply> {
-  const { method, instance, timeout } = record;
+  const { method, instance, timeout, isBackground } = record;
   const content = method === 'get' ? { params: data } : { data };
-  return ApiClients[instance].request({ url, method, headers, timeout, withCredentials: true, ...content });
+  return ApiClients[instance].request({
+    url,
+    method,
+    headers,
+    timeout,
+    isBackground,
+    withCredentials: true,
+    ...content,
+  });
 }
 
 function passHeaders(): Headers {

@@ -22,6 +22,8 @@ export interface EndpointRecord {
   readonly headerContentIV?: boolean;
   readonly contentTypeJson?: boolean;
   readonly contentTypeMultipart?: boolean;
+  /** Nobody waits for the outcome: a failure raises no alert and no fail page. */
+  readonly isBackground?: boolean;
   /** Milliseconds until the call is given up, where it must not take as long as the others of its client. */
   readonly timeout?: number;
 }

@@ -7,6 +7,8 @@ declare module 'axios' {
   interface AxiosRequestConfig {
     /** Only the middleware's client carries it. */
     isKoltAPI?: boolean;
+    /** As in endpoint records. */
+    isBackground?: boolean;
     requestID?: string;
     metadata?: { httpMetric: HttpMetric };
     /** Resends after a visit to the waiting room. */

@@ -14,8 +14,33 @@ export interface SeenRequest {
   method: string;
   path: string;
   query: Record<string, string>;
+  /** The query as it came. */
+  search: string;
   headers: Record<string, string>;
   body: string;
+}
+
+type Answer = (request: Request, env: unknown) => Response | Promise<Response>;
+
+async function answerAsTold(request: Request, env: unknown): Promise<Response> {
+  const { pathname, search, searchParams } = new URL(request.url);
+  const seen: SeenRequest = {
+    method: request.method,
+    path: pathname,
+    query: Object.fromEntries(searchParams),
+    search,
+    headers: Object.fromEntries(request.headers),
+    body: await request.text(),
+  };
+  testServer.requests.push(seen);
+  const answer = testServer.reply(seen);
+  return answer === 'drop' ? dropConnection(env) : Response.json(answer[1] ?? {}, { status: answer[0] });
+}
+
+/** What a phone in a tunnel sees. */
+export function dropConnection(env: unknown): Response {
+  (env as { incoming: { socket: { destroy(): void } } }).incoming.socket.destroy();
+  return new Response();
 }
 
 /** For tests: one server behind all clients, which answers as `reply` says and keeps what it was asked. */
@@ -26,22 +51,8 @@ export const testServer = {
   /** The requests to paths that contain the text. */
   seen: (path: string) => testServer.requests.filter((request) => request.path.includes(path)),
 
-  async start(): Promise<() => void> {
-    const fetch = async (request: Request, env: unknown): Promise<Response> => {
-      const { pathname, searchParams } = new URL(request.url);
-      const seen: SeenRequest = {
-        method: request.method,
-        path: pathname,
-        query: Object.fromEntries(searchParams),
-        headers: Object.fromEntries(request.headers),
-        body: await request.text(),
-      };
-      testServer.requests.push(seen);
-      const answer = testServer.reply(seen);
-      if (answer !== 'drop') return Response.json(answer[1] ?? {}, { status: answer[0] });
-      (env as { incoming: { socket: { destroy(): void } } }).incoming.socket.destroy();
-      return new Response();
-    };
+  /** `fetch` may be a whole backend in the place of `reply`. */
+  async start(fetch: Answer = answerAsTold): Promise<() => void> {
     const server = serve({ fetch, port: 0, hostname: '127.0.0.1' });
     await new Promise((resolve) => server.once('listening', resolve));
     const { port } = server.address() as AddressInfo;
@@ -66,10 +77,10 @@ export function startStore(market = 'tvyhk', language = 'en-HK') {
 }
 
 /** Signs a member in, with tokens that arrived `age` seconds ago and live for an hour. */
-export async function signIn({ remember = true, age = 0 } = {}): Promise<void> {
+export async function signIn({ remember = true, age = 0, token = 'old-token' } = {}): Promise<void> {
   const store = currentStore.get();
   const baseSiteId = currentStore.region();
-  const access = await TokenCrypto.encryption(StorageKey.AES_TOKEN_IV, 'old-token');
+  const access = await TokenCrypto.encryption(StorageKey.AES_TOKEN_IV, token);
   const refresh = await TokenCrypto.encryption(StorageKey.AES_REFRESH_TOKEN_IV, 'refresh-token');
   const record = {
     baseSiteId,

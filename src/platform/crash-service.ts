@@ -1,16 +1,44 @@
 import { vendorRecord } from './vendor-record';
 
+const add = (operation: string, ...values: unknown[]) => vendorRecord.add('crash', operation, ...values);
+
+export interface CrashEvent {
+  exception?: { values?: { mechanism?: { handled?: boolean } }[] };
+}
+export interface Breadcrumb {
+  category?: string;
+}
+
 export interface CrashServiceSettings {
+  enabled: boolean;
   dsn: string;
   environment: string;
   tracesSampleRate: number;
+  /** Requests whose address contains one of these carry the headers that join traces. */
+  tracePropagationTargets: string[];
+  recordConsole: boolean;
+  /** What is answered is sent; null drops it. */
+  beforeSend(event: CrashEvent): CrashEvent | null;
+  beforeBreadcrumb(breadcrumb: Breadcrumb): Breadcrumb | null;
 }
 
-/** The crash-report service: unhandled errors with what surrounded them. */
+/** The crash-report service: unhandled errors with what surrounded them. Its kit is not part of this build. */
 export const crashService = {
-  start: (settings: CrashServiceSettings) => vendorRecord.add('crash', 'start', settings),
-  setTag: (name: string, value: string) => vendorRecord.add('crash', 'setTag', name, value),
-  setContext: (name: string, values: Record<string, unknown>) => vendorRecord.add('crash', 'setContext', name, values),
-  captureException: (error: unknown) => vendorRecord.add('crash', 'captureException', String(error)),
-  captureWarning: (message: string) => vendorRecord.add('crash', 'captureWarning', message),
+  start({ environment, tracesSampleRate }: CrashServiceSettings): void {
+    add('start', { environment, tracesSampleRate });
+  },
+  setTag: (name: string, value: string) => add('setTag', name, value),
+  setExtra: (name: string, value: string) => add('setExtra', name, value),
+  setContext: (name: string, values: Record<string, unknown>) => add('setContext', name, values),
+  captureException: (error: unknown) => add('captureException', String(error)),
+  captureWarning: (message: string) => add('captureWarning', message),
+  /** Traces how long screens take to open, once the root navigator is registered. */
+  createRoutingInstrumentation: () => ({
+    registerNavigationContainer: (_navigator: unknown) => add('registerNavigationContainer'),
+  }),
+};
+
+/** Reports of crashes in native code. */
+export const nativeCrashService = {
+  setAttribute: (name: string, value: string) => vendorRecord.add('nativeCrash', 'setAttribute', name, value),
 };

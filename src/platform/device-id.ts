@@ -4,18 +4,24 @@ import { KeyValue } from './key-value';
 
 const storageKey = 'DEVICE_ID';
 
-/** Browsers and phones without an id of their own get one that stays until the app's data are cleared. */
-async function keptId(): Promise<string> {
-  const kept = await KeyValue.read(storageKey);
-  if (kept) return kept;
-  const id = `${Date.now().toString(36)}-${Math.random().toString(36).slice(2, 12)}`;
-  await KeyValue.write(storageKey, id);
-  return id;
+async function ownId(): Promise<string | null> {
+  if (Platform.OS === 'android') return Application.getAndroidId();
+  return Platform.OS === 'ios' ? Application.getIosIdForVendorAsync() : null;
 }
 
-/** Tells this device from others, the same text at every start. */
-export async function getDeviceId(): Promise<string> {
-  if (Platform.OS === 'android') return Application.getAndroidId() || keptId();
-  if (Platform.OS === 'ios') return (await Application.getIosIdForVendorAsync()) || keptId();
-  return keptId();
+/** Browsers have no id, so one is drawn and stays until the shopper clears the site's data. */
+async function findId(): Promise<string> {
+  const known = (await ownId()) || (await KeyValue.read(storageKey));
+  if (known) return known;
+  const drawn = `${Date.now().toString(36)}-${Math.random().toString(36).slice(2, 12)}`;
+  await KeyValue.write(storageKey, drawn);
+  return drawn;
+}
+
+let id: Promise<string> | undefined;
+
+/** Tells this device from others, by the same text at every start. */
+export function deviceId(): Promise<string> {
+  id ??= findId();
+  return id;
 }

@@ -6,7 +6,7 @@ export interface VendorCall {
 }
 
 const calls: VendorCall[] = [];
-const kept = 1000;
+const kept = 5000;
 
 /**
  * Takes the place of outside services that need an account and native code (analytics, attribution, CRM and so on):

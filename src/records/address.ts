@@ -3,6 +3,7 @@ export interface MemberAddress {
   id?: string;
   firstName?: string;
   lastName?: string;
+  gender?: string;
   /** Encrypted in stored profiles; `iv` belongs to it. */
   email?: string;
   iv?: string;

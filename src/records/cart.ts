@@ -149,8 +149,8 @@ export interface CartWsDTO {
   code?: string;
   /** The id of a guest's cart. */
   guid?: string;
-  /** "SUBSCRIPTION" is an order that came of a subscription's master. */
-  cartUsage?: 'STANDARD' | 'EXPRESS' | 'SUBSCRIPTION_MASTER' | 'SUBSCRIPTION';
+  /** "SUBSCRIPTION" is an order that came of a subscription's master. The last two are no bags of the shopper. */
+  cartUsage?: 'STANDARD' | 'EXPRESS' | 'SUBSCRIPTION_MASTER' | 'SUBSCRIPTION' | 'REDEMPTION' | 'SAVED';
   type?: string;
   entries?: OrderEntryWsDTO[];
   totalUnitCount?: number;
@@ -207,7 +207,7 @@ export interface CartWsDTO {
   customerGroupDiscountType?: string;
 
   paymentMode?: { code?: string; name?: string };
-  paymentInfo?: { id?: string; cardNumber?: string };
+  paymentInfo?: { id?: string; cardNumber?: string; paymentMode?: { code?: string; name?: string } };
   selectedSubPaymentGateway?: string;
 
   // The app's own: whose cart it is ("anonymous" for a guest), and in which market

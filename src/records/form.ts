@@ -18,11 +18,17 @@ export interface FormStep {
 
 /** A rule for what may be entered in a field. */
 export interface FieldConstraint {
-  /** "required", "pattern", "dynamicPattern" and others. */
+  /** "required", "length", "pattern", "dynamicPattern" and others. */
   type?: string;
   /** Names the text that tells what is wrong. */
   msgCode?: string;
+  /** The text itself, or a code of the message catalogue. */
+  message?: string;
+  /** The lowest is checked first. */
+  priority?: number;
   parameters?: {
+    min?: number;
+    max?: number;
     regex?: string;
     /** The field whose value chooses among the patterns. */
     fieldCompare?: string;
@@ -35,6 +41,14 @@ export interface FormField {
   name?: string;
   constraints?: FieldConstraint[];
   type?: string;
+  /** A variant of the type. */
+  specialType?: string;
+  label?: string;
+  placeholder?: string;
+  defaultValue?: string;
+  /** Where the value goes in request bodies, and where it is read from: paths such as "address.firstName". */
+  dtoFields?: string[];
+  dtoFieldsForDataRead?: string[];
   /** The list that a field's options come from. */
   fieldOptionType?: string;
   fieldOptions?: FieldOption[];

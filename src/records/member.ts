@@ -25,4 +25,5 @@ export interface userWsDTO {
   loyaltyInformation?: { memberNumber?: string; cardNumber?: string; cardType?: string; cardStatus?: string };
   /** The e-mail address is encrypted; `iv` belongs to it. */
   defaultAddress?: MemberAddress;
+  personalInformation?: { dateOfBirth?: string };
 }

@@ -1,14 +1,21 @@
 /** A part of a page that the middleware lays out, such as a banner or a row of links. */
 export interface PageComponentVO {
+  id?: string | number;
   type?: string;
   title?: string;
+  image?: string;
+  background?: string;
   landingTarget?: string;
   subComponent?: PageComponentEntry[];
 }
 
 export interface PageComponentEntry {
   id?: string | number;
+  type?: string;
   title?: string;
+  subTitle?: string;
+  /** A product code, in lists of products. */
+  value?: string;
   image?: string;
   landingTarget?: string;
 }

@@ -148,6 +148,8 @@ export interface ProductWsDTO {
 
   masterBrand?: BrandRecord;
   brandName?: string;
+  /** On the lines of orders. */
+  ovraBrandName?: string;
   brandCode?: string;
   categories?: ProductCategory[];
   categoryNameLevels?: CategoryNameLevel[];

@@ -3,6 +3,10 @@ export interface TryOnShade {
   category?: string;
   intensity?: number;
   overlayAmount?: number;
+  /** The colour, each part from 0 to 255. */
+  colorR?: number | string;
+  colorG?: number | string;
+  colorB?: number | string;
 }
 
 /** A make-up or hair colour that can be tried on. */

@@ -1,4 +1,22 @@
+import { BuConfigFlags } from '@/config/bu-config-flags';
+import { ApiEndpoints } from '@/network/api-endpoints';
 import { LiveChatActions } from '@/store/live-chat/actions';
 import { defineCalls } from './engine/define-calls';
+import { dispatch } from './engine/steps';
 
-export const ChatSaga = defineCalls(LiveChatActions, {});
+/** Each chat engine has rooms of its own. */
+function chatEngine(): string {
+  const engine = BuConfigFlags.getLiveChatMethod();
+  if (!engine) throw new Error('The market has no live chat');
+  return engine;
+}
+
+export const ChatSaga = defineCalls(LiveChatActions, {
+  getChatroomConfig: {
+    mode: 'latest',
+    record: ApiEndpoints.chatroomConfigListApi,
+    path: () => ({ type: chatEngine() }),
+    success: [dispatch(LiveChatActions.getChatroomConfigSuccess, 'copy')],
+    failure: [dispatch(LiveChatActions.getChatroomConfigFailure, 'wrappedError')],
+  },
+});

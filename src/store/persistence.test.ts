@@ -69,8 +69,7 @@ test('a restart keeps market, language, bag and sign-in of each market, and star
 test('waiting products and everything under way end with the run', async () => {
   const storage = device();
   const first = await start(storage);
-  first.dispatch(CartActions.setAddingCart(true));
-  first.dispatch(CartActions.setAddToCartQueue([{ code: 'BP_1', qty: 1 }]));
+  first.dispatch(CartActions.getCartsEntries({ code: 'BP_1', qty: 1 }));
   first.dispatch(StoreActions.fetchBaseSites());
   first.dispatch(AppConfigActions.setBuTermsShowing(true, 'ALL'));
   first.dispatch(AppConfigActions.appInitDone(true));

@@ -14,6 +14,7 @@ import { reducer as citiPayWithPoint } from './citi-pay-with-point/slice';
 import { reducer as country } from './country/slice';
 import { reducer as coupon } from './coupon-code/slice';
 import { reducer as couponDetail } from './coupon-list/slice';
+import type { AppAction } from './create-actions';
 import { reducer as delivery } from './delivery/slice';
 import { reducer as digitalReceiptList } from './digital-receipt/slice';
 import { reducer as discover } from './discover/slice';
@@ -69,7 +70,7 @@ import { reducer as videoShare } from './video-share/slice';
 import { reducer as wishlist } from './wishlist/slice';
 
 /** Every slice under the key by which screens and services read it. */
-export const rootReducer = combineReducers({
+const slices = combineReducers({
   address,
   app,
   appData,
@@ -140,4 +141,36 @@ export const rootReducer = combineReducers({
   wishlist,
 });
 
-export type RootState = ReturnType<typeof rootReducer>;
+export type RootState = ReturnType<typeof slices>;
+
+/** Slices whose content belongs to the market that it was loaded for, without saying so. */
+const ofOneMarket: readonly (keyof RootState)[] = [
+  'appDecorate',
+  'chat',
+  'country',
+  'digitalReceiptList',
+  'discover',
+  'foundationFinder',
+  'glowscan',
+  'inbox',
+  'landing',
+  'liveStream',
+  'modiface',
+  'orderHistory',
+  'pageComponent',
+  'service',
+  'splash',
+  'staticContent',
+  'storeList',
+  'storeRegionList',
+  'videoShare',
+];
+
+/** Who moves to another market leaves the old one's content behind. */
+export function rootReducer(state: RootState | undefined, action: AppAction): RootState {
+  const next = slices(state, action);
+  const oldMarket = state?.store.region;
+  if (!oldMarket || oldMarket === next.store.region) return next;
+  const emptied = Object.fromEntries(ofOneMarket.map((key) => [key, undefined]));
+  return slices({ ...next, ...emptied }, { type: '@store/MARKET_CHANGED' });
+}

@@ -13,7 +13,7 @@ export const beautyEndpoints = {
   glowscanAcnePointAPI: middleware.get('/glowscan/acnePoints'),
   glowscanHomepageAPI: middleware.get('/glowscan/page/{key}'),
   // The promotion's type follows the path and may be empty.
-  glowscanProductPromotionAPI: middleware.get('/glowscan/promotions?type='),
+  glowscanProductPromotionAPI: middleware.get('/glowscan/promotions?type={type}'),
   getSeasonalColorResultApi: middleware.get('/glowscan/seasonalColor'),
 
   // The key may hold a "/", as in "glowscan/history".

@@ -1,6 +1,9 @@
 import type { ClientName, EndpointRecord } from '../endpoint-record';
 
-type Switches = Pick<EndpointRecord, 'headerContentIV' | 'contentTypeJson' | 'contentTypeMultipart' | 'timeout'>;
+type Switches = Pick<
+  EndpointRecord,
+  'headerContentIV' | 'contentTypeJson' | 'contentTypeMultipart' | 'isBackground' | 'timeout'
+>;
 
 /** Makes the records of one client: `commerce.get('/{baseSiteId}/stores')`. */
 function callsOf(instance: ClientName) {
@@ -21,10 +24,14 @@ export const middleware = callsOf('kOltApi');
 export const oauth = callsOf('oAuthApi');
 export const recommendations = callsOf('oocommApi');
 export const liveStream = callsOf('livestreamApi');
+export const crm = callsOf('insderApi');
 
 export const json = { contentTypeJson: true };
 export const form = { contentTypeMultipart: true };
 export const encrypted = { headerContentIV: true };
+export const background = { ...json, isBackground: true };
+/** What the start of the app can do without: it waits for these, but not for long. */
+export const aside = { isBackground: true, timeout: 10_000 };
 
 // Heads of paths that many calls share.
 export const site = '/{baseSiteId}';

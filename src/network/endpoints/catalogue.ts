@@ -1,4 +1,15 @@
-import { commerce, form, json, middleware, product, recommendations, recommended, site, user } from './calls';
+import {
+  background,
+  commerce,
+  form,
+  json,
+  middleware,
+  product,
+  recommendations,
+  recommended,
+  site,
+  user,
+} from './calls';
 
 /** Products, search, categories, brands and what is recommended beside them. */
 export const catalogueEndpoints = {
@@ -51,7 +62,7 @@ export const catalogueEndpoints = {
   // The sponsored-products and chat services are reached through the middleware: the runner sends the member's
   // device token with every call, which no outside host may see.
   CriteoContentApi: middleware.get('/retailMedia/event'),
-  postOmniChat: middleware.post('/omniChat/event', json),
+  postOmniChat: middleware.post('/omniChat/event', background),
 
   // Tag service. Every call carries the market's account, {nununiId}.
   getProductTags: middleware.get('/tagService/{nununiId}/products/{productId}/tags'),

@@ -1,4 +1,4 @@
-import { commerce, json, middleware, recommendations, recommended, site } from './calls';
+import { aside, background, commerce, crm, json, middleware, recommendations, recommended, site } from './calls';
 
 /** Start-up, configuration, texts and the device itself. */
 export const configEndpoints = {
@@ -6,17 +6,17 @@ export const configEndpoints = {
   getAppConfigList: middleware.get('/appConfig/list_v2'),
   getQueueItEnabled: middleware.get('/appConfig/list_v2?key=QUEUE_IT_ENABLED'),
   getBuConfigList: middleware.get('/buConfig/list'),
-  getAppMsgList: middleware.get('/message/list'),
-  getAppTranslation: middleware.get('/translation'),
-  getStaticContent: middleware.get('/staticContent/all'),
+  getAppMsgList: middleware.get('/message/list', aside),
+  getAppTranslation: middleware.get('/translation', aside),
+  getStaticContent: middleware.get('/staticContent/all', aside),
   getWelcomePageList: middleware.get('/welcomePage/list'),
   getBuTermsAgreement: middleware.get('/terms'),
   postBuTermsAgreement: middleware.post('/terms', json),
   getServerTime: middleware.get('/serverTime'),
-  appIconListAPI: middleware.get('/appIcon/list'),
-  postGoodOpenRate: middleware.post('/goodOpenRate', json),
+  appIconListAPI: middleware.get('/appIcon/list', aside),
+  postGoodOpenRate: middleware.post('/goodOpenRate', { ...json, ...aside }),
   getIPAddressApi: middleware.get('/ipAddress?region={{region}}'),
-  getTessacardRegionList: middleware.get('/tessacard/region/list'),
+  getTessacardRegionList: middleware.get('/tessacard/region/list', aside),
   getwhatsNewPage: middleware.get('/whatsNew/list'),
   getSubClubInfo: middleware.get('/subClub/info/{type}'),
   postCheckLongAbsence: recommendations.post(`${recommended}/longAbsence`, json),
@@ -28,8 +28,15 @@ export const configEndpoints = {
   ),
 
   getBaseSites: commerce.get('/basesites'),
-  getBaseStores: commerce.get(`${site}/basestore`),
-  getLanguages: commerce.get(`${site}/languages`),
+  getBaseStores: commerce.get(`${site}/basestore`, aside),
+  getLanguages: commerce.get(`${site}/languages`, aside),
   configParamAPI: commerce.get(`${site}/configurations`),
-  postTrackingEventsAPI: commerce.post(`${site}/trackingEvents`, json),
+
+  // Trackers
+  postTrackingEventsAPI: middleware.post('/tracking/events?region={baseSiteId}', background),
+  postColourEvents: middleware.post('/tintly/event/tracking', background),
+  deleteCrmIdentity: crm.delete('/identity', background),
+  deleteCrmUser: crm.post('/delete', background),
+  deleteCrmAttributes: crm.post('/attribute/delete', background),
+  getSmartRecommendation: crm.get('/recommendation/{id}', background),
 };

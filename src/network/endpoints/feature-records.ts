@@ -50,3 +50,8 @@ export const Vaz2uzApis = {
   postCreateSchedulePush: middleware.post('/notify/schedulePush/create', { ...encrypted, contentTypeJson: false }),
   postDeleteSchedulePush: middleware.post('/notify/schedulePush/delete', { ...encrypted, contentTypeJson: false }),
 };
+
+/** The configuration of the try-on pages, on a client of its own. */
+export const ModifaceApis = {
+  appConfig: { api: '/appConfig/list', instance: 'modifaceKoltApi', method: 'get' },
+} as const satisfies Record<string, EndpointRecord>;

@@ -11,7 +11,7 @@ export const memberEndpoints = {
   // On the token server, so that its refusal never starts a token refresh.
   postToLogout: oauth.post(token),
   customerLogoutApi: middleware.post('/customer/logout'),
-  deviceRegisterAPI: middleware.post('/device/register', json),
+  deviceRegisterAPI: middleware.post('/device/register', { ...json, timeout: 10_000 }),
   notifyTokenRegisterAPI: middleware.post('/notify/token/register', json),
   requestOtpPassphrase: middleware.post('/otp/request', json),
   requestRegisterOtpPassphrase: commerce.post(`${site}/forms/{formId}/otp`, json),

@@ -31,7 +31,8 @@ export class Run {
 
   constructor(
     readonly request: RequestFields,
-    private readonly state: RootState,
+    /** The store as it stood when the run began. */
+    readonly state: RootState,
   ) {}
 
   // biome-ignore lint/suspicious/noExplicitAny: as the fields of an action

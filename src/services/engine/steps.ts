@@ -37,5 +37,11 @@ export function callback(place: string, ...values: Value[]): Step {
   };
 }
 
+/** A step that only some runs take. */
+export const stepIf =
+  (condition: (run: Run) => boolean, step: Step): Step =>
+  (run) =>
+    condition(run) ? step(run) : undefined;
+
 /** Raises or lowers the flag that blocks the screen. */
 export const loading = (on: boolean): Step => dispatch(LoadingActions.isLoading, () => on);

@@ -9,14 +9,18 @@ export const { ActionTypes, Actions: CartActions } = createActions({
   ...triplet('getAllCarts', inPayload, inPayload),
   ...triplet('getACart', inPayload, inPayload),
   ...triplet('getMiniACart', inPayload, inPayload),
-  ...triplet('createCart', ['payload', 'createCartSuccess', 'createCartFailure'], inPayload),
+  // `usage` says which bag the new cart is for; without it, it becomes the current one.
+  ...triplet('createCart', ['payload', 'createCartSuccess', 'createCartFailure'], ['payload', 'usage']),
   ...triplet('getCartCount', inPayload, inPayload),
   ...triplet('validateCart', onError, inPayload),
   mybagInit: inPayload,
   updateClpe: inPayload,
 
   // Entries
-  ...triplet('getCartsEntries', inPayload, inPayload),
+  getCartsEntries: inPayload,
+  // Both say which request is over: its payload leaves the queue.
+  getCartsEntriesSuccess: ['payload', 'request'],
+  getCartsEntriesFailure: ['error', 'request'],
   ...triplet('deleteCartEntry', inPayload, inPayload),
   ...triplet('updateEntryDetail', inPayload, inPayload),
   ...triplet('updateProductsQuantity', ['payload', 'onSuccess', 'onFail'], inPayload),
@@ -78,7 +82,6 @@ export const { ActionTypes, Actions: CartActions } = createActions({
   setIsExpressMode: ['isExpressMode'],
   setIsSubscriptionMode: ['isSubscriptionMode'],
   setAddingCart: ['isAddingCart'],
-  setAddToCartQueue: ['addToCartQueue'],
   setNeedReloadMyBag: ['needReloadMyBag'],
   setLocalExpressStore: ['name', 'storeNumber', 'displayName'],
   mybagInitDone: ['mybagInitDone'],

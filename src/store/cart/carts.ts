@@ -25,6 +25,17 @@ export function withCart({ cart: markets, isExpressMode }: Carts, cart: CartWsDT
   return isExpressMode ? { standard, express: cart } : { standard: cart, express };
 }
 
+/** The market's bags after a cart was made. One that was made for a bag that was missing leaves the other in place. */
+export function withNewCart(
+  { cart: markets, isExpressMode }: Carts,
+  cart: CartWsDTO,
+  usage?: CartWsDTO['cartUsage'],
+): MarketCarts {
+  if (isGuestCart(cart)) return { standard: cart, express: cart };
+  const bag = (usage ? usage === 'EXPRESS' : isExpressMode) ? { express: cart } : { standard: cart };
+  return usage ? { ...markets[cart.baseSiteId ?? ''], ...bag } : bag;
+}
+
 /** Which of a shopper's carts are the two bags. A subscription takes the standard bag's place. */
 export function bagsAmong(carts: CartWsDTO[] = []): MarketCarts {
   const used = (usage: CartWsDTO['cartUsage']) => carts.find((cart) => cart.cartUsage === usage);

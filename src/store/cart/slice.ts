@@ -1,10 +1,12 @@
 import type { CartValidationResult, CartWsDTO, OrderEntryWsDTO } from '@/records/cart';
 import type { ProductWsDTO } from '@/records/product';
 import type { StoreRecord } from '@/records/store';
-import { createReducer, failure } from '../create-reducer';
+import { createReducer, failure, fetching } from '../create-reducer';
+import { ActionTypes as LoginTypes } from '../login/actions';
 import { requestHandlers } from '../request-handlers';
+import { ActionTypes as StoreTypes } from '../store/actions';
 import { ActionTypes } from './actions';
-import { bagsAmong, isGuestCart, type MarketCarts, withCart, withMiniCart } from './carts';
+import { bagsAmong, type MarketCarts, withCart, withMiniCart, withNewCart } from './carts';
 
 export { mergeToCartResponse } from './carts';
 
@@ -30,7 +32,7 @@ export interface CartState {
   error: unknown;
   action: string;
   mybagInitDone: boolean;
-  /** Products that wait while another one is being added. */
+  /** Products on their way into the bag, one at a time. The first is being added, the others wait. */
   addToCartQueue: AddToCartPayload[];
   isAddingCart: boolean;
   needReloadMyBag: boolean;
@@ -79,7 +81,6 @@ const requests = requestHandlers<CartState>(
     [ActionTypes.GET_ALL_CARTS]: null,
     [ActionTypes.GET_A_CART]: null,
     [ActionTypes.CREATE_CART]: null,
-    [ActionTypes.GET_CARTS_ENTRIES]: null,
     [ActionTypes.DELETE_CART_ENTRY]: null,
     [ActionTypes.UPDATE_ENTRY_DETAIL]: null,
     [ActionTypes.UPDATE_PRODUCTS_QUANTITY]: null,
@@ -98,15 +99,36 @@ const requests = requestHandlers<CartState>(
   'payload',
 );
 
+function afterAdd(state: CartState, request: AddToCartPayload): CartState {
+  const at = state.addToCartQueue.indexOf(request);
+  const addToCartQueue = state.addToCartQueue.filter((_, place) => place !== at);
+  return { ...state, loading: false, addToCartQueue, isAddingCart: addToCartQueue.length > 0 };
+}
+
+/** What waits was meant for the bag that the shopper leaves. The cart service tells whoever asked. */
+const leaveBag = (state: CartState): CartState =>
+  state.addToCartQueue.length > 0 ? { ...state, addToCartQueue: [], isAddingCart: false } : state;
+
 export const reducer = createReducer(initialState, {
   ...requests,
 
+  // Adding products
+  [ActionTypes.GET_CARTS_ENTRIES]: (state, { payload }) => ({
+    ...fetching(state),
+    addToCartQueue: [...state.addToCartQueue, payload],
+    isAddingCart: true,
+  }),
+  [ActionTypes.GET_CARTS_ENTRIES_SUCCESS]: (state, { request }) => afterAdd(state, request),
+  [ActionTypes.GET_CARTS_ENTRIES_FAILURE]: (state, { error, request }) => ({ ...afterAdd(state, request), error }),
+  [StoreTypes.SET_REGION]: leaveBag,
+  [LoginTypes.CLEAR_USER_TOKEN_AND_PROFILE]: leaveBag,
+
   // Bags. Only a new cart leaves the other markets' bags where they are: the others start the map afresh.
-  [ActionTypes.CREATE_CART_SUCCESS]: (state, { payload }) => {
-    const alone = state.isExpressMode ? { express: payload } : { standard: payload };
-    const carts = isGuestCart(payload) ? { standard: payload, express: payload } : alone;
-    return { ...state, loading: false, cart: { ...state.cart, [payload.baseSiteId]: carts } };
-  },
+  [ActionTypes.CREATE_CART_SUCCESS]: (state, { payload, usage }) => ({
+    ...state,
+    loading: false,
+    cart: { ...state.cart, [payload.baseSiteId]: withNewCart(state, payload, usage) },
+  }),
   [ActionTypes.GET_A_CART_SUCCESS]: (state, { payload }) => ({
     ...state,
     loading: false,
@@ -164,7 +186,6 @@ export const reducer = createReducer(initialState, {
   [ActionTypes.SET_IS_EXPRESS_MODE]: (state, { isExpressMode }) => ({ ...state, isExpressMode }),
   [ActionTypes.SET_IS_SUBSCRIPTION_MODE]: (state, { isSubscriptionMode }) => ({ ...state, isSubscriptionMode }),
   [ActionTypes.SET_ADDING_CART]: (state, { isAddingCart }) => ({ ...state, isAddingCart }),
-  [ActionTypes.SET_ADD_TO_CART_QUEUE]: (state, { addToCartQueue }) => ({ ...state, addToCartQueue }),
   [ActionTypes.SET_NEED_RELOAD_MY_BAG]: (state, { needReloadMyBag }) => ({ ...state, needReloadMyBag }),
   [ActionTypes.MYBAG_INIT_DONE]: (state, { mybagInitDone }) => ({ ...state, mybagInitDone }),
   [ActionTypes.UPDATE_REDUX]: (state, action) => ({ ...state, ...action.param }),

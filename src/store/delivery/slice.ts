@@ -1,7 +1,7 @@
 import type { MemberAddress } from '@/records/address';
 import type { DeliveryMode, DeliveryModeList } from '@/records/cart';
 import type { StoreRecord } from '@/records/store';
-import { createReducer, fetching } from '../create-reducer';
+import { createReducer, failure, fetching } from '../create-reducer';
 import { requestHandlers } from '../request-handlers';
 import { ActionTypes } from './actions';
 import { modesOfMarket } from './modes-of-market';
@@ -9,6 +9,8 @@ import { modesOfMarket } from './modes-of-market';
 export interface DeliveryState {
   loading: boolean;
   error: unknown;
+  /** A choice of delivery is on its way to the backend. */
+  isSettingMode: boolean;
   /** The modes that the cart can use in each zone, as the market offers them. */
   allDeliveryModes?: DeliveryModeList;
   deliveryModeOfCart?: { deliveryModes?: DeliveryMode[] };
@@ -17,12 +19,11 @@ export interface DeliveryState {
   getLastusedStoreReponse?: StoreRecord;
 }
 
-export const initialState: DeliveryState = { loading: false, error: null };
+export const initialState: DeliveryState = { loading: false, error: null, isSettingMode: false };
 
 export const reducer = createReducer(initialState, {
   ...requestHandlers<DeliveryState>(
     {
-      [ActionTypes.SET_DELIVERY_MODE]: null,
       [ActionTypes.REMOVE_DELIVERY_MODE]: null,
       [ActionTypes.GET_DELIVERY_MODE_OF_CART]: 'deliveryModeOfCart',
       [ActionTypes.GET_ALL_DELIVERY_MODES_FOR_CART]: null,
@@ -35,6 +36,9 @@ export const reducer = createReducer(initialState, {
     },
     'payload',
   ),
+  [ActionTypes.SET_DELIVERY_MODE]: (state) => ({ ...fetching(state), isSettingMode: true }),
+  [ActionTypes.SET_DELIVERY_MODE_SUCCESS]: (state) => ({ ...state, loading: false, isSettingMode: false }),
+  [ActionTypes.SET_DELIVERY_MODE_FAILURE]: (state, action) => ({ ...failure(state, action), isSettingMode: false }),
   [ActionTypes.SET_BILLING_ADDRESS]: fetching,
   [ActionTypes.GET_ALL_DELIVERY_MODES_FOR_CART_SUCCESS]: (state, { payload }) => ({
     ...state,

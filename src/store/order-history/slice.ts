@@ -15,16 +15,16 @@ const success: Handler<OrderHistoryState> = (state) => ({ ...state, loading: fal
 
 export const reducer = createReducer(initialState, {
   [ActionTypes.GET_ONLINE_ORDER_HISTORY]: fetching,
-  [ActionTypes.GET_SUBSCRIPTION_HISTORY]: fetching,
   [ActionTypes.GET_STORE_ORDER_HISTORY]: fetching,
   [ActionTypes.GET_ORDER_HISTORY_DETAILS]: fetching,
   [ActionTypes.CANCEL_ORDER]: fetching,
   [ActionTypes.SUBMIT_ORDER_ENQUIRY]: fetching,
   [ActionTypes.GET_FIELD_OPTION_ENQUIRY_SUBJECT]: fetching,
   [ActionTypes.GET_ONLINE_ORDER_HISTORY_SUCCESS]: success,
+  // Guests have no subscriptions and get no answer, so asking must not leave the slice busy.
+  [ActionTypes.GET_SUBSCRIPTION_HISTORY]: (state) => ({ ...state, error: null }),
   [ActionTypes.GET_SUBSCRIPTION_HISTORY_SUCCESS]: (state, { payload }) => ({
     ...state,
-    loading: false,
     subscriptionHistoryList: payload,
   }),
   [ActionTypes.GET_STORE_ORDER_HISTORY_SUCCESS]: success,
@@ -33,7 +33,7 @@ export const reducer = createReducer(initialState, {
   [ActionTypes.SUBMIT_ORDER_ENQUIRY_SUCCESS]: success,
   [ActionTypes.GET_FIELD_OPTION_ENQUIRY_SUBJECT_SUCCESS]: success,
   [ActionTypes.GET_ONLINE_ORDER_HISTORY_FAILURE]: failure,
-  [ActionTypes.GET_SUBSCRIPTION_HISTORY_FAILURE]: failure,
+  [ActionTypes.GET_SUBSCRIPTION_HISTORY_FAILURE]: (state, { error }) => ({ ...state, error }),
   [ActionTypes.GET_STORE_ORDER_HISTORY_FAILURE]: failure,
   [ActionTypes.GET_ORDER_HISTORY_DETAILS_FAILURE]: failure,
   [ActionTypes.CANCEL_ORDER_FAILURE]: failure,

@@ -1,0 +1,39 @@
+import { Bare, type Call, type Calls } from '../call';
+import { findProducts } from '../search/search';
+import { type Product, products } from '../shop/products';
+
+/** What the partner wants to hear when an ad or one of its products is shown, tapped or bought. */
+function beacons(call: Call, ad: string, events: string[]) {
+  const url = (event: string) => `${call.origin}/medias/icons/beacon.svg?ad=${ad}&event=${event}`;
+  return Object.fromEntries(events.map((event) => [`On${event}Beacon`, url(event)]));
+}
+
+function ad(call: Call, format: string, sold: Product[]) {
+  const id = `${format}-${call.query['event-type']}`;
+  return {
+    format,
+    ...beacons(call, id, ['Load', 'View', 'Click', 'FileClick', 'BundleBasketChange']),
+    products: sold.map(({ code }) => ({
+      ProductId: code.replace('BP_', ''),
+      ...beacons(call, `${id}-${code}`, ['BasketChange', 'Click', 'Load', 'View', 'Wishlist']),
+    })),
+  };
+}
+
+/** Makers pay for their new products to be seen beside what a shopper looks for. */
+function placements(call: Call) {
+  const { keywords, category } = call.query;
+  const wanted = keywords ?? (category && `:mostRelevant:category:${category.split('>').at(-1)}`);
+  if (!wanted) return [];
+  const departments = new Set(findProducts(wanted, call).found.map(({ department }) => department));
+  const sold = products.filter(({ department, traits }) => traits.isNew && departments.has(department)).slice(0, 4);
+  if (sold.length === 0) return [];
+  return [
+    { 'list-top': [ad(call, 'custom_tolvarycustomfs', sold.slice(0, 2))] },
+    { 'list-grid': [ad(call, 'sponsored_products', sold.slice(2))] },
+  ];
+}
+
+export const advertisingCalls: Calls = {
+  CriteoContentApi: (call) => new Bare({ placements: placements(call) }),
+};

@@ -1,0 +1,191 @@
+import type { OrderRecord } from '@/records/order';
+import { cartRecord } from '../bag/record';
+import { Bare, type Call, type Calls } from '../call';
+import { signedIn } from '../owner';
+import { notFound, Refusal } from '../refusal';
+import { isoTime } from '../shop/prices';
+import { storesOf } from '../shop/stores';
+import { createOrders, type Order } from '../state/orders';
+
+const day = 86_400_000;
+
+/** The member's orders in this market, newest first. */
+export function ordersOf(call: Call): Order[] {
+  const { uid } = signedIn(call);
+  const key = `${uid} ${call.market.id}`;
+  const { orders, now } = call.shop;
+  const own = orders.get(key) ?? createOrders(uid, call.market, now());
+  orders.set(key, own);
+  return own;
+}
+
+/** Markets put their letters before the number that shoppers see. */
+const displayCode = ({ market }: Call, order: Order) => `${market.country}${order.cart.code}`;
+
+function findOrder(call: Call, code: string | undefined): Order {
+  const order = ordersOf(call).find((one) => [one.cart.code, displayCode(call, one)].includes(code ?? ''));
+  if (!order) throw notFound('Order');
+  return order;
+}
+
+/** One moment for each step that the order has come to, half a day apart. */
+function datesOf({ steps, placed, cart }: Order): Partial<OrderRecord> {
+  const reached = (step: number) => (steps >= step ? isoTime(placed.getTime() + (step - 0.9) * 0.5 * day) : undefined);
+  const isPickup = cart.deliveryMode?.startsWith('Pickup');
+  return {
+    placed: isoTime(placed),
+    created: isoTime(placed),
+    paidDate: reached(1),
+    extractTime: reached(2),
+    shippedDate: reached(3),
+    arrivalDate: isPickup ? reached(4) : undefined,
+    pickedUpDate: isPickup ? reached(5) : undefined,
+    deliveryConfirmDate: isPickup ? undefined : reached(5),
+    completeDate: reached(5),
+  };
+}
+
+export function orderRecord(call: Call, order: Order): OrderRecord {
+  const cart = cartRecord(call, order.cart);
+  const { consignment, returnStatus, steps, placed } = order;
+  const isCancelled = order.cancelReason !== undefined;
+  const dates = datesOf(order);
+  return {
+    ...cart,
+    ...dates,
+    displayCode: displayCode(call, order),
+    trimmedCode: order.cart.code,
+    status: order.status,
+    properStatus: order.properStatus,
+    consignmentStatus: consignment,
+    consignments: consignment
+      ? [
+          {
+            status: consignment,
+            trackingID: steps >= 3 ? `TRK${order.cart.code}` : undefined,
+            shippingDate: dates.shippedDate,
+            extractTime: dates.extractTime,
+            entries: cart.entries?.map((orderEntry) => ({ orderEntry, quantity: orderEntry.quantity })),
+          },
+        ]
+      : [],
+    cancelReason: order.cancelReason,
+    cancelledDate: isCancelled ? isoTime(placed.getTime() + 0.2 * day) : undefined,
+    cancellable: steps < 2 && !isCancelled,
+    returnable: steps === 5 && !returnStatus,
+    returnRequests: returnStatus
+      ? [
+          {
+            status: returnStatus,
+            creationTime: isoTime(placed.getTime() + 6 * day),
+            trimmedCode: `R${order.cart.code}`,
+            returnEntries: [{ orderEntry: { entryNumber: 0 } }],
+          },
+        ]
+      : [],
+    virtualProductCartType: 'NON_VIRTUAL_PRODUCT',
+    total: cart.totalPrice,
+    paymentMode: { code: 'CREDIT_CARD', name: 'Visa', paymentModeGroup: 'CARD' },
+    maskedCreditCardNumber: '**** **** **** 4242',
+    rewardLoyaltyPoints: Math.round((cart.totalPrice?.value ?? 0) / call.market.rate),
+  };
+}
+
+function listOrders(call: Call) {
+  const { currentPage = '0', pageSize = '12' } = call.query;
+  const [page, size] = [Number(currentPage), Number(pageSize)];
+  const all = ordersOf(call);
+  return {
+    orders: all.slice(page * size, (page + 1) * size).map((order) => orderRecord(call, order)),
+    pagination: {
+      currentPage: page,
+      pageSize: size,
+      totalPages: Math.ceil(all.length / size),
+      totalResults: all.length,
+    },
+  };
+}
+
+/** "MM/DD/YYYY" */
+const readDate = (text = '') =>
+  new Date(`${text.slice(6)}-${text.slice(0, 2)}-${text.slice(3, 5)}T00:00:00Z`).getTime();
+
+/** What the member bought in a shop: the finished orders serve as till receipts. */
+function listStoreOrders(call: Call) {
+  const [start, end] = [readDate(call.query.startDate), readDate(call.query.endDate)];
+  const [store] = storesOf(call.market.id);
+  const bought = ordersOf(call).filter(({ steps, placed }) => steps === 5 && +placed >= start && +placed < end);
+  return {
+    orderHistory: bought.map(({ cart, placed }) => ({
+      code: `S${cart.code}`,
+      salesDate: isoTime(placed),
+      storeName: store?.name,
+      orders: cart.lines.map(({ variant, quantity }) => ({
+        productNumber: variant.code,
+        productName: call.text(variant.product.name),
+        productQuantity: quantity,
+      })),
+    })),
+  };
+}
+
+/** Receipts of the same purchases, ten a page; pages count from 1. */
+function listReceipts(call: Call) {
+  if (!call.member) return new Bare({ DRInfos: [] });
+  const page = Math.max(1, Number(call.query.currentPage) || 1);
+  const [store] = storesOf(call.market.id);
+  const bought = ordersOf(call).filter(({ steps }) => steps === 5);
+  return new Bare({
+    DRInfos: bought.slice((page - 1) * 10, page * 10).map((order) => ({
+      URL: `${call.origin}/receipts/${order.cart.code}`,
+      displayTransDate: isoTime(order.placed).slice(0, 10),
+      brand: 'Tolvary',
+      storeName: store?.name,
+      displaySalesAmt: cartRecord(call, order.cart).totalPrice,
+    })),
+  });
+}
+
+export const orderCalls: Calls = {
+  getOnlineOrderHistoryApi: listOrders,
+  getOrders: listOrders,
+  getStoreOrderHistoryApi: listStoreOrders,
+  getOrderHistoryDetails: (call) => orderRecord(call, findOrder(call, call.path.code)),
+  cancelOrder(call) {
+    const order = findOrder(call, call.body.code);
+    if (order.steps >= 2 || order.cancelReason) throw new Refusal('E140001', 'This order can no longer be cancelled');
+    Object.assign(order, {
+      status: 'CANCELLED',
+      properStatus: 'CANCELLED',
+      cancelReason: call.body.reason ?? 'OTHERS',
+    });
+    return orderRecord(call, order);
+  },
+  getOnlineReturnOrderReview(call) {
+    const order = findOrder(call, call.path.code?.replace(/^R/, ''));
+    const record = orderRecord(call, order);
+    return {
+      returnEntries: record.entries?.slice(0, 1).map((orderEntry) => ({ orderEntry })),
+      returnType: 'REFUND',
+      returnReason: 'WRONG_ITEM',
+      comment: '',
+      returnAddress: record.deliveryAddress,
+      order: record,
+    };
+  },
+  getDigitalReceiptApi: listReceipts,
+  patchDigitalReceiptFlagApi(call) {
+    signedIn(call);
+    return {};
+  },
+  submitOrderEnquiryApi(call) {
+    if (!call.body.message) throw new Refusal('E140002', 'An enquiry needs a message');
+    return { code: `Q${Date.now()}` };
+  },
+  getSubscriptionHistoryApi(call) {
+    const [first] = ordersOf(call).filter(({ steps }) => steps === 5);
+    const masters = first ? [{ ...orderRecord(call, first), cartUsage: 'SUBSCRIPTION_MASTER' }] : [];
+    const currentPage = Number(call.query.currentPage) || 0;
+    return { orders: currentPage === 0 ? masters : [], pagination: { currentPage, totalPages: 1 } };
+  },
+};

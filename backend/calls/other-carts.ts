@@ -1,0 +1,121 @@
+import { cartsOf, findCart } from '../bag/find-cart';
+import { cartRecord } from '../bag/record';
+import type { Call, Calls } from '../call';
+import { signedIn } from '../owner';
+import { notFound } from '../refusal';
+import { type Cart, createCart, setUnits } from '../state/carts';
+import { addToCart } from './cart';
+import { variantOf } from './product';
+
+/** The member's cart of this kind, made when there is none. */
+function ownCart(call: Call, usage: Cart['usage']): Cart {
+  const existing = cartsOf(call).find((cart) => cart.usage === usage);
+  if (existing) return existing;
+  const cart = createCart(signedIn(call).uid, call.market.id, usage);
+  call.shop.carts.push(cart);
+  return cart;
+}
+
+const carts = (call: Call, usage: Cart['usage']) => ({
+  carts: cartsOf(call)
+    .filter((cart) => cart.usage === usage)
+    .map((cart) => cartRecord(call, cart)),
+});
+
+const savedCart = (call: Call, cart = findCart(call)) => ({ savedCartData: cartRecord(call, cart) });
+
+/** Changes the line that the body names; one that is new to the cart is added. */
+function changeEntry(call: Call) {
+  const { entryNumber, product, quantity = 1 } = call.body.OrderEntryWsDTO ?? {};
+  const cart = findCart(call);
+  const variant = cart.lines[entryNumber]?.variant ?? variantOf(product?.code);
+  setUnits(cart, variant, Math.min(quantity, call.shop.limitOf(variant)));
+  return cartRecord(call, cart).entries?.find((entry) => entry.product?.code === variant.code) ?? {};
+}
+
+interface Prescription {
+  code: string;
+  url: string;
+}
+const prescriptionsOf = (cart: Cart) => (cart.notes.prescriptions ?? []) as Prescription[];
+
+/** Carts for more than shopping: redemptions, subscriptions, prescriptions and carts kept under a name. */
+export const otherCartCalls: Calls = {
+  createRedemptionCentreCart(call) {
+    ownCart(call, 'REDEMPTION');
+    return carts(call, 'REDEMPTION');
+  },
+  addRedemptionProduct: (call) => addToCart(call, findCart(call), call.path.productCode, 1),
+  getTop10OrderedMemberRedemptionProducts: () => ({ data: { results: [] } }),
+
+  createSubscriptionCartApi: (call) => cartRecord(call, ownCart(call, 'SUBSCRIPTION_MASTER')),
+  getSubscriptionCartApi: (call) => carts(call, 'SUBSCRIPTION_MASTER'),
+  getSubscriptionHistoryApiHK: () => ({ subscriptionHistories: [] }),
+
+  getPrescription: (call) => ({ prescription: prescriptionsOf(findCart(call)) }),
+  postPrescription(call) {
+    const cart = findCart(call);
+    const files = [call.body.file ?? []].flat() as { name?: string }[];
+    const uploaded = files.map(({ name = 'image.jpg' }, at) => ({
+      code: `${call.shop.now().getTime()}-${at}`,
+      url: `/medias/prescriptions/${name}`,
+    }));
+    cart.notes.prescriptions = [...prescriptionsOf(cart), ...uploaded];
+    return { prescription: prescriptionsOf(cart) };
+  },
+  deletePrescription(call) {
+    const cart = findCart(call);
+    const left = prescriptionsOf(cart).filter(({ code }) => code !== call.path.prescription_code);
+    if (left.length === prescriptionsOf(cart).length) throw notFound('Prescription');
+    cart.notes.prescriptions = left;
+    return {};
+  },
+  getOrderPrescription: () => ({ prescription: [] }),
+
+  updateEntryDetailByDTOApi: changeEntry,
+  setEntryDetailByDTOApi: changeEntry,
+  addProductToCartByDTOApi(call) {
+    const { product, quantity } = call.body.OrderEntryWsDTO ?? {};
+    return addToCart(call, findCart(call), product?.code, quantity ?? 1);
+  },
+  postGWPSampleApi(call) {
+    findCart(call).notes.sample = Number(call.query.qty) > 0 ? call.path.code : undefined;
+    return {};
+  },
+  saveExternalMemberNumber(call) {
+    findCart(call).notes.externalMember = call.path.externalMemberNumber;
+    return {};
+  },
+  deleteExternalMemberNumber(call) {
+    delete findCart(call).notes.externalMember;
+    return {};
+  },
+
+  saveCartAPi(call) {
+    const cart = findCart(call);
+    cart.notes.saved = { name: call.body.saveCartName, description: call.body.saveCartDescription };
+    return savedCart(call, cart);
+  },
+  getSavedcartAPi: (call) => savedCart(call),
+  restoresavedcartApi(call) {
+    const cart = findCart(call);
+    delete cart.notes.saved;
+    return savedCart(call, cart);
+  },
+  cloneSavedCartApi(call) {
+    const { lines, coupons, owner, market } = findCart(call);
+    const { name, description } = call.body;
+    const copy = Object.assign(createCart(owner, market, 'SAVED'), {
+      lines: lines.map((line) => ({ ...line })),
+      coupons: [...coupons],
+      notes: { saved: { name, description } },
+    });
+    call.shop.carts.push(copy);
+    return savedCart(call, copy);
+  },
+  flagForDeletionAPi(call) {
+    const cart = findCart(call);
+    call.shop.carts = call.shop.carts.filter((one) => one !== cart);
+    return savedCart(call, cart);
+  },
+};

@@ -1,0 +1,133 @@
+import type { Call, Calls } from '../call';
+import { campaigns } from '../layouts/campaigns';
+import { appLink, banner } from '../layouts/layout';
+import type { Text } from '../shop/languages';
+import { products } from '../shop/products';
+import { storesOf } from '../shop/stores';
+import { readTable } from '../shop/table';
+import { countryNames, terms } from './config';
+import { storeRecord } from './stores';
+
+// Key, category, then title and text (parted by "/"; a text alone has no title) in English, Chinese, Thai, Indonesian and
+// Vietnamese.
+const entries = readTable(`
+FAQ|SUPPORT|How can we help?|我們可以怎樣幫你？|เราช่วยอะไรได้บ้าง|Ada yang bisa kami bantu?|Chúng tôi có thể giúp gì?
+ACCOUNT_DELETE_CONTENT|ACCOUNT|Your points and coupons are lost when you delete the account.|刪除帳戶後，積分及優惠券將會失效。|คะแนนและคูปองจะหายไปเมื่อลบบัญชี|Poin dan kupon hilang saat akun dihapus.|Điểm và phiếu giảm giá sẽ mất khi xóa tài khoản.
+BENEFIT_POINTS|memberbenefit|Points / Collect points with every purchase.|積分 / 每次購物均可賺取積分。|คะแนน / สะสมคะแนนทุกครั้งที่ซื้อ|Poin / Kumpulkan poin di setiap pembelian.|Điểm thưởng / Tích điểm với mỗi lần mua.
+BENEFIT_BIRTHDAY|memberbenefit|Birthday treat / Double points in your birthday month.|生日禮遇 / 生日月份雙倍積分。|ของขวัญวันเกิด / คะแนนคูณสองในเดือนเกิด|Hadiah ulang tahun / Poin ganda di bulan ulang tahun.|Quà sinh nhật / Nhân đôi điểm trong tháng sinh nhật.
+BENEFIT_PRICES|memberbenefit|Member prices / Special prices on a hundred products each month.|會員價 / 每月過百款產品獨享優惠。|ราคาสมาชิก / สินค้าร้อยรายการราคาพิเศษทุกเดือน|Harga member / Harga khusus untuk seratus produk tiap bulan.|Giá thành viên / Giá ưu đãi cho trăm sản phẩm mỗi tháng.
+CARD_INFO_1|CARD_PURCHASE_INFO|The card is yours for two years.|會員卡有效期為兩年。|บัตรมีอายุสองปี|Kartu berlaku dua tahun.|Thẻ có hạn hai năm.
+CARD_INFO_2|CARD_PURCHASE_INFO|You can use it at once, online and in store.|即時生效，網店及分店通用。|ใช้ได้ทันที ทั้งออนไลน์และที่ร้าน|Langsung dapat dipakai, online dan di toko.|Dùng được ngay, cả online và tại cửa hàng.
+FACEBOOK|followUs|Facebook|Facebook|Facebook|Facebook|Facebook
+INSTAGRAM|followUs|Instagram|Instagram|Instagram|Instagram|Instagram
+YOUTUBE|followUs|YouTube|YouTube|YouTube|YouTube|YouTube
+PAY_1|CHECK_OUT_THANK_YOU_PAGE|Open your bank's app. / Choose "pay a bill".|開啟銀行應用程式 / 選擇「繳付賬單」。|เปิดแอปธนาคาร / เลือก "จ่ายบิล"|Buka aplikasi bank Anda. / Pilih "bayar tagihan".|Mở ứng dụng ngân hàng. / Chọn "thanh toán hóa đơn".
+PAY_2|CHECK_OUT_THANK_YOU_PAGE|Enter the payment code. / It stands in your order.|輸入付款編號 / 編號載於訂單內。|กรอกรหัสชำระเงิน / รหัสอยู่ในคำสั่งซื้อ|Masukkan kode pembayaran. / Tertera pada pesanan Anda.|Nhập mã thanh toán. / Mã nằm trong đơn hàng của bạn.
+`);
+
+function contentRecord({ text, origin }: Call, [key = '', category, ...words]: string[], id: number) {
+  const part = (at: number) => text(words.map((one) => one.split(' / ').at(at) ?? '') as unknown as Text);
+  const title = words[0]?.includes(' / ') ? part(0) : '';
+  const isSocial = category === 'followUs';
+  return {
+    id: id + 1,
+    key,
+    category,
+    title: isSocial ? part(-1) : title,
+    value: part(-1),
+    content: isSocial ? `https://example.com/${key.toLowerCase()}` : part(-1),
+    mediaType: key,
+    image: `${origin}/medias/icons/${key.toLowerCase()}.svg`,
+  };
+}
+
+const contentOf = (call: Call) => entries.map((entry, at) => contentRecord(call, entry, at));
+
+/** Entries that other pages find by their key. */
+const links = (call: Call) => [
+  { id: 901, key: 'homepage_live_chat_icon', category: 'LINK', title: '', value: appLink(call, 'LIVECHAT') },
+  { id: 902, key: 'homepage_store_locator_icon', category: 'LINK', title: '', value: appLink(call, 'STORELOCATOR') },
+  { id: 903, key: 'SCAN_N_GO_PAYMENT_TNC', category: 'SCAN_AND_GO', title: '', value: call.text(terms) },
+];
+
+// Question and answer (parted by "/") in English, Chinese, Thai, Indonesian and Vietnamese.
+const questions = readTable(`
+When will my order arrive? / Within two to four days; express orders on the same day.|訂單何時送達？ / 二至四日內送達，快速送貨即日到達。|จะได้รับสินค้าเมื่อไร / ภายใน 2-4 วัน ส่งด่วนถึงวันเดียวกัน|Kapan pesanan saya tiba? / Dua sampai empat hari; pesanan kilat di hari yang sama.|Khi nào tôi nhận được hàng? / Trong 2-4 ngày; giao nhanh trong ngày.
+How do I return a product? / Open the order and choose "return" within 14 days.|如何退貨？ / 於14日內在訂單頁選擇「退貨」。|คืนสินค้าอย่างไร / เปิดคำสั่งซื้อแล้วเลือก "คืนสินค้า" ภายใน 14 วัน|Bagaimana cara retur? / Buka pesanan dan pilih "retur" dalam 14 hari.|Trả hàng thế nào? / Mở đơn hàng và chọn "trả hàng" trong 14 ngày.
+Where can I see my points? / On the Account tab, beside your card.|在哪裡查看積分？ / 在「帳戶」頁的會員卡旁。|ดูคะแนนได้ที่ไหน / ที่แท็บบัญชี ข้างบัตรสมาชิก|Di mana melihat poin saya? / Di tab Akun, di samping kartu Anda.|Xem điểm ở đâu? / Ở mục Tài khoản, cạnh thẻ của bạn.
+`);
+
+const rooms: { title: Text; department: string; color: string }[] = [
+  { title: ['Orders', '訂單查詢', 'คำสั่งซื้อ', 'Pesanan', 'Đơn hàng'], department: 'Orders', color: '#E5F2EE' },
+  {
+    title: ['Beauty advice', '美容諮詢', 'ปรึกษาความงาม', 'Saran kecantikan', 'Tư vấn làm đẹp'],
+    department: 'Beauty',
+    color: '#FCE9EC',
+  },
+  { title: ['Pharmacist', '藥劑師', 'เภสัชกร', 'Apoteker', 'Dược sĩ'], department: 'Pharmacy', color: '#E6EFF8' },
+];
+
+/** Support, advertisements and short lists. */
+export const supportCalls: Calls = {
+  getStaticContent: (call) => [...contentOf(call), ...links(call)],
+  staticContentListAPI: (call) => contentOf(call).filter(({ category }) => category === call.query.category),
+  contactUsListAPI: (call) =>
+    storesOf(call.market.id)
+      .slice(0, 3)
+      .map((store, at) => {
+        const { displayName, address, geoPoint } = storeRecord(call, store);
+        return {
+          sequence: at + 1,
+          ...geoPoint,
+          title: displayName,
+          description: address.displayAddress1,
+          address: [address.displayAddress1, address.displayAddress2].join(', '),
+          operatingHours: `${store.opens}:00 - ${store.closes}:00`,
+          contactNumber: address.phone,
+          email: 'care@example.com',
+        };
+      }),
+  faqAPI: ({ text }) =>
+    questions.map((words, id) => {
+      const part = (at: 0 | 1) => text(words.map((one) => one.split(' / ')[at] ?? '') as unknown as Text);
+      return { id, question: part(0), answer: part(1) };
+    }),
+  chatroomConfigListApi: ({ text, origin }) =>
+    rooms.map(({ title, department, color }) => ({
+      title: text(title),
+      icon: `${origin}/medias/icons/${department.toLowerCase()}.svg`,
+      color,
+      departmentKey: department,
+    })),
+  advertisementListAPI(call) {
+    const wanted = call.query.type ?? 'FLOATING_POPUP_AD';
+    return campaigns.slice(0, 1).map(({ code, path, id, title, line }) => ({
+      type: wanted,
+      ladingTarget: appLink(call, path, id),
+      image: call.origin + banner(call, code, title, line),
+      title: call.text(title),
+      description: call.text(line),
+    }));
+  },
+  getVideoShareList: ({ text }) =>
+    campaigns.map(({ code, title }, at) => ({
+      id: code,
+      url: `https://www.youtube.com/embed/demo-${code}`,
+      title: text(title),
+      productCodes: products
+        .slice(at * 3, at * 3 + 3)
+        .map((product) => product.code)
+        .join(' '),
+    })),
+  getContryListApi: () => Object.entries(countryNames).map(([isocode, name]) => ({ isocode, name })),
+  getContryRegionListApi: ({ market, path }) =>
+    [...new Set(storesOf(market.id).map(({ region }) => region))].map((name, at) => ({
+      countryIso: path.countyIsoCode,
+      isocode: `${path.countyIsoCode}-${at + 1}`,
+      isocodeShort: String(at + 1),
+      name,
+    })),
+  xborderSupportedcountriesAPI: ({ market }) => ({
+    countries: market.id === 'tvyhk' ? [{ isocode: 'MO', name: 'Macau' }] : [],
+  }),
+};

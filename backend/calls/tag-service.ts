@@ -1,0 +1,61 @@
+import { Bare, type Call, type Calls } from '../call';
+import { pathTo } from '../shop/categories';
+import type { Text } from '../shop/languages';
+import { pricesOf } from '../shop/prices';
+import { findVariant, type Product, products } from '../shop/products';
+
+/** Tags are the words that products are named with: "Green Tea", "Soothing". */
+const tagsOf = (found: Product[]): Text[] => [...new Set(found.flatMap(({ flavour }) => flavour.words))];
+const written = (call: Call, tags: Text[]) => tags.map((tag) => ({ text: call.text(tag) }));
+
+function tagProduct(call: Call, product: Product) {
+  const { regular, selling } = pricesOf(product.variants[0], call.market);
+  return {
+    productId: product.code.replace('BP_', ''),
+    productName: call.text(product.name),
+    productBrand: product.brand.name,
+    productPrice: call.price(regular),
+    productSalePrice: selling < regular ? call.price(selling) : undefined,
+    productType: call.text(product.kind.category.name),
+    url: `/p/${product.code}`,
+  };
+}
+
+const withTag = (call: Call, tag: string) =>
+  products.filter(({ flavour }) => flavour.words.some((word) => word.includes(tag) || call.text(word) === tag));
+
+/** The outside service that puts tags on products; the app reaches it through the middleware. */
+export const tagServiceCalls: Calls = {
+  getProductTags(call) {
+    const product = findVariant(call.path.productId)?.product;
+    const relatedProducts = tagsOf(product ? [product] : []).map((tag) => ({
+      tag: call.text(tag),
+      products: withTag(call, tag[0])
+        .slice(0, 10)
+        .map((one) => tagProduct(call, one)),
+    }));
+    return new Bare({ result: { tags: relatedProducts.map(({ tag }) => ({ text: tag })), relatedProducts } });
+  },
+  postClassifyProductType(call) {
+    const type = String(call.body.productType ?? '')
+      .split(' > ')
+      .at(-1);
+    const found = products.filter(({ kind }) => pathTo(kind.category).some(({ name }) => call.text(name) === type));
+    return new Bare({ result: { tags: written(call, tagsOf(found).slice(0, 12)) } });
+  },
+  postNununiPage(call) {
+    const wanted = [call.body.tags ?? []].flat().flatMap((tags: string) => tags.split(','));
+    const found = [...new Set(wanted.flatMap((tag) => withTag(call, tag)))];
+    const [page, limit] = [Number(call.body.page) || 1, Number(call.body.limit) || 20];
+    return new Bare({
+      result: {
+        products: found.slice((page - 1) * limit, page * limit).map((one) => tagProduct(call, one)),
+        productsTotal: found.length,
+        tags: wanted.map((text) => ({ text })),
+        suggestionTags: written(call, tagsOf(found)).filter(({ text }) => !wanted.includes(text)),
+      },
+    });
+  },
+  getNununiProduct: (call) =>
+    new Bare({ result: { products: products.slice(0, 20).map((one) => tagProduct(call, one)) } }),
+};

@@ -1,0 +1,121 @@
+import type { CmsComponent } from '@/records/cms';
+import type { Call } from '../call';
+import { categories, mainCategories } from '../shop/categories';
+import type { Text } from '../shop/languages';
+import { products } from '../shop/products';
+import { type Campaign, campaigns } from './campaigns';
+import { appLink, banner } from './layout';
+
+export const uids = (components: CmsComponent[]) => components.map(({ uid }) => uid).join(' ');
+
+const bannerOf = (call: Call, { code, path, id, title, line }: Campaign): CmsComponent => {
+  const media = { url: banner(call, code, title, line) };
+  const name = call.text(title);
+  return { uid: `banner-${code}`, typeCode: 'BannerComponent', name, media, mediaForMobile: media, urlLink: appLink(call, path, id) };
+};
+export const campaignBanners = (call: Call) => campaigns.map((campaign) => bannerOf(call, campaign));
+
+/** The groups of a category, as tiles of its page. */
+export const subcategories = (call: Call, parent: string): CmsComponent[] =>
+  (categories.get(parent)?.children ?? []).map(({ code, name }) => ({
+    uid: `subcategory-${code}`,
+    typeCode: 'SubcategoryComponent',
+    categoryCode: code,
+    categoryName: call.text(name),
+    image: { url: `/medias/categories/${code}.svg` },
+  }));
+
+const moreOffers: Text = ['More offers', '更多優惠', 'โปรอื่น ๆ', 'Promo lainnya', 'Ưu đãi khác'];
+const byCategory: Text = ['Offers by category', '分類優惠', 'โปรตามหมวดหมู่', 'Promo per kategori', 'Ưu đãi theo danh mục'];
+
+/** Links of the promotion page, in groups. */
+export function promotionLinks(call: Call): { groups: CmsComponent[]; links: CmsComponent[] } {
+  const offers = campaigns.map(({ code, path, id, title }) => ({
+    uid: `link-${code}`,
+    linkName: call.text(title),
+    url: appLink(call, path, id),
+  }));
+  const departments = mainCategories.map(({ code, name }) => ({
+    uid: `link-${code}`,
+    linkName: call.text(name),
+    url: appLink(call, 'C', code),
+  }));
+  return {
+    groups: [
+      { uid: 'links-offers', header: call.text(moreOffers), iconLinkComponents: uids(offers) },
+      { uid: 'links-departments', header: call.text(byCategory), iconLinkComponents: uids(departments) },
+    ],
+    links: [...offers, ...departments],
+  };
+}
+
+const catalogueTitle: Text = ['This month in store', '本月分店推介', 'ประจำเดือนนี้ที่ร้าน', 'Bulan ini di toko', 'Tháng này tại cửa hàng'];
+const day = 86_400_000;
+
+/** The printed catalogue: its cover and its pages. */
+export function catalogue(call: Call): { book: CmsComponent; pages: CmsComponent[] } {
+  const now = call.shop.now().getTime();
+  const pages = campaigns.map(({ code, title, line }, at) => ({
+    uid: `catalogue-page-${at + 1}`,
+    contentMedia: { url: banner(call, `${code}-page`, title, line) },
+  }));
+  const book = {
+    uid: 'catalogue-1',
+    headline: call.text(catalogueTitle),
+    startDate: new Date(now - 10 * day).toISOString(),
+    endDate: new Date(now + 20 * day).toISOString(),
+    coverMedia: pages[0]?.contentMedia,
+    readingChildPageEntries: uids(pages),
+  };
+  return { book, pages };
+}
+
+const eventTexts: { title: Text; summary: Text }[] = [
+  {
+    title: ['Skin check day', '膚質檢測日', 'วันตรวจผิว', 'Hari cek kulit', 'Ngày soi da'],
+    summary: [
+      'Five minutes with our beauty advisers, free for members.',
+      '美容顧問為會員提供五分鐘免費檢測。',
+      'พบที่ปรึกษาความงาม 5 นาที ฟรีสำหรับสมาชิก',
+      'Lima menit bersama penasihat kecantikan, gratis untuk member.',
+      'Năm phút cùng chuyên viên làm đẹp, miễn phí cho thành viên.',
+    ],
+  },
+  {
+    title: ['Ask a pharmacist', '藥劑師諮詢', 'ปรึกษาเภสัชกร', 'Tanya apoteker', 'Hỏi dược sĩ'],
+    summary: [
+      'Bring your questions about vitamins every Saturday.',
+      '逢星期六為你解答維他命疑問。',
+      'ถามเรื่องวิตามินได้ทุกวันเสาร์',
+      'Bawa pertanyaan Anda soal vitamin setiap Sabtu.',
+      'Giải đáp thắc mắc về vitamin mỗi thứ Bảy.',
+    ],
+  },
+];
+
+export const storeEvents = (call: Call): CmsComponent[] =>
+  eventTexts.map(({ title, summary }, at) => ({
+    uid: `event-${at + 1}`,
+    typeCode: 'EventComponent',
+    title: call.text(title),
+    summary: call.text(summary),
+    summaryMedia: { url: banner(call, `event-${at + 1}`, title, summary) },
+    datePost: new Date(call.shop.now().getTime() + (at + 3) * day).toISOString().slice(0, 10),
+    url: appLink(call, 'STORELOCATOR'),
+  }));
+
+/** Products that members collect, one of each brand. */
+export const collection = (call: Call): CmsComponent[] =>
+  [...new Map(products.map((product) => [product.brand, product])).values()].slice(0, 8).map((product) => ({
+    uid: `collection-${product.code}`,
+    product: product.code,
+    description: call.text(product.name),
+  }));
+
+/** Every component that is asked for by its uid. */
+export function allComponents(call: Call): CmsComponent[] {
+  const { groups, links } = promotionLinks(call);
+  const { book, pages } = catalogue(call);
+  const tiles = mainCategories.flatMap(({ code }) => subcategories(call, code));
+  return [...campaignBanners(call), ...tiles, ...groups, ...links, book, ...pages, ...storeEvents(call), ...collection(call)];
+}

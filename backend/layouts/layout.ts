@@ -1,0 +1,29 @@
+import type { LanguageMap, LayoutTarget } from '@/records/home-layout';
+import type { Call } from '../call';
+import { inLanguage, type LanguageCode, languagesOf, type Text } from '../shop/languages';
+
+/** One value for each language of the market, under the codes of the middleware. */
+const perLanguage = ({ market }: Call, valueIn: (language: LanguageCode) => string): LanguageMap =>
+  Object.fromEntries(languagesOf(market.id).map(({ isocode, plain }) => [isocode, valueIn(plain)]));
+
+export const texts = (call: Call, text: Text) => perLanguage(call, (language) => inLanguage(text, language));
+
+const bannerPath = (name: string, language: LanguageCode, title: Text, line: Text) =>
+  `/medias/banners/${name}.svg?${new URLSearchParams({ title: inLanguage(title, language), line: inLanguage(line, language) })}`;
+
+/** A banner with its words in each language. */
+export const banners = (call: Call, name: string, title: Text, line: Text) =>
+  perLanguage(call, (language) => call.origin + bannerPath(name, language, title, line));
+
+/** A banner in the shopper's language, as a path below the image host. */
+export const banner = ({ language }: Call, name: string, title: Text, line: Text) =>
+  bannerPath(name, language, title, line);
+
+/** One picture for all languages. */
+export const picture = (call: Call, path: string) => perLanguage(call, () => `${call.origin}/medias/${path}.svg`);
+
+export const target = ({ market }: Call, path: string, id?: string): LayoutTarget => ({ bu: market.id, path, id });
+
+/** The same as a link. */
+export const appLink = ({ market }: Call, path: string, id?: string) =>
+  `tolvary://${market.id}/${path}${id ? `/${id}` : ''}`;

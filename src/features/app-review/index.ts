@@ -1,0 +1,1 @@
+export { InAppReview } from './in-app-review';

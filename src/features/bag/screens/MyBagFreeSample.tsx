@@ -1,0 +1,160 @@
+import { Component } from 'react';
+import { FlatList, StatusBar, StyleSheet, View } from 'react-native';
+import { connect } from 'react-redux';
+import { Dialogs } from '@/alerts/dialogs';
+import { I18n } from '@/config/i18n';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { CartModification, CartValidationResult, CartWsDTO, OrderEntryWsDTO } from '@/records/cart';
+import type { ProductWsDTO } from '@/records/product';
+import { ProductUtils } from '@/rules/product/product-utils';
+import { CartActions } from '@/store/cart/actions';
+import { CartSelectors } from '@/store/cart-selectors';
+import { LoadingActions } from '@/store/loading/actions';
+import type { RootState } from '@/store/root-reducer';
+import { AppBar } from '@/ui/AppBar';
+import { BottomButton } from '@/ui/BottomButton';
+import { CustomText } from '@/ui/CustomText';
+import { Colors, DesignTokens, Theme, Typography } from '@/ui/design-tokens';
+import { EmptyPage } from '@/ui/EmptyPage';
+import { chosenSample, sampleCode } from '../free-samples/chosen-sample';
+import { SampleRow } from '../free-samples/SampleRow';
+
+const mapState = (state: RootState) => ({
+  samples: state.freeSample.freeSampleList?.products,
+  cart: CartSelectors.getCartResponse(state),
+  validation: state.cart.cartVaildateResponse,
+});
+
+const actions = {
+  isLoading: LoadingActions.isLoading,
+  deleteCartEntry: CartActions.deleteCartEntry,
+  getCartsEntries: CartActions.getCartsEntries,
+  setNeedReloadMyBag: CartActions.setNeedReloadMyBag,
+};
+
+type Props = typeof actions & { samples?: ProductWsDTO[]; cart: CartWsDTO; validation?: CartValidationResult };
+
+/** Every order comes with one free sample: which one is chosen here. */
+class FreeSamplePage extends Component<Props, { chosen: string }> {
+  override state = { chosen: sampleCode(chosenSample(this.props.cart, this.props.validation)) };
+  isSaving = false;
+  /** No longer in the bag, though the cart in the store still shows it until it is loaded again. */
+  removed?: OrderEntryWsDTO;
+
+  choose = (code: string): void => this.setState(({ chosen }) => ({ chosen: chosen === code ? '' : code }));
+
+  /** The sample in the bag makes room for the new one. */
+  confirm = (): void => {
+    const { cart, isLoading, deleteCartEntry } = this.props;
+    const before = cart.entries?.find((entry) => entry.freeSample && entry !== this.removed);
+    if (this.isSaving) return;
+    if (sampleCode(before) === this.state.chosen) {
+      NavigationService.goBack();
+      return;
+    }
+    this.isSaving = true;
+    isLoading(true);
+    if (!before) {
+      this.add();
+      return;
+    }
+    const onSuccess = () => {
+      this.removed = before;
+      this.add();
+    };
+    deleteCartEntry({ entryNumber: before.entryNumber, onSuccess, onFail: () => this.fail() });
+  };
+
+  add(): void {
+    const { chosen } = this.state;
+    if (!chosen) {
+      this.finish();
+      return;
+    }
+    this.props.getCartsEntries({
+      code: chosen,
+      qty: 1,
+      onSuccess: (answer?: CartModification) =>
+        ['noStock', 'fail'].includes(answer?.statusCode ?? '') ? this.fail('E110001') : this.finish(),
+      onFail: (error?: { getMessage?: () => string }) => this.fail(error?.getMessage?.()),
+    });
+  }
+
+  /** The bag changed, or may have. */
+  end(): void {
+    this.isSaving = false;
+    this.props.isLoading(false);
+    this.props.setNeedReloadMyBag(true);
+  }
+
+  finish(): void {
+    this.end();
+    NavigationService.goBack();
+  }
+
+  fail(message?: string): void {
+    this.end();
+    Dialogs.showApiError(message);
+  }
+
+  renderSample = ({ item }: { item: ProductWsDTO }) => {
+    const code = ProductUtils.getProductVariantCode(item);
+    return <SampleRow product={item} isChosen={code === this.state.chosen} onPress={() => this.choose(code)} />;
+  };
+
+  renderBanner() {
+    const before = `${I18n.translate('mybag_label_get')} `;
+    const after = ` ${I18n.translate('mybag_label_withEveryOrder')}`;
+    return (
+      <View style={styles.banner}>
+        <CustomText style={styles.promise}>
+          {before}
+          <CustomText style={[styles.promise, styles.highlight]}>
+            {I18n.translate('mybag_label_1FreeSample')}
+          </CustomText>
+          {after}
+        </CustomText>
+      </View>
+    );
+  }
+
+  override render() {
+    const { samples } = this.props;
+    return (
+      <View style={styles.page}>
+        <StatusBar barStyle="light-content" />
+        <AppBar
+          title={I18n.translate('mybag_free_sample_title')}
+          bgColor={Colors.black}
+          tintColor={Colors.white}
+          showBack
+        />
+        {samples?.length ? (
+          <>
+            {this.renderBanner()}
+            <FlatList
+              data={samples}
+              extraData={this.state.chosen}
+              keyExtractor={(sample, index) => sample.code ?? String(index)}
+              renderItem={this.renderSample}
+              contentContainerStyle={styles.list}
+            />
+            <BottomButton label={I18n.translate('mybag_free_sample_label_confirm')} onPress={this.confirm} />
+          </>
+        ) : (
+          <EmptyPage />
+        )}
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  banner: { padding: Theme.zeplinSize(16), backgroundColor: Colors.purpleBlue },
+  promise: { fontSize: Typography.zeplin.font16, color: Colors.white, textAlign: 'center' },
+  highlight: { fontFamily: Typography.fontFamily.bold, color: Colors.sunflowerYellow },
+  list: { paddingBottom: DesignTokens.Buttons.bottomHeightRef + Theme.zeplinSize(24) },
+});
+
+export default connect(mapState, actions)(FreeSamplePage);

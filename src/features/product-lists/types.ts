@@ -1,0 +1,189 @@
+import type { Ref } from 'react';
+import type { ImageStyle, StyleProp, ViewStyle } from 'react-native';
+import type { AlgoliaProductWsDTO, ProductSearchResult, ProductWsDTO, SortOption } from '@/records/product';
+import type { FlashSaleType } from '@/rules/product/flash-sale-utils';
+
+// What the parts of a product list hand to each other: the list shows tiles, a toolbar, a sort sheet and a filter panel.
+
+/** Where a list's products come from: the list hands it on to every tile, which names it in what it reports. */
+export interface ProductListOrigin {
+  isFromSearch?: boolean;
+  isCategory?: boolean;
+  isFromHomePage?: boolean;
+  /** The recommendation behind the list. */
+  sourceKeyword?: SourceKeyword;
+  /** The page before, which stands for the list in the shop's statistics. */
+  prevPageId?: string;
+  prevPageTitle?: string;
+  /** The feature that shows the product, such as "tintly". */
+  productFeature?: string;
+}
+
+export interface SourceKeyword {
+  _id?: string;
+  original?: string;
+  display?: string;
+  product_code?: string;
+}
+
+export interface FlashSaleTileData {
+  layoutType?: FlashSaleType;
+  /** ISO 8601. */
+  promotion?: { startDate?: string; endDate?: string };
+  serverTime?: string;
+}
+
+export type TileProduct = ProductWsDTO | AlgoliaProductWsDTO;
+
+/** How a tile looks. */
+interface ProductLook {
+  /** Picture beside the text, for one product a line; else above it, for two. */
+  isRowMode?: boolean;
+  /** The small form of the try-on strip. */
+  isARViewDesign?: boolean;
+  isEnableShadow?: boolean;
+  isSmallImage?: boolean;
+  width?: number;
+  style?: StyleProp<ViewStyle>;
+  productImage?: StyleProp<ImageStyle>;
+  leftRightPadding?: number;
+  /** Stays as it is while pressed. */
+  disableHighLight?: boolean;
+
+  isDisablePromotionView?: boolean;
+  isDisableRatingView?: boolean;
+  isDisableHeartIcon?: boolean;
+  isDisableNotifyIcon?: boolean;
+  isDisableCartButton?: boolean;
+  isDisableNumberAddToCart?: boolean;
+  isShowSocialProofMessaging?: boolean;
+}
+
+/** What a tile stands for beside a plain product. */
+interface ProductRole {
+  /** A sponsored product. */
+  isAds?: boolean;
+  showProductSliderButtons?: boolean;
+  onNextButtonClick?: () => void;
+  isRedemptionOffer?: boolean;
+  isFromNotifyMe?: boolean;
+  isSaveForLater?: boolean;
+  isReorder?: boolean;
+  isGwp?: boolean;
+  isFlashSales?: boolean;
+  flashSaleData?: FlashSaleTileData;
+  /** Until when it can be had for e-stamps. */
+  redeemDate?: string | number | Date;
+  showQuantity?: boolean;
+  quantity?: number;
+  /** The page lets products be chosen: a tap only tells `onPressItem`. */
+  isEditMode?: boolean;
+  isChecked?: boolean;
+}
+
+interface ProductPresses {
+  /** A tap opens no product page. */
+  disablePDP?: boolean;
+  /** The same; the stepper hears of it too. */
+  showDisableAlertOnAddToCart?: boolean;
+  /** The bag is full: no cap on the count and no messages after an add. */
+  fullCart?: boolean;
+  onPressItem?: (product: TileProduct) => void;
+  /** Before an add. */
+  onAddToCart?: (product: TileProduct) => void;
+  /** After the bag changed, with the quantity that the backend answered. */
+  onPressAddToCart?: (product: TileProduct, index?: number, quantity?: number) => void;
+  /** The count rises: where on the page the product starts its flight to the bag. */
+  onCartClickAnimation?: (pageX: number, pageY: number) => void;
+  onPressHeart?: (wasHeart: boolean) => void;
+  onPressNotifyMe?: (wasNotify: boolean) => void;
+}
+
+/** `Product`, the tile. */
+export interface ProductProps extends ProductListOrigin, ProductLook, ProductRole, ProductPresses {
+  productData?: TileProduct;
+  /** The product is a hit of the hosted search. */
+  isAlgolia?: boolean;
+  /** Place in the list. */
+  index?: number;
+}
+
+/** `ProductListFilterBar`, the toolbar above the products. */
+export interface ProductListFilterBarProps {
+  style?: StyleProp<ViewStyle>;
+  itemCount?: number;
+  /** One product a line. */
+  isRow?: boolean;
+  /** No products yet: placeholders stand for the texts. */
+  isLoading?: boolean;
+  isFiltered?: boolean;
+  /** The products at hand offer nothing to filter by. */
+  hideFilter?: boolean;
+  /** The list has a filter at all. On by default, like the three below. */
+  isShowFilter?: boolean;
+  isShowSort?: boolean;
+  showRowColumnBtn?: boolean;
+  showTolvaryOnlyBtn?: boolean;
+  sortName?: string;
+  /** Stands inside a hosted search, which knows the count. */
+  isAlgoliaSearch?: boolean;
+  onSortingButtonPressed?: () => void;
+  onFilterButtonPressed?: () => void;
+  onRowColumnButtonPressed?: () => void;
+  tolvaryOnlyButtonPressed?: () => void;
+}
+
+export interface SortingSheetHandle {
+  showSheet(): void;
+  hideSheet(): void;
+}
+
+/** `ProductListSortingSheet`. It opens when it is mounted; its owner unmounts it after either call. */
+export interface ProductListSortingSheetProps {
+  ref?: Ref<SortingSheetHandle>;
+  /** When none is selected, the first one gets selected in this very list. */
+  sorterData?: SortOption[];
+  /** A choice was made: the whole list, with that option alone selected. */
+  onSortingConfirm?: (sorts: SortOption[]) => void;
+  /** Closed without a choice. */
+  onStopSort?: () => void;
+}
+
+export interface PriceBounds {
+  min: number;
+  max: number;
+}
+
+/**
+ * `ItemFilter`, the filter panel. It opens when it is mounted; its owner unmounts it after `onClickApply` or `onCancel`.
+ * A visit that is cancelled leaves nothing behind: the panel tells what was chosen only when it is applied.
+ */
+export interface ItemFilterProps {
+  /** The list's current answer. */
+  apiData?: ProductSearchResult;
+  /** Its first answer, without a filter: what a reset goes back to. */
+  firstTimeData?: ProductSearchResult;
+  isFiltered?: boolean;
+  currentPrice?: PriceBounds | null;
+  /** Home delivery is ticked. */
+  isStoreHomeDStatus?: boolean;
+  isDisableFilterCategory?: boolean;
+  isFromSearch?: boolean;
+  /** Code of the sort in force. */
+  sort?: string;
+  /** Products a page; 20 by default. */
+  limitProductNumber?: number;
+  /** Room kept free at the top. */
+  statusBarHeight?: number;
+
+  // On apply, in this order
+  /** The query that found the answer, when the panel searched. */
+  currentQuery?: (query: string) => void;
+  getCurrentPrice?: (price: PriceBounds | null) => void;
+  filterHomeDChange?: (isHomeDelivery: boolean) => void;
+  /** The answer to show from now on, and whether it is filtered. */
+  onClickApply: (answer: ProductSearchResult | undefined, isFiltered: boolean) => void;
+
+  /** Closed without apply. */
+  onCancel: () => void;
+}

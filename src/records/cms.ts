@@ -1,0 +1,70 @@
+/** A content page of the commerce backend: slots that hold components. */
+export interface CmsPage {
+  /** Such as "brandLandingPageTemplate"; pages look different by it. */
+  template?: string;
+  title?: string;
+  contentSlots?: { contentSlot?: CmsContentSlot[] };
+}
+
+export interface CmsContentSlot {
+  slotId?: string;
+  /** Chooses the block that draws the slot. */
+  position?: string;
+  components?: { component?: CmsComponent[] };
+}
+
+/** A picture, as a path below the image host. */
+export interface CmsMedia {
+  url?: string;
+}
+
+/** Lists in components are texts of uids or codes, parted by blanks. */
+export interface CmsComponent {
+  uid?: string;
+  typeCode?: string;
+  name?: string;
+  title?: string;
+  headline?: string;
+  /** Title of a group of links. */
+  header?: string;
+  content?: string;
+  description?: string;
+  media?: CmsMedia;
+  /** Comes before `media`. */
+  mediaForMobile?: CmsMedia;
+  urlLink?: string;
+  url?: string;
+  linkName?: string;
+
+  // Lists
+  banners?: string;
+  events?: string;
+  blogPosts?: string;
+  subcategories?: string;
+  serviceRows?: string;
+  sections?: string;
+  nestedComponents?: string;
+  iconLinkComponents?: string;
+  productCodes?: string;
+
+  // A category, a product or a search that the component leads to
+  categoryCode?: string;
+  categoryName?: string;
+  image?: CmsMedia;
+  product?: string;
+  searchQuery?: string;
+
+  // An event or a blog post
+  summary?: string;
+  summaryMedia?: CmsMedia;
+  datePost?: string;
+  postDate?: string;
+
+  // A digital catalogue and its pages
+  readingEntries?: string;
+  readingChildPageEntries?: string;
+  startDate?: string;
+  endDate?: string;
+  coverMedia?: CmsMedia;
+  contentMedia?: CmsMedia;
+}

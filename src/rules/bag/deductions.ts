@@ -1,0 +1,96 @@
+import { AppConfigHelper } from '@/config/app-config-helper';
+import { currentStore } from '@/config/current-store';
+import type { AppliedPromotion, AppliedVoucherDetail } from '@/records/cart';
+import type { PriceRecord } from '@/records/product';
+import { priceText } from '@/rules/product/currency';
+import { type AnyCart, shownAmount } from './amounts';
+
+export const getRecivedPromotionItem = (cart: AnyCart, _isOrder = false): AppliedPromotion[] => [
+  ...(cart?.appliedPromotions ?? []),
+];
+
+/** "HKD 50.00" less 10 is "HKD40". */
+const less = (price: PriceRecord | undefined, amount: number) =>
+  price?.formattedValue?.replace(/\s*\d[\d,.]*/, String(Number(((price.value ?? 0) - amount).toFixed(2))));
+
+/**
+ * What promotions take off, without the staff discount, which has a line of its own. Nothing when there is no
+ * promotion to speak of.
+ */
+export function getRecivedPromotionPrice(cart: AnyCart, isOrder = false): string | undefined {
+  const { productDiscounts, orderDiscounts, totalDiscounts, receivedPromotions } = cart ?? {};
+  const staff = AppConfigHelper.validAppliedStaffDiscountPromo(cart ?? undefined);
+  const promotions = getRecivedPromotionItem(cart).filter(
+    ({ promoNumber }) => !staff || String(promoNumber) !== String(staff.promoNumber),
+  );
+  if (promotions.length === 0) {
+    // A few answers know the discount as a text alone.
+    const isTextAlone = typeof productDiscounts?.value !== 'number' && receivedPromotions;
+    return (isTextAlone && productDiscounts?.formattedValue) || undefined;
+  }
+  if ((productDiscounts?.value ?? 0) > 0) return productDiscounts?.formattedValue;
+  const ofStaff = staff?.amount?.value ?? 0;
+  const ofOrder = orderDiscounts?.value ?? 0;
+  if (ofOrder > 0 && ofOrder > ofStaff) return staff ? less(orderDiscounts, ofStaff) : orderDiscounts?.formattedValue;
+  const total = totalDiscounts?.value ?? 0;
+  const hasTotal = isOrder ? total > 0 : total !== 0;
+  return hasTotal ? totalDiscounts?.formattedValue : promotions[0]?.amount?.formattedValue;
+}
+
+export const getRecivedeCouponPrice = (cart: AnyCart): string => shownAmount(cart?.ovraCouponAmount) ?? '0';
+export const getRecivedeVoucherPrice = (cart: AnyCart): string => shownAmount(cart?.ovraVoucherAmount) ?? '0';
+
+/** Points are worth what the cart redeems now, or what the order was paid with. */
+const pointsOf = (cart: AnyCart, isOrder: boolean) =>
+  (isOrder ? undefined : cart?.redeemLoyaltyMoney) ?? cart?.payWithPointsMoneyValue;
+
+export const getRecivedPointRedemptionPrice = (cart: AnyCart, isOrder = false): string =>
+  shownAmount(pointsOf(cart, isOrder)) ?? '0';
+
+/** Points, coupons, vouchers and, in Taiwan, cards together. */
+export function getRecivedPointRedemptionCouponVoucherTotalPrice(cart: AnyCart, isOrder = false): string {
+  const cards = currentStore.region() === 'tvytw' ? [cart?.giftCardPaidAmount?.total, cart?.prepayCardPaidAmount] : [];
+  const deductions = [pointsOf(cart, isOrder), cart?.ovraCouponAmount, cart?.ovraVoucherAmount, ...cards];
+  return priceText(deductions.reduce((sum, price) => sum + (price?.value ?? 0), 0));
+}
+
+// Cards
+
+/** Each payment by gift card. */
+export function getGiftCardPaidAmount(cart: AnyCart): (string | undefined)[] | undefined {
+  const paid = cart?.giftCardPaidAmount;
+  const payments = Array.isArray(paid) ? paid : paid?.payments;
+  if (!payments?.length) return undefined;
+  return payments.flatMap(({ amount }: { amount?: PriceRecord }) => shownAmount(amount) ?? []);
+}
+
+export function getGiftCardPaidTotalAmount(cart: AnyCart): string | undefined {
+  const total = cart?.giftCardPaidAmount?.total;
+  return (total?.value ?? 0) > 0 ? total?.formattedValue : undefined;
+}
+
+export const getPrepayCardPaidAmount = (cart: AnyCart): string | undefined => shownAmount(cart?.prepayCardPaidAmount);
+
+// Vouchers
+
+interface Vouchers {
+  isCoupon: AppliedVoucherDetail[];
+  isVoucher: AppliedVoucherDetail[];
+  isPromotionCode: AppliedVoucherDetail[];
+  isReferralCode: AppliedVoucherDetail[];
+}
+
+function kindOf({ type, voucherType }: AppliedVoucherDetail): keyof Vouchers {
+  if (type === 'COUPON') return 'isCoupon';
+  if (voucherType === 'PROMOTION') return 'isPromotionCode';
+  return voucherType === 'REFERRAL' ? 'isReferralCode' : 'isVoucher';
+}
+
+/** What the shopper put on the cart, by kind. */
+export function getSeparateOvraVouhcersTypes(cart: AnyCart): Vouchers {
+  const together = ['tvyhk', 'tvytw'].includes(currentStore.region());
+  const applied = together ? cart?.appliedVoucherDetails : (cart?.appliedOvraVouhcers ?? cart?.appliedVouchers);
+  const vouchers: Vouchers = { isCoupon: [], isVoucher: [], isPromotionCode: [], isReferralCode: [] };
+  for (const voucher of applied ?? []) vouchers[kindOf(voucher)].push(voucher);
+  return vouchers;
+}

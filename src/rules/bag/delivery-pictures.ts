@@ -1,0 +1,111 @@
+import { currentStore } from '@/config/current-store';
+import { I18n } from '@/config/i18n';
+import { MarketHelper } from '@/config/market-helper';
+import type { Images } from '@/ui/images';
+
+/** A picture of the app by its name: `Images[name]()` draws it. */
+export type PictureName = Exclude<keyof typeof Images, 'modiface' | 'hair_ar'>;
+/** A moving picture of a delivery, drawn by `DeliveryAnimation`. */
+export type DeliveryAnimationName = 'home' | 'locker' | 'convenienceStore' | 'store';
+
+interface Pictures {
+  /** Any of them in a mode's type or code; the first row that fits counts. */
+  kinds: string[];
+  animation: DeliveryAnimationName;
+  plain: PictureName;
+  selected: PictureName;
+  checkout?: PictureName;
+  /** In the express layout of Hong Kong. */
+  express?: PictureName;
+}
+
+const pictures: Pictures[] = [
+  {
+    kinds: ['CROSSBORDERHOMEDELIVERY', 'HOME_XBORDER'],
+    animation: 'home',
+    plain: 'icon_home_delivery',
+    selected: 'icon_home_delivery_selected',
+  },
+  {
+    kinds: ['CROSSBORDER3PL', 'THREEPL'],
+    animation: 'locker',
+    plain: 'icon_sf_delivery',
+    selected: 'icon_sf_locker_selected',
+  },
+  {
+    kinds: ['HOME', 'XBORDER'],
+    animation: 'home',
+    plain: 'icon_home_delivery',
+    selected: 'icon_home_delivery_selected',
+    checkout: 'icon_checkout_home_delivery',
+    express: 'icon_express_HDE_hk',
+  },
+  {
+    kinds: ['CVS'],
+    animation: 'convenienceStore',
+    plain: 'icon_cvs_store',
+    selected: 'icon_cvs_store_selected',
+    express: 'icon_express_CCE_hk',
+  },
+  {
+    kinds: ['PICKUP'],
+    animation: 'store',
+    plain: 'icon_cnc_store',
+    selected: 'icon_cnc_store_selected',
+    express: 'icon_express_CCE_hk',
+  },
+  // The mode's code; its type, SF_LOCKER, is not meant.
+  { kinds: ['SFLOCKER'], animation: 'locker', plain: 'icon_sf_locker', selected: 'icon_sf_locker_selected' },
+];
+
+function picturesOf(kind: string | null | undefined): Pictures | undefined {
+  const name = String(kind ?? '').toUpperCase();
+  return pictures.find(({ kinds }) => kinds.some((part) => name.includes(part)));
+}
+
+/** The icon of a delivery mode by its type or code. */
+export function getDeliveryMethodIcon(
+  kind: string | null | undefined,
+  inCheckout = false,
+  _unused?: unknown,
+  isSelected = false,
+): PictureName {
+  const row = picturesOf(kind);
+  if (!row) return 'icon_default_square';
+  if (row.express && MarketHelper.isShowHKExpressLayout()) return row.express;
+  if (row.checkout && inCheckout) return row.checkout;
+  return isSelected ? row.selected : row.plain;
+}
+
+export const getDeliveryMethodAnimatedIcon = (
+  kind: string | null | undefined,
+): DeliveryAnimationName | 'icon_default_square' => picturesOf(kind)?.animation ?? 'icon_default_square';
+
+function standardToExpress(): PictureName {
+  const language = I18n.getStoreISOLang();
+  switch (currentStore.region()) {
+    case 'tvytw':
+      return 'logo_standard_to_express_tw';
+    case 'tvyhk':
+      return language === 'en-HK' ? 'logo_standard_to_express_hk_en' : 'logo_standard_to_express_hk';
+    case 'tvyth':
+      return language === 'en-TH' ? 'logo_standard_to_express_en' : 'logo_standard_to_express_th_th';
+    default:
+      return 'logo_standard_to_express_en';
+  }
+}
+
+/** The market's signs of express delivery. */
+export function expressModeIcon(place: string): PictureName | undefined {
+  const inTaiwan = currentStore.region() === 'tvytw';
+  switch (place) {
+    case 'stand_home_icon':
+      return standardToExpress();
+    case 'express_logo':
+      return inTaiwan ? 'logo_standard_to_express_tw' : 'icon_express_mode_hk';
+    case 'pdp_delivery_method_logo':
+      return inTaiwan ? 'logo_Express_Delivery_tw' : 'icon_express_mode_hk';
+    default:
+      return undefined;
+  }
+}

@@ -1,0 +1,62 @@
+import { DateUtils, type DateValue } from '@/basics/date-utils';
+import { BuConfigFlags } from '@/config/bu-config-flags';
+import { APP_ENVIRONMENT } from '@/config/build-config';
+import { marketOf } from '@/config/builds';
+import { type AnyCart, lower } from './amounts';
+import { getCurrentDeliveryMode, isExpressHDMode } from './delivery-class';
+
+const write = DateUtils.convertDateToNewFormat;
+const time = (date: DateValue) => write(date, 'HH:mm');
+
+/** When the cart will arrive: from one day to another, or between two times. */
+export function formattedEstimatedDeliveryTime(
+  start: string | null | undefined,
+  givenEnd: string | null | undefined,
+  cart: AnyCart,
+  market: string | undefined,
+  language: string | undefined,
+  isExpress = false,
+): string {
+  const end = givenEnd || start;
+  const pattern = marketOf(APP_ENVIRONMENT) === 'tw' ? 'MM/DD' : 'DD/MM';
+  const day = (date: DateValue, format = pattern) => write(date, format);
+  if (!day(start) || !day(end)) return '';
+
+  const inChinese = lower(language).includes('zh') || lower(language).startsWith('cn');
+  const weekday = (date: DateValue, short = false) => {
+    const name = day(date, 'ddd').toUpperCase();
+    return inChinese ? DateUtils.converWeekDayToChinese(name, short) : name;
+  };
+
+  if (getCurrentDeliveryMode(cart) === 'HD') {
+    if (!isExpress && BuConfigFlags.isShowCheckoutTimeSlot() === true) {
+      const to = day(start) === day(end) ? time(end) : `${weekday(end)} (${day(end)}) ${time(end)}`;
+      return `${weekday(start)} (${day(start)}) ${time(start)} - ${to}`;
+    }
+    if (market === 'tvyhk' || market === 'tvysg') {
+      const full = (date: DateValue) => `${weekday(date)} (${day(date, 'DD/MM')})`;
+      return `${full(start)} - ${full(end)}`;
+    }
+  }
+  if (inChinese) return `${day(start)} (週${weekday(start, true)}) - ${day(end)} (週${weekday(end, true)})`;
+  return ` ${day(start)}(${day(start, 'ddd')}）- ${day(end)}(${day(end, 'ddd')})`;
+}
+
+/**
+ * The time of day at which an express order arrives. Outside the opening hours that is as soon after the opening as an
+ * order takes.
+ */
+export function getExpressEstimatedTimeHint(arrival: DateValue, cart: AnyCart): string {
+  const at = (timeOfDay: string | undefined) =>
+    timeOfDay &&
+    DateUtils.convertDateStringToDate(`${write(arrival, 'YYYY-MM-DD')} ${timeOfDay}`, 'YYYY-MM-DD HH:mm')?.getTime();
+  const opening = at(BuConfigFlags.getExpressEstimatedOpenTime());
+  const closing = at(BuConfigFlags.getExpressEstimatedCloseTime());
+  const moment = DateUtils.convertISO8601ToTimestamp(arrival);
+  // A market without hours is always open.
+  if (!opening || !closing || (moment > opening && moment < closing)) return time(arrival);
+  const minutes = isExpressHDMode(cart?.deliveryMode)
+    ? BuConfigFlags.getExpressEstimatedTimeMinHDE()
+    : BuConfigFlags.getExpressEstimatedTimeMinCCE();
+  return time(opening + Number(minutes ?? 0) * 60_000);
+}

@@ -1,0 +1,59 @@
+import type { CartValidationResult, OrderEntryWsDTO } from '@/records/cart';
+
+export type Entries = OrderEntryWsDTO[] | null | undefined;
+type Validation = CartValidationResult | null | undefined;
+
+/** Errors name lines by their number as a text. */
+const numberOf = (entry: OrderEntryWsDTO) => String(entry.entryNumber ?? '');
+
+export const checkIsErrorEntry = (entry: OrderEntryWsDTO, errorEntries?: Entries): boolean =>
+  Boolean(errorEntries?.some((other) => numberOf(other) === numberOf(entry)));
+
+const argumentsOf = (validation: Validation, codes: string[]) =>
+  (validation?.errors ?? [])
+    .filter(({ msgCode = '' }) => codes.includes(msgCode))
+    .map(({ msgArgs }) => msgArgs?.entry ?? []);
+
+/** The lines that errors of these codes name. */
+const namedBy =
+  (...codes: string[]) =>
+  (entries: Entries, validation: Validation): OrderEntryWsDTO[] => {
+    const numbers = argumentsOf(validation, codes)
+      .flat()
+      .filter(({ key, value }) => key === 'entryNumber' && value)
+      .map(({ value }) => String(value));
+    return (entries ?? []).filter((entry) => numbers.includes(numberOf(entry)));
+  };
+
+export const getOutOfStockProduct = namedBy('E110001');
+export const getDeliveryNotSupportedProduct = namedBy(
+  'E110009',
+  'E110029',
+  'E110030',
+  'E110031',
+  'E110032',
+  'E110042',
+  'E110043',
+  'E110044',
+);
+export const getInvalidDeliveryRegion = namedBy('E110025', 'E110026');
+export const getNotSupportCrossBorderProduct = namedBy('E110044');
+export const getSDDProduct = namedBy('E110028');
+
+/** The lines that are short, each with what is left: once for every error that names it. */
+export function getInsufficientProduct(entries: Entries, validation: Validation): OrderEntryWsDTO[] {
+  const shortages = argumentsOf(validation, ['E110023']).map(
+    (pairs): Record<string, string | undefined> => Object.fromEntries(pairs.map(({ key = '', value }) => [key, value])),
+  );
+  return (entries ?? []).flatMap((entry) =>
+    shortages
+      .filter(({ entryNumber }) => entryNumber && String(entryNumber) === numberOf(entry))
+      .map(({ availableAmount }) => ({ ...entry, availableAmount })),
+  );
+}
+
+/** Errors that concern the whole cart concern every line. */
+export const getAllProduct = (entries: Entries, validation: Validation): OrderEntryWsDTO[] =>
+  validation?.errors?.length ? [...(entries ?? [])] : [];
+
+export const getCurrentCartErrorCode = (validation: Validation): string => validation?.errors?.[0]?.msgCode ?? '';

@@ -1,0 +1,136 @@
+import type { CartWsDTO, OrderEntryWsDTO } from '@/records/cart';
+import { CartDeliveryHelper } from './cart-delivery-helper';
+import { inMarket } from './test-market';
+
+jest.mock('@/config/i18n', () => ({ I18n: { translate: (key: string) => key, getStoreISOLang: () => 'en-HK' } }));
+
+const hkd = (value: number) => ({ value, formattedValue: `HK$${value.toLocaleString('en')}`, currencyIso: 'HKD' });
+const staffPromotion = {
+  configurationListWsDTO: { configuration: [{ key: 'staff.discount.promotion.id', value: 77 }] },
+};
+
+beforeEach(() => inMarket('tvyhk', { appData: staffPromotion }));
+
+test.each<[OrderEntryWsDTO, string]>([
+  [{ totalPrice: hkd(12) }, 'HK$12'],
+  [{ totalPrice: { value: 12.5 } }, '12.5'],
+  [{ totalPrice: { value: 1e-9, formattedValue: 'HK$0' } }, 'mybag_label_free'],
+  [{ totalPrice: hkd(0), stampStatus: 'VALID' }, ' mybag_label_free'],
+  [{ totalPrice: {} }, ''],
+])('a line of %j costs %j', (entry, expected) => {
+  expect(CartDeliveryHelper.getEntryTotalPrice(entry)).toBe(expected);
+});
+
+const offer = { promoNumber: '12', amount: hkd(3) };
+const staff = { promoNumber: '77', amount: hkd(100) };
+
+test.each<[string, CartWsDTO, string | undefined]>([
+  ['nothing applied', { productDiscounts: hkd(0) }, undefined],
+  ['off products before off the order', { productDiscounts: hkd(20), orderDiscounts: hkd(50) }, 'HK$20'],
+  ['off the order', { orderDiscounts: hkd(50), totalDiscounts: hkd(60) }, 'HK$50'],
+  ['only a total', { totalDiscounts: hkd(60) }, 'HK$60'],
+  ['only the promotion itself', {}, 'HK$3'],
+])('promotions: %s', (name, cart, expected) => {
+  const appliedPromotions = name === 'nothing applied' ? [] : [offer];
+  expect(CartDeliveryHelper.getRecivedPromotionPrice({ ...cart, appliedPromotions })).toBe(expected);
+});
+
+test.each([
+  [{ value: 1250, formattedValue: 'HK$1,250.00' }, 'HK$1150'],
+  [{ value: 140.2, formattedValue: 'HKD 140.20' }, 'HKD40.2'],
+])('the staff discount is no part of the promotions: %j', (orderDiscounts, expected) => {
+  const { getRecivedPromotionPrice } = CartDeliveryHelper;
+  expect(getRecivedPromotionPrice({ orderDiscounts, appliedPromotions: [staff, offer] })).toBe(expected);
+  expect(getRecivedPromotionPrice({ orderDiscounts, appliedPromotions: [staff] })).toBeUndefined();
+});
+
+test('points are read from another field once the cart is an order', () => {
+  const record = { redeemLoyaltyMoney: hkd(5), payWithPointsMoneyValue: hkd(8), ovraVoucherAmount: hkd(1000.5) };
+  expect(CartDeliveryHelper.getRecivedPointRedemptionPrice(record)).toBe('HK$5');
+  expect(CartDeliveryHelper.getRecivedPointRedemptionPrice(record, true)).toBe('HK$8');
+  expect(CartDeliveryHelper.getRecivedPointRedemptionCouponVoucherTotalPrice(record)).toBe('HK$1,005.50');
+  expect(CartDeliveryHelper.getRecivedeCouponPrice(record)).toBe('0');
+});
+
+test.each([
+  ['tvyhk', 'HK$90', 'DETAILS'],
+  ['tvysg', 'HK$80', 'OVRA'],
+])('%s has its own fields for subtotal and vouchers', (market, subtotal, code) => {
+  inMarket(market);
+  const cart: CartWsDTO = {
+    amountToPaySubTotal: hkd(90),
+    amountToPayWithoutDelivery: hkd(80),
+    appliedVoucherDetails: [{ voucherType: 'PROMOTION', code: 'DETAILS' }, { type: 'COUPON' }],
+    appliedOvraVouhcers: [{ voucherType: 'PROMOTION', code: 'OVRA' }],
+  };
+  expect(CartDeliveryHelper.getSubtotalPrice(cart)).toBe(subtotal);
+  expect(CartDeliveryHelper.getSeparateOvraVouhcersTypes(cart).isPromotionCode[0]?.code).toBe(code);
+});
+
+test('tax', () => {
+  const taxes = [
+    { code: 'Standard', percentValue: 0 },
+    { code: 'sg-vat-full', percentValue: 9 },
+  ];
+  expect(CartDeliveryHelper.getTaxValue({ taxes })).toBe(9);
+  expect(CartDeliveryHelper.getTaxValue({ taxes }, true)).toBe('');
+  expect(CartDeliveryHelper.getTaxPrice({ totalTax: hkd(7) })).toBe(': HK$7');
+  expect(CartDeliveryHelper.getTaxPrice({ totalTax: hkd(0) })).toBeUndefined();
+});
+
+test('the delivery fee is explained, prices with "$" and all', () => {
+  const message = '{deliveryTypeName}: {R1}. Spend {R2} more, or {R3} in all.';
+  inMarket('tvyph', {
+    app: {
+      appMsgList: [
+        { messageCode: 'CHECKOUT_DELIVERY_FEE_HINT_LINE_1', message },
+        { messageCode: 'CHECKOUT_DELIVERY_FEE_HINT_LINE_2', message: 'Suppliers deliver too.' },
+      ],
+    },
+  });
+  const { getDeliveryFeeHint } = CartDeliveryHelper;
+  const cart: CartWsDTO = {
+    deliveryMode: { name: 'Home Delivery' },
+    deliveryCost: { value: 5, formattedValue: "$5$'" },
+    consignmentDeliveries: [{ supplier: { name: 'Spa One' }, awayFreeDeliveryAmount: hkd(9) }, {}],
+  };
+  expect(getDeliveryFeeHint(cart, undefined, undefined, true, true)).toBe(
+    "mybag_home_delivery_label: $5$'. Spend $0 more, or  in all.\nSuppliers deliver too.",
+  );
+  expect(getDeliveryFeeHint({ deliveryCost: hkd(0) }, undefined, undefined, false, true)).toBe(
+    'Suppliers deliver too.',
+  );
+});
+
+test.each([
+  ['in a sale', '2026-03-01T03:00:00Z', '2026-03-01T05:00:00Z', 'flash_sales_pdp_label_max_quantity_reached'],
+  ['before it', '2026-03-01T04:30:00Z', '2026-03-01T05:00:00Z', 'orderHistory_detail_label_max_available_reached'],
+  ['without one', undefined, undefined, 'orderHistory_detail_label_max_available_reached'],
+])('why there are no more units %s', (_, startDate, endDate, expected) => {
+  const app = { serverTime: { date: '2026-03-01T04:00:00Z', receivedAt: Date.now() } };
+  inMarket('tvyhk', { app, config: { FLASH_SALE: { REMINDER_ENABLE: true } } });
+  const { getMaximumQtyReachedToolTipsMessage } = CartDeliveryHelper;
+  expect(getMaximumQtyReachedToolTipsMessage({ startDate, endDate })).toBe(expected);
+  expect(getMaximumQtyReachedToolTipsMessage({ startDate, endDate }, true)).toContain('max_quantity_reached');
+});
+
+test('what a parcel over the border weighs, alone and packed', () => {
+  const entries = [
+    { quantity: 2, product: { ovraWeight: '250', ovraDisplayGrossWeight: '0.3' } },
+    { quantity: 1, product: { ovraDisplayGrossWeight: 1 } },
+    { quantity: 9, isSDD: true, product: { ovraWeight: '900' } },
+  ];
+  expect(CartDeliveryHelper.getTolvaryDeliveryWeight({ entries })).toBe('1.5 kg');
+  expect(CartDeliveryHelper.getTolvaryDeliveryWeightWithPackage({ entries })).toBe('1.6 kg');
+});
+
+test('the partner programme is that of the last promotion of the partner bank', () => {
+  const appliedBankDayPromotions = [
+    { uid: 'hsbc', subClubProgramName: 'A' },
+    { uid: 'hsbcBirthday', subClubProgramName: 'B' },
+    { uid: 'other', subClubProgramName: 'C' },
+  ];
+  expect(CartDeliveryHelper.getPartnershipProgramName({ appliedBankDayPromotions })).toBe('B');
+  expect(CartDeliveryHelper.bankPromotionMapping('2428')).toEqual({ accountId: '2428', uid: 'hsbcBirthday' });
+  expect(CartDeliveryHelper.bankPromotionMapping(undefined)).toEqual({ accountId: '', uid: '' });
+});

@@ -1,0 +1,59 @@
+import { currentStore } from '@/config/current-store';
+import type { PriceRecord } from '@/records/product';
+import { type AnyCart, shownAmount } from './amounts';
+
+export const getSubtotalPrice = (cart: AnyCart): string =>
+  shownAmount(currentStore.region() === 'tvyhk' ? cart?.amountToPaySubTotal : cart?.amountToPayWithoutDelivery) ?? '0';
+
+export const getRoundingPrice = (cart: AnyCart): string => shownAmount(cart?.amountToPayRemainder) ?? '0';
+
+export const getTotalReferencePrice = (cart: AnyCart): string | undefined =>
+  shownAmount(cart?.ovraTotalReferencePriceData);
+
+export const getUnitPriceTotalPrice = (
+  totals: { totalPriceWithoutPromotions?: PriceRecord; baseTotalPrice?: PriceRecord } | null | undefined,
+): string => shownAmount(totals?.totalPriceWithoutPromotions) ?? shownAmount(totals?.baseTotalPrice) ?? '0';
+
+export const getAmountToPay = (cart: AnyCart): string => shownAmount(cart?.amountToPay) ?? '';
+
+/** The same as a number, for wallets. */
+export const getTotalPriceValue = (cart: AnyCart): number => cart?.amountToPay?.value ?? cart?.totalPrice?.value ?? 0;
+
+export const getCurrencyIso = (cart: AnyCart): string =>
+  cart?.totalPrice?.currencyIso ?? cart?.amountToPay?.currencyIso ?? '';
+
+export const getPaymentMode = (cart: AnyCart): string => cart?.paymentMode?.code ?? '';
+
+/** In units, not lines. */
+export const getTotalItem = (cart: AnyCart): number =>
+  cart?.totalUnitCount ?? (cart?.entries ?? []).reduce((units, { quantity }) => units + (quantity ?? 0), 0);
+
+/** By which a wallet's payment names the order it is for. */
+export const getPaymentOutTradeOrderId = (
+  placedOrder: { authInfoFieldsNameValue?: { entry?: { key?: string; value?: string }[] } } | null | undefined,
+): string => placedOrder?.authInfoFieldsNameValue?.entry?.find(({ key }) => key === 'orderId')?.value ?? '';
+
+// Tax
+
+export function getTaxPrice(cart: AnyCart): string | undefined {
+  const { value = 0, formattedValue } = cart?.totalTax ?? {};
+  return value > 0 && formattedValue ? `: ${formattedValue}` : undefined;
+}
+
+/** The rate in per cent, the full or the standard one; empty without any. */
+export function getTaxValue(cart: AnyCart, isStandard = false): number | '' {
+  const tax = cart?.taxes?.find(({ code }) => (isStandard ? code === 'Standard' : code?.includes('-full')));
+  return (tax?.percentValue ?? 0) > 0 ? (tax?.percentValue as number) : '';
+}
+
+const taxes: Record<string, string> = {
+  tvysg: 'GST',
+  tvymy: 'SST',
+  tvyth: 'VAT',
+  tvyph: 'VAT',
+  tvyid: 'PPN',
+  tvyvn: 'VAT',
+};
+
+/** The tax's name; Hong Kong and Taiwan show none. */
+export const getTaxType = (): string => taxes[currentStore.region()] ?? '';

@@ -1,0 +1,29 @@
+import type { OrderRecord } from '@/records/order';
+import type { DeliveryModeCode, OrderHistoryDeliveryType } from './order-kinds';
+
+export type Order = OrderRecord | null | undefined;
+
+/** The type of the delivery mode in small letters; an empty one counts as known. */
+export const deliveryTypeText = (order: Order): string =>
+  (order?.deliveryMode?.type ?? order?.deliveryType ?? '').toLowerCase();
+
+export function getOrderHistoryDeliveryMode(order: Order): DeliveryModeCode {
+  const type = (order?.deliveryMode?.type || order?.deliveryType || '').toLowerCase();
+  const isExpress = type.includes('express');
+  if (type.includes('home')) return isExpress ? 'HDE' : 'HDS';
+  if (type.includes('pickup')) return isExpress ? 'CCE' : 'CCS';
+  return '';
+}
+
+export function getOrderHistoryDeliveryType(order: Order): OrderHistoryDeliveryType {
+  const type = deliveryTypeText(order);
+  const isExpress = type.includes('express');
+  if (type.includes('home')) return isExpress ? 'HomeDeliveryExpress' : 'HomeDelivery';
+  if (type.includes('pickup')) return isExpress ? 'CCEExpress' : 'CCE';
+  return type.includes('cvs') ? 'CVS' : 'HomeDelivery';
+}
+
+const pickups: OrderHistoryDeliveryType[] = ['CCE', 'CCEExpress', 'CVS'];
+
+/** The shopper fetches it somewhere. */
+export const isCollected = (order: Order): boolean => pickups.includes(getOrderHistoryDeliveryType(order));

@@ -1,0 +1,39 @@
+import { getOrderIsPartial, getSplitConsignmentEntry } from './consignments';
+import { getOrderHistoryDeliveryMode, getOrderHistoryDeliveryType } from './delivery-kind';
+import * as orderFields from './order-fields';
+import { OrderHistoryCartType, OrderHistoryDeliveryType, OrderHistoryStatusType } from './order-kinds';
+import * as paymentFields from './payment-fields';
+import * as progressSteps from './progress-steps';
+import { getLatestReturnRequest, getOrderIsReturned } from './returns';
+import * as status from './status';
+import * as statusColors from './status-colors';
+import * as statusPictures from './status-pictures';
+import * as statusTable from './status-table';
+import * as statusTimes from './status-times';
+
+export { OrderHistoryCartType, OrderHistoryDeliveryType, OrderHistoryStatusType } from './order-kinds';
+export type { OrderPicture } from './status-pictures';
+
+/**
+ * What an order's record says: where the order stands, in words, colours, pictures and steps, and its single fields.
+ * Every rule answers with its empty value for what is missing.
+ */
+export const OrderHistoryHelper = {
+  OrderHistoryStatusType,
+  OrderHistoryDeliveryType,
+  OrderHistoryCartType,
+  getOrderHistoryDeliveryMode,
+  getOrderHistoryDeliveryType,
+  getLatestReturnRequest,
+  getOrderIsReturned,
+  getSplitConsignmentEntry,
+  getOrderIsPartial,
+  ...orderFields,
+  ...paymentFields,
+  ...progressSteps,
+  ...status,
+  ...statusColors,
+  ...statusPictures,
+  ...statusTable,
+  ...statusTimes,
+};

@@ -1,0 +1,197 @@
+import type { Consignment, OrderRecord } from '@/records/order';
+import { inMarket } from '@/rules/bag/test-market';
+import { OrderHistoryHelper } from './order-history-helper';
+
+let mockBuild = 'hk_sit';
+jest.mock('@/config/build-config', () =>
+  Object.defineProperty({ ...jest.requireActual('@/config/build-config') }, 'APP_ENVIRONMENT', {
+    get: () => mockBuild,
+  }),
+);
+const mockTexts: Record<string, string> = { orderHistory_status_label_shippingAt: 'Shipped {R1}' };
+jest.mock('@/config/i18n', () => ({
+  I18n: { translate: (key: string) => mockTexts[key] ?? key.replace('orderHistory_status_label_', '') },
+}));
+
+beforeEach(() => {
+  mockBuild = 'hk_sit';
+  inMarket('tvyhk');
+});
+
+const date = '2026-05-11T10:00:00';
+const returned = (status: string, creationTime = date) => ({ status, creationTime });
+
+test.each<[OrderRecord, string, string]>([
+  [{ deliveryMode: { type: 'Home_Express' } }, 'HDE', 'HomeDeliveryExpress'],
+  [{ deliveryMode: { type: 'PICKUP_EXPRESS' } }, 'CCE', 'CCEExpress'],
+  [{ deliveryMode: { type: 'home pickup' } }, 'HDS', 'HomeDelivery'],
+  [{ deliveryType: 'CVS' }, '', 'CVS'],
+  [{ deliveryMode: { type: '' }, deliveryType: 'PICKUP' }, 'CCS', 'HomeDelivery'],
+  [{}, '', 'HomeDelivery'],
+])('%j is delivered as %j, %s', (order, mode, type) => {
+  expect(OrderHistoryHelper.getOrderHistoryDeliveryMode(order)).toBe(mode);
+  expect(OrderHistoryHelper.getOrderHistoryDeliveryType(order)).toBe(type);
+});
+
+test('the newest return counts, and stands first afterwards', () => {
+  const returnRequests = [
+    returned('DRAFT', '2026-05-10T08:00:00'),
+    returned('PAYMENT_REVERSED', '2026-05-12T08:00:00'),
+  ];
+  const order = { returnRequests };
+  expect(OrderHistoryHelper.getOrderIsReturned(order)).toBe(true);
+  expect(returnRequests[0]?.status).toBe('PAYMENT_REVERSED');
+  expect(OrderHistoryHelper.getLatestReturnRequest({ returnRequests: [] })).toEqual({});
+});
+
+test.each<[string, OrderRecord, string, string, string | undefined]>([
+  ['money is back', { returnRequests: [returned('PAYMENT_REVERSAL_FAILED')] }, 'ORDER_RETURNED', '#ff8d00', undefined],
+  ['return asked for', { returnRequests: [returned('DRAFT')] }, 'CONFIRMING', '#ff8d00', undefined],
+  ['return under way', { returnRequests: [returned('RECEIVED')] }, 'RETURNING', '#ff8d00', undefined],
+  [
+    'waits for a supplier',
+    { consignmentStatus: 'WAITING', orderEntryHistoryDataList: [{}, { isSDD: true }] },
+    'ORDER_PLACED',
+    '#8928D7',
+    undefined,
+  ],
+  ['shipped', { properStatus: 'SHIPPED' }, 'SHIPPED', '#ff5eff', 'icon_shipping'],
+  ['arrived', { properStatus: 'SHIPPED', completeDate: date }, 'DELIVERED', '#00B3B2', undefined],
+  ['paid', { properStatus: 'PROCESSING', paidDate: date }, 'PAID', '#ff8d00', 'icon_created'],
+  ['not paid', { properStatus: 'PROCESSING', paidDate: '' }, 'PROCESSING', '#ff8d00', 'icon_created'],
+  ['nothing known', {}, '', '#ff8d00', 'icon_created'],
+])('in a list: %s', (_, order, status, color, picture) => {
+  expect(OrderHistoryHelper.getOrderStatus(order)).toBe(status);
+  expect(OrderHistoryHelper.getOrderStatusColor(order)).toBe(color);
+  expect(OrderHistoryHelper.getOrderStatusAminatedGifOriginal(order)).toBe(picture);
+  expect(OrderHistoryHelper.getOrderStatusIsProcessing(order)).toBe(['PROCESSING', ''].includes(status));
+});
+
+const entries = [{ product: { code: 'a' } }];
+const shipment = (status: string, more: Consignment = {}): Consignment => ({ status, supplierCode: 's1', ...more });
+const bySupplier: Consignment = {
+  shippingDate: date,
+  entries: [{ orderEntry: { isSDD: true, product: { code: 'a' } }, quantity: 1, shippedQuantity: 0 }],
+};
+
+test.each<[string, OrderRecord, Consignment | undefined, string, string, string, number]>([
+  ['supplier waits', { status: 'CREATED' }, shipment('WAITING'), 'packing', '#8928f7', 'icon_packing', 2],
+  ['supplier sent', {}, shipment('SHIPPED', { shippingDate: date }), 'order_shipped', '#00b3b2', 'icon_shipping', 4],
+  ['supplier sent, no date', {}, shipment('SHIPPED'), 'order_received', '#8928f7', 'icon_delivered', 2],
+  ['unpaid', { status: 'PENDING_KIOSK_PAYMENT' }, undefined, 'pending_for_payment', '#ff8d00', 'icon_created', 1],
+  ['packed', { status: 'ORDER_EXTRACTED', extractTime: date }, undefined, 'packing', '#8928f7', 'icon_packing', 2],
+  ['sent', { status: 'ORDER_EXTRACTED', shippedDate: date }, undefined, 'shipping', '#8928f7', 'icon_shipping', 3],
+  ['done', { status: 'COMPLETED', completeDate: date }, undefined, 'delivered', '#00b3b2', 'icon_delivered', 4],
+  [
+    'cancelled',
+    { status: 'CANCELLED', cancelReason: 'OTHER' },
+    { status: 'PLCREATIONFAILURE' },
+    'cancelled: orderHistory_reason_label_OTHER',
+    '#f05454',
+    'icon_failure',
+    2,
+  ],
+])('one delivery home: %s', (_, order, consignment, label, color, picture, step) => {
+  const home = { deliveryMode: { type: 'HOME' }, ...order };
+  expect(OrderHistoryHelper.getOrderStatus2(home, consignment, entries)).toBe(label);
+  expect(OrderHistoryHelper.getOrderStatusColor2(home, consignment, entries)).toBe(color);
+  expect(OrderHistoryHelper.getOrderStatusAnimatedGif2(home, consignment, entries)).toBe(picture);
+  expect(OrderHistoryHelper.getOrderStatusBarIndex(home, consignment, entries)).toBe(step);
+});
+
+test.each([
+  [true, true, false, 'order_received'],
+  [true, false, true, 'order_extracted'],
+  [false, false, true, 'order_placed'],
+])('a supplier that waits; split %s, received %s, placed %s', (split, isReceived, isPlaced, expected) => {
+  inMarket('tvyhk', { config: { ORDERHISTORY: { IS_ENABLE_SPLIT_CONSIGNMENT: split } } });
+  expect(OrderHistoryHelper.getOrderStatus2({}, shipment('WAITING'), entries, isReceived, isPlaced)).toBe(expected);
+});
+
+test('a supplier cancels in Taiwan by sending nothing', () => {
+  const order = { status: 'CREATED' };
+  const look = () => [
+    OrderHistoryHelper.getOrderStatus2(order, bySupplier, entries),
+    OrderHistoryHelper.getOrderStatusColor2(order, bySupplier, entries),
+    OrderHistoryHelper.getOrderStatusAnimatedGif2(order, bySupplier, entries),
+    OrderHistoryHelper.getOrderStatusBarIndex(order, bySupplier, entries),
+  ];
+  expect(look()).toEqual(['order_received', '#8928f7', 'icon_created', 1]);
+  inMarket('tvytw');
+  expect(look()).toEqual(['cancelled_by_supplier', '#f05454', 'icon_failure', 1]);
+  expect(OrderHistoryHelper.getSplitConsignmentEntry(bySupplier, [{ product: { code: 'b' } }])).toEqual(['']);
+  expect(OrderHistoryHelper.getOrderStatus2(order, bySupplier, [])).toBe('order_received');
+});
+
+test.each<[string, OrderRecord, Consignment | undefined, boolean, number[]]>([
+  ['sent', { status: 'ORDER_EXTRACTED', shippedDate: date }, undefined, false, [3, 3, 4, 3, 2]],
+  ['done', { status: 'COMPLETED', completeDate: date }, undefined, false, [4, 4, 5, 4, 5]],
+  ['done, dates missing', { status: 'COMPLETED' }, { status: 'NO_SHOW' }, false, [2, 3, 4, 3, 2]],
+  ['fetched', { status: 'CONSIGNMENT_END', pickedUpDate: date }, undefined, true, [5, 5, 5, 5, 5]],
+  ['cancelled', { status: 'CANCELLED' }, { status: 'PLCREATIONFAILURE' }, false, [2, 1, 2, 2, 2]],
+  ['comes back', { status: 'REVIEWING' }, undefined, false, [4, 4, 5, 4, 4]],
+])('steps by way of delivery: %s', (_, order, consignment, isLastStep, expected) => {
+  const steps = ['HOME', 'HOME_EXPRESS', 'PICKUP', 'PICKUP_EXPRESS', 'CVS'].map((type) =>
+    OrderHistoryHelper.getOrderStatusBarIndex({ ...order, deliveryMode: { type } }, consignment, [], isLastStep),
+  );
+  expect(steps).toEqual(expected);
+});
+
+test('only some units are on their way', () => {
+  const consignment = (shippedQuantity: number): Consignment => ({
+    entries: [{ orderEntry: { product: { code: 'a' } }, quantity: 3, shippedQuantity }],
+  });
+  const color = (shipped: number) => OrderHistoryHelper.getOrderStatusColor2({}, consignment(shipped), entries);
+  expect([color(0), color(1), color(3)]).toEqual(['#8928f7', '#ff8d00', '#8928f7']);
+});
+
+test('a shipping date is shown without its time', () => {
+  const { getOrderStatusTimeText } = OrderHistoryHelper;
+  expect(getOrderStatusTimeText({ properStatus: 'SHIPPING', shippedDate: date }, 'tvyhk')).toBe('Shipped 11/05/2026');
+  expect(getOrderStatusTimeText({}, 'tvyhk', shipment('SHIPPED', { shippingDate: date }))).toBe('Shipped 11/05/2026');
+  expect(getOrderStatusTimeText({ created: date }, 'tvytw', bySupplier, false, entries)).toBe('cancelledAt');
+});
+
+test.each<[string, string, OrderRecord, string]>([
+  ['hk_sit', 'tvyhk', { deliveryZone: { code: 'SF' } }, 'checkout_main_label_SFLocker_delivery_method'],
+  [
+    'sg_sit',
+    'tvysg',
+    { deliveryZone: { code: 'sg' } },
+    'orderHistory_detail_label_local - mybag_store_pickup_express_label',
+  ],
+  ['sg_sit', 'tvysg', {}, 'mybag_store_pickup_express_label'],
+  ['hk_sit', 'tvyhk', { pickupType: 'HDS_HDE' }, 'checkout_main_label_homeDelivery'],
+])('the way of delivery in %s, %s: %j', (build, market, order, expected) => {
+  mockBuild = build;
+  inMarket(market);
+  const deliveryMode = { name: 'Store Express Pickup Delivery' };
+  expect(OrderHistoryHelper.getOrderDeliveryMethod({ deliveryMode, ...order })).toBe(expected);
+  expect(OrderHistoryHelper.getOrderDeliveryMethod(order)).toBe('');
+});
+
+test('virtual products come by e-mail where the market sells them', () => {
+  inMarket('tvyth', { config: { CARTS: { VIRTUAL_PRODUCT_SELLING_ENABLE: true } } });
+  const order = { deliveryMode: { name: 'Drone' } };
+  const { getOrderDeliveryMethod } = OrderHistoryHelper;
+  expect(getOrderDeliveryMethod(order)).toBe('checkout_thankyou_deliveryMethod_virtual_product');
+  expect(getOrderDeliveryMethod({ ...order, virtualProductCartType: 'NON_VIRTUAL_PRODUCT' })).toBe('Drone');
+});
+
+test('single fields', () => {
+  const order: OrderRecord = {
+    displayCode: '',
+    trimmedCode: '123',
+    paymentInfo: { cardNumber: '411111******1111' },
+    bankTransferInfo: { paymentDeadline: '31.12.26', banks: [{ name: 'First' }, { codeLine2: '99' }] },
+    deliveryAddress: { firstName: 'Mei' },
+    total: { value: 10, formattedValue: 'HK$10' },
+  };
+  expect(OrderHistoryHelper.getOrderCodeWithDisplayCode(order)).toBe('');
+  expect(OrderHistoryHelper.getOrderPaymentCreditCardLast4Digits(order)).toBe('\n(xxxx-xxxx-xxxx-1111)');
+  expect(OrderHistoryHelper.getOrderBillPaymentDeadline(order)).toBe('31 Dec 2026');
+  expect(OrderHistoryHelper.getOrderBillPaymentBank2CodeLine2(order)).toBe('99');
+  expect(OrderHistoryHelper.getOrderInvoiceRecipent(order)).toBe('Mei');
+  expect(OrderHistoryHelper.getOrderDetailTotalFormattedValue(order)).toBe('HK$10');
+  expect(OrderHistoryHelper.getOrderCreateTime({})).toBe('');
+});

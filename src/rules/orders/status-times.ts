@@ -1,0 +1,53 @@
+import { DateUtils } from '@/basics/date-utils';
+import { I18n } from '@/config/i18n';
+import { isSupplierCancelled, isSupplierHandled, type Lines, type Shipment } from './consignments';
+import type { Order } from './delivery-kind';
+
+/** "Delivered at …": the status and when it was reached. */
+function statusAt(status: string, date: string | undefined, isDateOnly = false): string {
+  const format = DateUtils.getDateTimeFormat();
+  const time = DateUtils.convertDateToNewFormat(date, isDateOnly ? format.replace(/ HH:mm.*/, '') : format);
+  return I18n.translate(`orderHistory_status_label_${status}At`).replace('{R1}', () => time);
+}
+
+const deliveredOn = (order: Order) => order?.deliveryConfirmDate || order?.completeDate;
+
+function timeOfShipment(order: Order, consignment: NonNullable<Shipment>, isVirtual: boolean): string {
+  const { status = '', shippingDate, extractTime } = consignment;
+  if (status === 'DELIVERY_CONFIRM') return statusAt('delivered', deliveredOn(order));
+  if (status === 'SHIPPED' && shippingDate) return statusAt('shipping', shippingDate, true);
+  const isPacked = ['SHIPPED', 'WAITING'].includes(status) && !isVirtual;
+  return isPacked ? statusAt('packing', extractTime) : statusAt('received', order?.created);
+}
+
+/** The status of one delivery of an order with its time. */
+export function getOrderStatusTimeText(
+  order: Order,
+  market: string | undefined,
+  consignment?: Shipment,
+  isVirtual = false,
+  entries?: Lines,
+): string {
+  if (isSupplierCancelled(consignment, entries, market ?? '')) return statusAt('cancelled', consignment?.extractTime);
+  if (consignment && isSupplierHandled(consignment, entries)) return timeOfShipment(order, consignment, isVirtual);
+  switch (order?.properStatus) {
+    case 'DELIVERED':
+      return statusAt('delivered', deliveredOn(order));
+    case 'COLLECTED':
+      return statusAt('collected', order.pickedUpDate || order.completeDate);
+    case 'CANCELLED':
+      return statusAt('cancelled', order.cancelledDate);
+    case 'PACKING':
+      return statusAt('packing', order.extractTime);
+    case 'SHIPPING':
+      return statusAt('shipping', order.shippedDate, true);
+    case 'READY_TO_COLLECT':
+      return statusAt('received', consignment ? consignment.readyForPickUpDate : order.shippedDate);
+    default:
+      return statusAt('received', order?.created);
+  }
+}
+
+/** Virtual products are delivered by e-mail. */
+export const getVirtualOrderStatusTimeText = (order: Order, _market?: string): string =>
+  statusAt('emailSent', deliveredOn(order));

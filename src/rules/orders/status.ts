@@ -1,0 +1,117 @@
+import { BuConfigFlags } from '@/config/bu-config-flags';
+import { I18n } from '@/config/i18n';
+import { isAllFromSuppliers, isSupplierCancelled, type Lines, type Shipment, statusOf } from './consignments';
+import { isCollected, type Order } from './delivery-kind';
+import { getLatestReturnRequest, getOrderIsReturned } from './returns';
+
+const waitsForSupplier = () => (BuConfigFlags.isEnableSplitConsignment() ? 'ORDER_EXTRACTED' : 'ORDER_PLACED');
+
+/** The one status that stands for the whole order, as lists show it. */
+export function getOrderStatus(order: Order): string {
+  const { properStatus = '', consignmentStatus, completeDate, orderEntryHistoryDataList } = order ?? {};
+  if (getOrderIsReturned(order)) return 'ORDER_RETURNED';
+  const returnStatus = getLatestReturnRequest(order).status;
+  if (returnStatus) return returnStatus === 'DRAFT' ? 'CONFIRMING' : 'RETURNING';
+  if (consignmentStatus === 'WAITING' && orderEntryHistoryDataList?.some(({ isSDD }) => isSDD)) {
+    return waitsForSupplier();
+  }
+  if (properStatus === 'SHIPPED' && completeDate) return 'DELIVERED';
+  return getOrderHistoryIsPaidStatus(order) ? 'PAID' : (properStatus ?? '');
+}
+
+const hasStatus = (order: Order, statuses: string[]) => statuses.includes(getOrderStatus(order).toUpperCase());
+
+export const getOrderIsCompleted = (order: Order): boolean =>
+  Boolean(order) && hasStatus(order, ['COLLECTED', 'DELIVERED', 'DELIVERY_CONFIRM', 'STORE_PICKED_UP', 'COMPLETED']);
+
+export const getOrderStatusIsProcessing = (order: Order): boolean =>
+  Boolean(order) && hasStatus(order, ['CS_WORKING', 'PENDING_KIOSK_PAYMENT', 'PLCREATIONFAILURE', 'PROCESSING', '']);
+
+export const getOrderHistoryIsPaidStatus = (order: Order): boolean =>
+  Boolean(order?.paidDate) && ['CREATED', 'PROCESSING'].includes(order?.properStatus ?? '');
+
+// One delivery of an order
+
+/** The end of the label's key. Nothing when the order's own status decides. */
+function shipmentStatus(consignment: Shipment, isReceived: boolean, isPlaced: boolean): string | undefined {
+  switch (statusOf(consignment)) {
+    case 'DELIVERY_CONFIRM':
+      return 'delivered';
+    case 'SHIPPED':
+      if (consignment?.shippingDate) return 'order_shipped';
+      break;
+    case 'WAITING':
+      break;
+    default:
+      return 'order_placed';
+  }
+  if (isReceived) return 'order_received';
+  return isPlaced ? waitsForSupplier().toLowerCase() : undefined;
+}
+
+function completedStatus(order: Order): string {
+  if (order?.pickedUpDate) return 'collected';
+  if (order?.completeDate || order?.deliveryConfirmDate) return 'delivered';
+  return order?.shippedDate ? 'shipping' : 'processing';
+}
+
+function extractedStatus(order: Order, shipped: string): string {
+  if (shipped === 'READY_FOR_PICKUP' || (isCollected(order) && order?.arrivalDate)) return 'ready_to_collect';
+  const hasArrived = order?.deliveryConfirmDate || (order?.shippedDate && order.completeDate);
+  if (shipped === 'DELIVERY_CONFIRM' || hasArrived) return 'delivered';
+  return shipped === 'SHIPPED' || order?.shippedDate ? 'shipping' : 'packing';
+}
+
+function ownStatus(order: Order, consignment: Shipment): string {
+  const shipped = statusOf(consignment);
+  switch (statusOf(order)) {
+    case 'COMPLETED':
+    case 'CONSIGNMENT_END':
+      return completedStatus(order);
+    case 'PENDING_KIOSK_PAYMENT':
+      return 'pending_for_payment';
+    case 'WAIT_FRAUD_MANUAL_CHECK':
+    case 'CS_WORKING':
+      return 'processing';
+    case 'CANCEL_REQUESTED':
+    case 'CANCEL_REQUEST_EXTRACTED':
+      return 'cancelling';
+    case 'CANCELLED':
+    case 'SUSPENDED':
+      return 'cancelled';
+    case 'CREATED':
+      return shipped === 'WAITING' ? 'packing' : 'order_received';
+    case 'ORDER_EXTRACTED':
+      return extractedStatus(order, shipped);
+    default:
+      return 'order_received';
+  }
+}
+
+function returnStatus(order: Order): string | undefined {
+  const { status } = getLatestReturnRequest(order);
+  if (!status) return undefined;
+  if (getOrderIsReturned(order)) return 'order_returned';
+  return status === 'DRAFT' ? 'confirming' : 'returning';
+}
+
+/** The status of one delivery of an order, as a text to show. */
+export function getOrderStatus2(
+  order: Order,
+  consignment?: Shipment,
+  entries?: Lines,
+  isReceived = false,
+  isPlaced = false,
+): string {
+  const label = (key: string) => I18n.translate(`orderHistory_status_label_${key}`);
+  const ofReturn = returnStatus(order);
+  if (ofReturn) return label(ofReturn);
+  if (isSupplierCancelled(consignment, entries)) return label('cancelled_by_supplier');
+  const shipmentDecides =
+    consignment?.status && (consignment.supplierCode || isReceived || isAllFromSuppliers(consignment, entries));
+  const ofShipment = shipmentDecides ? shipmentStatus(consignment, isReceived, isPlaced) : undefined;
+  if (ofShipment) return label(ofShipment);
+  const own = ownStatus(order, consignment);
+  const reason = own === 'cancelled' && order?.cancelReason;
+  return label(own) + (reason ? `: ${I18n.translate(`orderHistory_reason_label_${reason}`)}` : '');
+}

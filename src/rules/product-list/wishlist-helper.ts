@@ -1,0 +1,39 @@
+import { currentStore } from '@/config/current-store';
+import type { ProductWsDTO } from '@/records/product';
+import { ProductUtils } from '../product/product-utils';
+
+const names: Partial<Record<string, string>> = { tvyhk: 'DEFAULT_WISHLIST', tvyvn: 'defaultWishList' };
+
+const isProduct = (productCode: string) => (product: ProductWsDTO) =>
+  ProductUtils.getProductCode(product) === productCode;
+
+export const WishlistHelper = {
+  /** What the market calls the one wish list that the app works with. */
+  getWishListName: (market = currentStore.region()): string => names[market] ?? 'WishListMobileApp',
+
+  /** The products of a wish list that comes as JSON. */
+  getWistListProductArr(text: string): ProductWsDTO[] {
+    try {
+      const entries: { product?: ProductWsDTO }[] = JSON.parse(text)?.entries ?? [];
+      return entries.flatMap(({ product }) => product ?? []);
+    } catch {
+      return [];
+    }
+  },
+
+  isExistInWishList: (products?: ProductWsDTO[], productCode?: string): boolean =>
+    Boolean(productCode && products?.some(isProduct(productCode))),
+
+  // These two change the list that they are given.
+
+  addToWishList(products: ProductWsDTO[], product: ProductWsDTO): ProductWsDTO[] {
+    products.push(product);
+    return products;
+  },
+
+  removeToWishList(products: ProductWsDTO[], productCode?: string): ProductWsDTO[] {
+    const at = productCode ? products.findLastIndex(isProduct(productCode)) : -1;
+    if (at >= 0) products.splice(at, 1);
+    return products;
+  },
+};

@@ -1,0 +1,95 @@
+import { NetworkError } from '@/network/network-error';
+import { signIn, testServer } from '@/network/test-server';
+import { CartActions } from '@/store/cart/actions';
+import { CartSelectors } from '@/store/cart-selectors';
+import { LoginActions } from '@/store/login/actions';
+import { StoreActions } from '@/store/store/actions';
+import { startServices } from '../test-services';
+
+let stop: () => void;
+beforeAll(async () => {
+  stop = await testServer.start();
+});
+afterAll(() => stop());
+
+const refusal: [number, object] = [400, { errors: [{ msgCode: 'E110001' }] }];
+
+/** A guest with a cart. Adds are answered with their code; `refused` ones are not. */
+function shop({ refused = [] as string[], cart = 'guid-1' } = {}) {
+  let running = 0;
+  const app = startServices({
+    '/entries': ({ query }) => {
+      running += 1;
+      expect(running).toBe(1);
+      return refused.includes(query.code ?? '') ? refusal : [200, { code: query.code }];
+    },
+    '/carts': ({ query }) => [200, { guid: 'guid-1', entries: [], totalUnitCount: 0, fields: query.fields }],
+  });
+  if (cart) {
+    app.store.dispatch(CartActions.createCartSuccess({ guid: cart, userId: 'anonymous', baseSiteId: 'tvyhk' }));
+  }
+  const heard: string[] = [];
+  const add = (code: string, more: object = {}) =>
+    new Promise<unknown>((resolve) => {
+      const hear = (outcome: string) => (value: unknown) => {
+        running = 0;
+        heard.push(`${code} ${outcome}`);
+        resolve(value);
+      };
+      const callbacks = { onSuccess: hear('added'), onFail: hear('failed') };
+      app.store.dispatch(CartActions.getCartsEntries({ code, qty: 1, callGetACart: true, ...callbacks, ...more }));
+    });
+  const sent = () => testServer.seen('/entries').map(({ query }) => query.code);
+  const miniLoads = () => testServer.requests.filter(({ query }) => query.fields === 'ENTRYQTY');
+  return { ...app, add, heard, sent, miniLoads };
+}
+
+const aMoment = () => new Promise((resolve) => setTimeout(resolve, 50));
+
+test('products go in one at a time and in order; a refused one hands over to the next', async () => {
+  const { add, heard, sent, miniLoads, store } = shop({ refused: ['2', '4'] });
+  const all = ['1', '2', '3', '4'].map((code) => add(code));
+  expect(store.getState().cart.isAddingCart).toBe(true);
+  const answers = await Promise.all(all);
+  await aMoment();
+  expect(sent()).toEqual(['1', '2', '3', '4']);
+  expect(heard).toEqual(['1 added', '2 failed', '3 added', '4 failed']);
+  expect(answers[0]).toEqual({ code: '1' });
+  expect(answers[1]).toBeInstanceOf(NetworkError);
+  expect(store.getState().cart).toMatchObject({ isAddingCart: false, addToCartQueue: [], loading: false });
+  // One load for all of them, although the last was refused.
+  expect(miniLoads()).toHaveLength(1);
+});
+
+test.each([
+  ['another market', () => StoreActions.setRegion('tvysg')],
+  ['a sign-out', () => LoginActions.clearUserTokenAndProfile({ baseSiteId: 'tvyhk' })],
+])('after %s nothing lands in the wrong bag, and everybody hears of it', async (_name, leave) => {
+  const { add, heard, sent, store } = shop();
+  const all = ['1', '2', '3'].map((code) => add(code));
+  store.dispatch(leave());
+  await Promise.all([...all, add('4')]);
+  expect(sent()).toEqual(['1', '4']);
+  expect(heard).toEqual(['1 added', '2 failed', '3 failed', '4 added']);
+});
+
+test('a new guest gets a cart with the first product, and so does one whose cart was forgotten', async () => {
+  const first = shop({ cart: '' });
+  expect(await first.add('1')).toEqual({ code: '1' });
+  expect(CartSelectors.cartId(first.store.getState())).toBe('guid-1');
+
+  const { add, store } = shop({ cart: 'old' });
+  const { reply } = testServer;
+  testServer.reply = (request) => (request.path.includes('/carts/old') ? [404, {}] : reply(request));
+  expect(await add('1')).toEqual({ code: '1' });
+  expect(CartSelectors.cartId(store.getState())).toBe('guid-1');
+});
+
+test('a member whose bags cannot be loaded keeps what the store has', async () => {
+  const { ask, store } = startServices({ '/carts': () => refusal });
+  await signIn();
+  store.dispatch(CartActions.createCartSuccess({ code: '1', userId: 'current', baseSiteId: 'tvyhk' }));
+  const { failed } = await ask((onSuccess, onFail) => CartActions.getAllCarts({ onSuccess, onFail }));
+  expect(failed).toBeInstanceOf(NetworkError);
+  expect(CartSelectors.cartId(store.getState())).toBe('1');
+});

@@ -1,0 +1,77 @@
+import { delay, put, select } from 'redux-saga/effects';
+import { NavigationService } from '@/navigation/navigation-service';
+import { ApiEndpoints } from '@/network/api-endpoints';
+import { NetworkError } from '@/network/network-error';
+import { CartActions } from '@/store/cart/actions';
+import { CartSelectors } from '@/store/cart-selectors';
+import type { RootState } from '@/store/root-reducer';
+import { defineCalls, send } from '../engine/define-calls';
+import type { Reply, Run } from '../engine/run';
+import { callback, dispatch, type Steps } from '../engine/steps';
+import { cartLoadCalls, isNotFound } from './loading';
+
+/** Products go into the bag one at a time, in the order in which they were asked for; the slice shows who waits. */
+export const cartAddCalls = defineCalls(CartActions, {
+  getCartsEntries: {
+    mode: 'inOrder',
+    steps: addProduct,
+    success: [
+      callback('payload.onSuccess', 'body'),
+      dispatch(CartActions.getCartsEntriesSuccess, 'copyWithMarket', 'payload'),
+    ],
+    failure: [
+      callback('payload.onFail', 'networkError'),
+      dispatch(CartActions.getCartsEntriesFailure, 'wrappedError', 'payload'),
+    ],
+    always: [reloadQuantities],
+  },
+  getMiniACart: {
+    record: ApiEndpoints.getMiniACartApi,
+    path: ({ payload }) => ({ cartId: payload.cartId }),
+    query: { fields: 'ENTRYQTY' },
+    success: [
+      dispatch(CartActions.getMiniACartSuccess, 'copyWithUserAndMarket'),
+      callback('payload.getMiniACartSuccess'),
+      reloadOpenBag,
+    ],
+    failure: [
+      dispatch(CartActions.getMiniACartFailure, 'rawError'),
+      dispatch(CartActions.setNeedReloadMyBag, () => false),
+      callback('payload.getMiniACartFailure'),
+    ],
+  },
+});
+
+function* addProduct(run: Run): Steps<Reply> {
+  const { code, qty, videoId } = run.payload;
+  const { cart }: RootState = yield select();
+  // The shopper signed out or went to another market meanwhile: it must not land in a bag that it was not meant for.
+  if (!cart.addToCartQueue.includes(run.payload)) throw new NetworkError(new Error('The bag was left'));
+
+  const request = { record: ApiEndpoints.cartsEntriesApi, query: { code, qty, videoId } };
+  try {
+    if (run.cartId) return yield* send(run, request);
+  } catch (error) {
+    if (!isNotFound(error)) throw error;
+  }
+  // New guests have no cart yet, and the backend forgets those that were left for long.
+  yield* cartLoadCalls.getAllCarts({ payload: { skipSetDeliveryMode: true } });
+  return yield* send(run, { ...request, path: { cartId: CartSelectors.cartId(yield select()) } });
+}
+
+/** The last of several products asks, even when it failed: those before it may have got in. */
+function* reloadQuantities({ payload }: Run): Steps {
+  const { cart }: RootState = yield select();
+  if (!payload?.callGetACart || cart.addToCartQueue.length > 0) return;
+  yield put(CartActions.getMiniACart({ isFull: true, isLiveStream: payload.isLiveStream }));
+}
+
+/** A bag on the screen shows prices too: it must load the whole cart after one that brought quantities only. */
+function* reloadOpenBag({ payload }: Run): Steps {
+  if (payload.isLiveStream) return;
+  yield delay(500);
+  const state: RootState = yield select();
+  const onlyQuantities = CartSelectors.getCartResponse(state).entries?.[0]?.isMini && !CartSelectors.isMiniCart(state);
+  if (onlyQuantities && NavigationService.currentRouteName() === 'Cart')
+    yield put(CartActions.setNeedReloadMyBag(true));
+}

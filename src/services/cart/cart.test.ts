@@ -1,0 +1,87 @@
+import { NetworkError } from '@/network/network-error';
+import { signIn, testServer } from '@/network/test-server';
+import { AppConfigActions } from '@/store/app-config/actions';
+import { CartActions } from '@/store/cart/actions';
+import { startServices } from '../test-services';
+import { prescriptionFiles } from './prescriptions';
+
+let stop: () => void;
+beforeAll(async () => {
+  stop = await testServer.start();
+});
+afterAll(() => stop());
+
+const refusal = { errors: [{ msgCode: 'E110023' }] };
+const bodyOf = (path: string) => JSON.parse(testServer.seen(path)[0]?.body ?? '');
+const settled = () => new Promise((resolve) => setTimeout(resolve, 50));
+
+test.each([
+  ['as a text for the shopper', {}, expect.any(NetworkError)],
+  ['as the backend put it', { fullError: true }, refusal],
+])('what is wrong with a bag comes %s', async (_name, more, expected) => {
+  const { ask, store } = startServices({ '/validate': () => [400, refusal] });
+  const payload = { validation: 'TO_PAYMENT_METHOD', paymentMode: null, storeId: null, ...more };
+  expect((await ask((ok, failed) => CartActions.validateCart(payload, ok, failed))).failed).toEqual(expected);
+  expect(bodyOf('/validate')).toEqual({ validation: 'TO_PAYMENT_METHOD', paymentMode: null });
+  expect(store.getState().cart.loading).toBe(false);
+});
+
+test('the bag opens with what its market shows, whatever fails, and lowers the overlay', async () => {
+  const wrong = jest.fn();
+  const { ask, store, actions } = startServices({ '/validate': () => [400, refusal], '/clpe': () => 'drop' });
+  const config = { CARTS: { IS_CLPE_ENABLED: true }, MYBAG: { SHOW_SAVE_FOR_LATER: true } };
+  store.dispatch(AppConfigActions.getBuConfigSuccess({ tvyhk: config, baseSiteId: 'tvyhk' }));
+  await signIn();
+  const options = { refreshAllCart: true, needToTriggerCLPE: true, validateCartonFail: wrong };
+  const opened = await ask((onSuccess, onFailure) => CartActions.mybagInit({ ...options, onSuccess, onFailure }));
+  expect(opened).toEqual({ ok: undefined });
+  expect(wrong).toHaveBeenCalledWith(expect.any(NetworkError));
+  expect(bodyOf('/validate')).toEqual({ validation: 'CART_PAGE' });
+  expect(testServer.requests[0]?.path).toContain('/clpe');
+  expect(testServer.seen('/nextTimePurchase')).toHaveLength(1);
+  expect(testServer.seen('/redemptionProducts')).toHaveLength(0);
+  const flags = actions.filter(({ type }) => type === 'IS_LOADING').map(({ isLoading }) => isLoading);
+  expect(flags).toEqual([true, false]);
+  expect(store.getState().cart.mybagInitDone).toBe(true);
+});
+
+test('a product that does not get back into the bag is a failure, for those who want to know', async () => {
+  const { ask } = startServices({});
+  const move = { name: 'WishlistForSelectiveCart', productCodes: ['1', '2'] };
+  const told = await ask((onSuccess, onFail) => CartActions.moveNextTimePurchase({ ...move, onSuccess, onFail }));
+  expect(told.failed).toBeInstanceOf(NetworkError);
+  expect(testServer.requests[0]?.search).toContain('?name=WishlistForSelectiveCart&productCodes=1&productCodes=2');
+  expect(await ask((onSuccess) => CartActions.moveNextTimePurchase({ ...move, onSuccess }))).toEqual({ ok: undefined });
+});
+
+test('what an orderer types cannot change the request', async () => {
+  const { ask } = startServices({ '/orderer': {} });
+  const typed = { name: 'Ann & Co=1', cardNumber: 'A#1', mobileNumber: '+852 6123' };
+  await ask((ok, failed) => CartActions.setOrdererInfo(typed, ok, failed));
+  expect(testServer.requests[0]?.query).toMatchObject({ name: 'Ann & Co=1', id: 'A#1', mobile: '+852 6123' });
+});
+
+test('a purchase is told line by line', async () => {
+  const { store } = startServices({});
+  const line = (code: string, value: number, quantity: number) => ({
+    product: { baseProduct: `BP_${code}` },
+    basePrice: { value },
+    quantity,
+  });
+  const order = { transactionId: '77', memberNumber: '', pageId: 'trackTransaction' };
+  store.dispatch(CartActions.setTrackTransaction({ ...order, items: [line('1001', 10, 1), line('1002', 25, 2)] }));
+  store.dispatch(CartActions.setViewBasket({ items: [{}] }));
+  await settled();
+  expect(testServer.requests).toHaveLength(1);
+  const told = { item: '1001|1002', price: '10|25', quantity: '1|2', 'transaction-id': '77' };
+  expect(testServer.requests[0]?.query).toMatchObject(told);
+});
+
+test.each([
+  [{ attachments: ['a', 'b'] }, ['image-0.jpg image/jpeg', 'image-1.jpg image/jpeg']],
+  [{ fullData: [{ uri: 'a', type: 'image/PNG' }], index: 3 }, ['image-3.png image/PNG']],
+  [{ fullData: [{ uri: 'a', type: null }] }, ['image-0.jpg image/jpg']],
+  [{ fullData: [{ uri: 'a', type: 'image/gif' }] }, ['image-0.gif image/gif']],
+])('the pictures of the prescription %j are named', (upload, expected) => {
+  expect(prescriptionFiles(upload).map(({ name, type }) => `${name} ${type}`)).toEqual(expected);
+});

@@ -1,0 +1,36 @@
+import type { CartWsDTO } from '@/records/cart';
+import { CartDeliveryHelper } from '@/rules/bag/cart-delivery-helper';
+import { CartSelectors } from '@/store/cart-selectors';
+import type { RootState } from '@/store/root-reducer';
+
+interface Options {
+  /** The standard bag must not keep an express delivery. */
+  resetStandardModeDelivery?: boolean;
+  selectedPickUpStore?: { name?: string } | null;
+}
+
+const ordinaryModes: Partial<Record<string, string>> = { CC: 'PickupDelivery', HD: 'HomeDelivery' };
+
+/** What `setDeliveryMode` has to put right after all carts were loaded, if anything. */
+export function deliveryToRestore(state: RootState, carts: CartWsDTO[], options: Options) {
+  const bagFor = (usage: CartWsDTO['cartUsage']) => carts.find((cart) => cart.cartUsage === usage);
+  const standard = bagFor('STANDARD');
+  // The carts have just been loaded.
+  const withoutReload = { callCurrentCartOnly: false, skipGetAllCart: true };
+
+  if (options.resetStandardModeDelivery && CartDeliveryHelper.isExpressDeliveryMethod(standard?.deliveryMode)) {
+    const deliveryModeId = ordinaryModes[CartDeliveryHelper.getCurrentDeliveryMode(standard)];
+    return deliveryModeId && { cartId: standard?.code ?? '', deliveryModeId, ...withoutReload };
+  }
+
+  // Taiwan's backend forgets the country of an order unless the delivery is set again.
+  if (state.store.region !== 'tvytw') return undefined;
+  const isExpress = CartSelectors.expressMode(state) && CartSelectors.regionSupportExpress(state);
+  const current = (isExpress && bagFor('EXPRESS')) || standard;
+  if (!current?.orderCountry?.isocode || !current.deliveryMode) return undefined;
+  const { code } = current.deliveryMode;
+  const orderCountry = CartDeliveryHelper.getCountryCodeWith(code, state.delivery.allDeliveryModes);
+  if (!orderCountry) return undefined;
+  const storeId = options.selectedPickUpStore?.name ?? null;
+  return { cartId: current.code ?? '', deliveryModeId: code, orderCountry, storeId, ...withoutReload };
+}

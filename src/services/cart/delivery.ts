@@ -1,0 +1,40 @@
+import { ApiEndpoints } from '@/network/api-endpoints';
+import { CartActions } from '@/store/cart/actions';
+import { defineCalls } from '../engine/define-calls';
+import { callback, dispatch } from '../engine/steps';
+import { findNearStore } from './loading';
+
+const { getEstimatedDeliveryTime } = ApiEndpoints;
+
+/** What the bag wants to know of its delivery: whether stock is held, how long it takes, which store serves it. */
+export const cartDeliveryCalls = defineCalls(CartActions, {
+  postUpdateStockInCart: {
+    record: ApiEndpoints.postUpdateStockInCart,
+    data: ({ payload }) => payload,
+    success: [callback('onSuccess', 'body')],
+    failure: [callback('onFailure', 'networkError')],
+  },
+  getCartDetailsWithStockReservedTime: {
+    record: ApiEndpoints.getCartDetailsWithStockReservedTime,
+    success: [callback('onSuccess', 'body')],
+    failure: [callback('onFailure', 'networkError')],
+  },
+  getEstimatedDeliveryTime: {
+    record: ({ payload }) =>
+      payload?.isList
+        ? { ...getEstimatedDeliveryTime, api: `${getEstimatedDeliveryTime.api}List` }
+        : getEstimatedDeliveryTime,
+    success: [callback('onSuccess', 'body')],
+    failure: [callback('onFailure', 'networkError')],
+  },
+  getHomeDeliveryExpressStoreId: {
+    record: ApiEndpoints.getStoreByAddressLevelApi,
+    data: ({ payload }) => ({ ...payload }),
+    success: [
+      dispatch(CartActions.getHomeDeliveryExpressStoreIdSuccess, 'copy'),
+      ({ payload }) => findNearStore(payload?.postalCode),
+      callback('onSuccess', 'body'),
+    ],
+    failure: [dispatch(CartActions.getHomeDeliveryExpressStoreIdFailure, 'rawError'), callback('onError')],
+  },
+});

@@ -1,0 +1,157 @@
+import { put, select } from 'redux-saga/effects';
+import { BuConfigFlags } from '@/config/bu-config-flags';
+import { ApiEndpoints } from '@/network/api-endpoints';
+import { isHttpClientError } from '@/network/network-error';
+import type { CartWsDTO } from '@/records/cart';
+import { CartDeliveryHelper } from '@/rules/bag/cart-delivery-helper';
+import { MemberSession } from '@/session/member-session';
+import { CartActions } from '@/store/cart/actions';
+import { CartSelectors } from '@/store/cart-selectors';
+import { DeliveryActions } from '@/store/delivery/actions';
+import type { RootState } from '@/store/root-reducer';
+import { UserType } from '@/store/user-selectors';
+import { defineCall, defineCalls, send } from '../engine/define-calls';
+import type { Reply, Run } from '../engine/run';
+import { callback, dispatch, type Steps } from '../engine/steps';
+import { deliveryToRestore } from './delivery-to-restore';
+
+/** Without a choice the backend decides. */
+const fieldsOf: Record<string, string> = { true: 'FULL', false: 'ASIA_DEFAULT' };
+
+export const cartLoadCalls = defineCalls(CartActions, {
+  getAllCarts: {
+    steps: (run) => (run.userId === UserType.anonymous ? loadGuestCart(run) : loadMemberCarts(run)),
+    success: [dispatch(CartActions.getAllCartsSuccess, 'copyWithMarket'), callback('payload.onSuccess', 'body')],
+    failure: [
+      dispatch(CartActions.getAllCartsFailure, ({ market }) => ({ baseSiteId: market })),
+      callback('payload.onFail', 'networkError'),
+    ],
+  },
+  createCart: {
+    record: ApiEndpoints.createCartApi,
+    query: ({ payload }) => ({
+      fields: 'FULL',
+      oldCartId: payload?.oldCartId || null,
+      toMergeCartGuid: payload?.toMergeCartGuid || null,
+    }),
+    success: [
+      dispatch(CartActions.createCartSuccess, 'copyWithUserAndMarket', ({ payload }) => payload?.usage),
+      callback('createCartSuccess', 'body'),
+    ],
+    failure: [dispatch(CartActions.createCartFailure, 'wrappedError'), callback('createCartFailure', 'rawError')],
+  },
+  getACart: {
+    record: ApiEndpoints.getACartApi,
+    path: ({ payload }) => ({ cartId: payload?.cartId }),
+    query: ({ payload }) => ({ fields: payload?.isMiniCart ? 'MINI_CART' : fieldsOf[payload?.isFull] }),
+    success: [
+      dispatch(CartActions.getACartSuccess, 'copyWithUserAndMarket'),
+      callback('payload.getACartSuccess', 'body'),
+    ],
+    failure: [
+      dispatch(CartActions.getACartFailure, 'rawError'),
+      callback('payload.getACartFailure', 'rawError'),
+      // After a logout the cart still belongs to the member: the guest gets one of their own.
+      function* ({ payload }): Steps {
+        if (payload?.isClearUserInfo) yield put(CartActions.createCart({}));
+      },
+    ],
+  },
+  getAddressDeliveryMappingSelectedStore: {
+    record: ApiEndpoints.getAddressDeliveryMappingSelectedStore,
+    data: ({ request }) => ({ key: request.key }),
+    success: [
+      dispatch(CartActions.getAddressDeliveryMappingSelectedStoreSuccess, ({ request, body }) => ({
+        isLogin: request.isLogin,
+        storeId: body,
+      })),
+      callback('onSuccess', 'body'),
+    ],
+    failure: [
+      dispatch(CartActions.getAddressDeliveryMappingSelectedStoreFailure, 'networkError'),
+      callback('onFailure', 'networkError'),
+    ],
+  },
+});
+
+const setCartUsage = defineCall({
+  record: ApiEndpoints.setCartUsageForACart,
+  path: ({ payload }) => ({ cartId: payload.cartId || null }),
+  query: ({ payload }) => ({ usage: payload.usage }),
+});
+
+/** Finds the store that serves a postal code, in the markets that have such a list. */
+export function* findNearStore(postalCode: string | undefined): Steps {
+  if (!postalCode || !BuConfigFlags.isEnableNearStoreId()) return;
+  yield* cartLoadCalls.getAddressDeliveryMappingSelectedStore({ isLogin: MemberSession.isLogin(), key: postalCode });
+}
+
+export const isNotFound = (error: unknown) => isHttpClientError(error) && error.response?.status === 404;
+
+/** The backend lists no carts for guests: theirs is known by its guid alone. It stands for both bags. */
+function* loadGuestCart(run: Run): Steps<Reply> {
+  const query = { fields: 'FULL' };
+  let reply: Reply | undefined;
+  try {
+    if (run.cartId) reply = yield* send(run, { record: ApiEndpoints.getACartApi, query });
+  } catch (error) {
+    // Carts that were left for long are gone. After any other failure the cart is still there.
+    if (!isNotFound(error)) throw error;
+  }
+  reply ??= yield* send(run, { record: ApiEndpoints.createCartApi, query });
+  const { data, status } = reply;
+  return { status, data: { carts: ['STANDARD', 'EXPRESS'].map((cartUsage) => ({ ...data, cartUsage })) } };
+}
+
+/** Loads the member's bags. Those that are missing are made, and the list is loaded again with them. */
+function* loadMemberCarts(run: Run): Steps<Reply> {
+  const { payload = {}, request, state } = run;
+  const { pageSize, currentPage, sort, isFull } = payload;
+  const load = () =>
+    send(run, {
+      record: ApiEndpoints.getAllCartsApi,
+      query: { pageSize, currentPage, sort, fields: isFull ? 'ASIA_DEFAULT' : 'FULL' },
+    });
+  let reply = yield* load();
+  if (!reply.data) return reply;
+  const carts: CartWsDTO[] = reply.data.carts ?? [];
+  const bagFor = (usage: CartWsDTO['cartUsage']) => carts.find((cart) => cart.cartUsage === usage);
+
+  if (!bagFor('SUBSCRIPTION_MASTER')) {
+    if (!bagFor('STANDARD')) {
+      yield* cartLoadCalls.createCart({ payload: { usage: 'STANDARD' } });
+      reply = yield* load();
+    } else if (!payload.skipSetDeliveryMode) {
+      yield* restoreDelivery(run, carts);
+    }
+  }
+
+  if (!CartSelectors.regionSupportExpress(state)) return reply;
+  let express = bagFor('EXPRESS');
+  if (!express) {
+    const created = yield* cartLoadCalls.createCart({ payload: { usage: 'EXPRESS' } });
+    express = created?.data as CartWsDTO | undefined;
+    if (express) yield* setCartUsage({ payload: { cartId: express.code, usage: 'EXPRESS' } });
+    reply = yield* load();
+  }
+  if (request.isFromLogin) yield* bringExpressStore(express);
+  if (payload.getNearStore) yield* findNearStore(express?.deliveryAddress?.postalCode);
+  return reply;
+}
+
+function* restoreDelivery({ payload = {} }: Run, carts: CartWsDTO[]): Steps {
+  const state: RootState = yield select();
+  // Only the latest choice of delivery counts: the shopper's own must not be undone by the old one.
+  if (state.delivery.isSettingMode) return;
+  const choice = deliveryToRestore(state, carts, payload);
+  if (choice) yield put(DeliveryActions.setDeliveryMode(choice));
+}
+
+/** The express store that was chosen before the sign-in serves the member's express bag. */
+function* bringExpressStore(express: CartWsDTO | undefined): Steps {
+  const state: RootState = yield select();
+  const storeId = CartSelectors.getAnonymousExpressStoreId(state);
+  if (!storeId) return;
+  const deliveryModeId = CartDeliveryHelper.getSetDeliveryModeCode('HOME_EXPRESS', state.delivery.allDeliveryModes);
+  yield put(DeliveryActions.setDeliveryMode({ cartId: express?.code ?? '', deliveryModeId, storeId }));
+}

@@ -1,0 +1,33 @@
+import { ApiEndpoints } from '@/network/api-endpoints';
+import { CartActions } from '@/store/cart/actions';
+import { defineCalls } from '../engine/define-calls';
+import { callback, dispatch } from '../engine/steps';
+
+/** Who orders, where the cart needs to know more than the member. */
+export const ordererCalls = defineCalls(CartActions, {
+  setOrdererInfo: {
+    record: ApiEndpoints.setOrdererInfo,
+    query: ({ payload: { name, cardNumber, mobileNumber } }) => ({ name, id: cardNumber, mobile: mobileNumber }),
+    success: [dispatch(CartActions.setEntryDetailByDTOSuccess, 'copy'), callback('onSuccess', 'body')],
+    failure: [dispatch(CartActions.setEntryDetailByDTOFailure, 'wrappedError'), callback('onFailure', 'rawError')],
+  },
+  saveExternalMemberNumber: {
+    record: ApiEndpoints.saveExternalMemberNumber,
+    path: ({ request }) => ({ externalMemberNumber: request.params.externalMemberNumber }),
+    data: {},
+    success: [callback('onSuccess', 'body'), dispatch(CartActions.saveExternalMemberNumberSuccess, 'copy')],
+    failure: [callback('onError', 'rawError'), dispatch(CartActions.saveExternalMemberNumberFailure, 'rawError')],
+  },
+  deleteExternalMemberNumber: {
+    record: ApiEndpoints.deleteExternalMemberNumber,
+    data: {},
+    success: [callback('onSuccess', 'body'), dispatch(CartActions.deleteExternalMemberNumberSuccess, 'copy')],
+    failure: [callback('onError', 'rawError'), dispatch(CartActions.deleteExternalMemberNumberFailure, 'rawError')],
+  },
+  createGuestUser: {
+    record: ApiEndpoints.createGuestUserApi,
+    data: ({ payload }) => ({ email: payload.email }),
+    success: [dispatch(CartActions.createGuestUserSuccess)],
+    failure: [dispatch(CartActions.createGuestUserFailure, 'wrappedError')],
+  },
+});

@@ -1,0 +1,63 @@
+import { ApiEndpoints } from '@/network/api-endpoints';
+import { type FormFile, fileForm } from '@/platform/file-form';
+import { CartActions } from '@/store/cart/actions';
+import { defineCalls, send } from '../engine/define-calls';
+import type { Reply } from '../engine/run';
+import { callback, dispatch, type Steps } from '../engine/steps';
+
+interface Upload {
+  /** Addresses of photos. */
+  attachments?: string[];
+  /** Pictures with their types; one at a time, `index` counts them. */
+  fullData?: { uri: string; type?: string | null }[];
+  index?: number;
+}
+
+/** The backend tells the pictures of a prescription by their names. */
+export function prescriptionFiles({ attachments, fullData, index }: Upload): FormFile[] {
+  if (attachments) return attachments.map((uri, at) => ({ uri, type: 'image/jpeg', name: `image-${at}.jpg` }));
+  return (fullData ?? []).map(({ uri, type }, at) => {
+    const ending = /gif|png/i.exec(type ?? '')?.[0].toLowerCase() ?? 'jpg';
+    return { uri, type: type ?? 'image/jpg', name: `image-${index ?? at}.${ending}` };
+  });
+}
+
+/** Pictures of prescriptions, for carts with medicine and for orders. */
+export const prescriptionCalls = defineCalls(CartActions, {
+  postCartPrescription: {
+    *steps(run): Steps<Reply> {
+      const { cartId, ...upload } = run.payload;
+      const data = yield fileForm('file', prescriptionFiles(upload));
+      return yield* send(run, { record: ApiEndpoints.postPrescription, path: { cartId }, data });
+    },
+    success: [
+      dispatch(CartActions.postCartPrescriptionSuccess, 'copyWithUserAndMarket'),
+      callback('payload.postCartPrescriptionSuccess'),
+    ],
+    failure: [callback('payload.postCartPrescriptionFailure', 'networkError')],
+  },
+  getCartPrescription: {
+    record: ApiEndpoints.getPrescription,
+    path: ({ payload }) => ({ cartId: payload?.cartId }),
+    success: [
+      dispatch(CartActions.getCartPrescriptionSuccess, 'copyWithUserAndMarket'),
+      callback('payload.getCartPrescriptionSuccess', 'body'),
+    ],
+    failure: [callback('payload.getCartPrescriptionFailure', 'networkError')],
+  },
+  deleteCartPrescription: {
+    record: ApiEndpoints.deletePrescription,
+    path: ({ payload }) => ({ 'prescription.code': payload.attachments.code }),
+    success: [dispatch(CartActions.deleteCartPrescriptionSuccess), callback('payload.deleteCartPrescriptionSuccess')],
+    failure: [
+      dispatch(CartActions.deleteCartPrescriptionFailure, 'wrappedError'),
+      callback('payload.deleteCartPrescriptionFailure'),
+    ],
+  },
+  getOrderPrescription: {
+    record: ApiEndpoints.getOrderPrescription,
+    path: ({ payload }) => ({ orderId: payload.orderId }),
+    success: [callback('payload.getOrderPrescriptionSuccess', 'body')],
+    failure: [callback('payload.getOrderPrescriptionFailure', 'rawError')],
+  },
+});

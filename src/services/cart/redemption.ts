@@ -1,0 +1,46 @@
+import { ApiEndpoints } from '@/network/api-endpoints';
+import { CartActions } from '@/store/cart/actions';
+import { defineCalls } from '../engine/define-calls';
+import type { Run } from '../engine/run';
+import { callback, dispatch } from '../engine/steps';
+
+const codes = ({ result }: Run) =>
+  (result?.results ?? []).map(({ productCode }: { productCode?: string }) => productCode);
+
+/** Products for points: the redemption centre has a cart of its own, the bag a list of offers. */
+export const redemptionCalls = defineCalls(CartActions, {
+  createRedemptionCentreCart: {
+    record: ApiEndpoints.createRedemptionCentreCart,
+    data: {},
+    success: [dispatch(CartActions.createRedemptionCentreCartSuccess, 'copy'), callback('onSuccess', 'body')],
+    failure: [
+      dispatch(CartActions.createRedemptionCentreCartFailure, 'networkError'),
+      callback('onFailure', 'networkError'),
+    ],
+  },
+  addRedemptionProduct: {
+    record: ApiEndpoints.addRedemptionProduct,
+    path: ({ payload: { cartId, productCode = '' } }) => ({
+      cartId,
+      productCode: productCode.toLowerCase().replace('bp_', ''),
+    }),
+    success: [dispatch(CartActions.addRedemptionProductSuccess, 'copy'), callback('onSuccess', 'body')],
+    failure: [dispatch(CartActions.addRedemptionProductFailure, 'networkError'), callback('onFailure', 'networkError')],
+  },
+  getTop10OrderedMemberRedemptionProducts: {
+    record: ApiEndpoints.getTop10OrderedMemberRedemptionProducts,
+    success: [
+      dispatch(CartActions.getTop10OrderedMemberRedemptionProductsSuccess, (run) => ({ data: codes(run) })),
+      callback('onSuccess', codes),
+    ],
+    failure: [
+      dispatch(CartActions.getTop10OrderedMemberRedemptionProductsFailure, 'networkError'),
+      callback('onFailure', 'networkError'),
+    ],
+  },
+  getRedemptionProductList: {
+    record: ApiEndpoints.getRedemptionProductListApi,
+    success: [dispatch(CartActions.getRedemptionProductListSuccess, 'copy')],
+    failure: [dispatch(CartActions.getRedemptionProductListFailure, 'wrappedError')],
+  },
+});

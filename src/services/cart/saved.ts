@@ -1,0 +1,94 @@
+import { ApiEndpoints } from '@/network/api-endpoints';
+import { CartActions } from '@/store/cart/actions';
+import { CartSelectors } from '@/store/cart-selectors';
+import { defineCalls } from '../engine/define-calls';
+import { callback, dispatch, type Step } from '../engine/steps';
+import { repairProfile } from '../profile';
+
+/** Callers without `onFail` only want to know that the move is over. */
+const tellFailedMove: Step = ({ payload, networkError }) =>
+  payload.onFail ? payload.onFail(networkError) : payload.onSuccess?.();
+
+/** The products that shoppers took out of a bag to buy them another time. Each bag has a list of its own. */
+export const savedForLaterCalls = defineCalls(CartActions, {
+  getNextTimePurchaseList: {
+    record: ApiEndpoints.getNextTimePurchaseListApi,
+    path: ({ state }) => ({
+      cartMode: CartSelectors.expressMode(state) ? 'WishlistForExpressCart' : 'WishlistForSelectiveCart',
+    }),
+    success: [dispatch(CartActions.getNextTimePurchaseListSuccess, 'copy'), callback('onSuccess', 'body')],
+    failure: [dispatch(CartActions.getNextTimePurchaseListFailure, 'wrappedError'), callback('onError')],
+  },
+  moveCartEntriesToNextTimePurchase: {
+    record: ApiEndpoints.moveCartEntriesToNextTimePurchaseApi,
+    path: ({ payload }) => ({ cartId: payload.cartId }),
+    query: ({ payload }) => ({ productCodes: payload.productCodes.join(',') }),
+    success: [dispatch(CartActions.moveCartEntriesToNextTimePurchaseSuccess), callback('payload.onSuccess')],
+    failure: [dispatch(CartActions.moveCartEntriesToNextTimePurchaseFailure, 'wrappedError'), tellFailedMove],
+  },
+  updateNextTimePurchase: {
+    record: ApiEndpoints.updateNextTimePurchaseApi,
+    path: ({ payload }) => ({ productCode: payload.productCodes }),
+    query: ({ payload }) => ({ qty: payload.quantity }),
+    success: [dispatch(CartActions.updateNextTimePurchaseSuccess), callback('payload.onSuccess')],
+    failure: [dispatch(CartActions.updateNextTimePurchaseFailure, 'wrappedError')],
+  },
+  moveNextTimePurchase: {
+    record: ApiEndpoints.moveNextTimePurchaseApi,
+    query: ({ payload: { name, productCodes } }) => ({ name: name || null, productCodes }),
+    success: [dispatch(CartActions.moveNextTimePurchaseSuccess), callback('payload.onSuccess')],
+    failure: [dispatch(CartActions.moveNextTimePurchaseFailure, 'wrappedError'), tellFailedMove],
+  },
+  removeNextTimePurchase: {
+    record: ApiEndpoints.removeNextTimePurchaseApi,
+    path: ({ payload }) => ({ productCode: payload.productCodes }),
+    data: {},
+    success: [dispatch(CartActions.removeNextTimePurchaseSuccess), callback('payload.onSuccess')],
+    failure: [dispatch(CartActions.removeNextTimePurchaseFailure, 'wrappedError'), callback('payload.onFailure')],
+  },
+});
+
+/** Whole carts that are kept under a name. */
+export const savedCartCalls = defineCalls(CartActions, {
+  patchRestoresavedcart: {
+    before: [repairProfile('saga patchRestoresavedcart')],
+    record: ApiEndpoints.restoresavedcartApi,
+    data: ({ payload }) => ({ fields: payload.fields }),
+    success: [dispatch(CartActions.patchRestoresavedcartSuccess, 'copy')],
+    failure: [dispatch(CartActions.patchRestoresavedcartFailure, 'wrappedError')],
+  },
+  cloneSavedCart: {
+    record: ApiEndpoints.cloneSavedCartApi,
+    data: ({ payload: { name, description, fields } }) => ({ name, description, fields }),
+    success: [dispatch(CartActions.cloneSavedCartSuccess, 'copy')],
+    failure: [dispatch(CartActions.cloneSavedCartFailure, 'wrappedError')],
+  },
+  flagForDeletion: {
+    record: ApiEndpoints.flagForDeletionAPi,
+    data: ({ payload }) => ({ fields: payload.fields }),
+    success: [dispatch(CartActions.flagForDeletionSuccess, 'copy')],
+    failure: [dispatch(CartActions.flagForDeletionFailure, 'wrappedError')],
+  },
+  getSavedCart: {
+    record: ApiEndpoints.getSavedcartAPi,
+    data: ({ payload }) => ({ fields: payload.fields }),
+    success: [dispatch(CartActions.getSavedCartSuccess, 'copy')],
+    failure: [dispatch(CartActions.getSavedCartFailure, 'wrappedError')],
+  },
+  saveCart: {
+    record: ApiEndpoints.saveCartAPi,
+    data: ({ payload: { saveCartName, saveCartDescription, fields } }) => ({
+      saveCartName,
+      saveCartDescription,
+      fields,
+    }),
+    success: [dispatch(CartActions.saveCartSuccess, 'copy')],
+    failure: [dispatch(CartActions.saveCartFailure, 'wrappedError')],
+  },
+  deleteCart: {
+    before: [repairProfile('saga deleteCart')],
+    record: ApiEndpoints.deleteCartApi,
+    success: [dispatch(CartActions.deleteCartSuccess)],
+    failure: [dispatch(CartActions.deleteCartFailure, 'wrappedError')],
+  },
+});

@@ -1,0 +1,91 @@
+import { put } from 'redux-saga/effects';
+import { PerfTraceName, traceEventStart, traceEventStop } from '@/analytics/perf-trace-name';
+import { BuConfigFlags } from '@/config/bu-config-flags';
+import { ApiEndpoints } from '@/network/api-endpoints';
+import { CartActions } from '@/store/cart/actions';
+import { DeliveryActions } from '@/store/delivery/actions';
+import { FreeSampleActions } from '@/store/free-sample/actions';
+import { LoadingActions } from '@/store/loading/actions';
+import { PdpActions } from '@/store/pdp/actions';
+import { defineCalls } from '../engine/define-calls';
+import type { Run } from '../engine/run';
+import { callback, dispatch, loading, type Steps } from '../engine/steps';
+import { repairProfile } from '../profile';
+import { cartLoadCalls } from './loading';
+
+const stopTrace = () => traceEventStop(PerfTraceName.CART_START);
+
+export const bagStartCalls = defineCalls(CartActions, {
+  mybagInit: {
+    steps: startBag,
+    success: [
+      stopTrace,
+      dispatch(CartActions.mybagInitDone, () => true),
+      loading(false),
+      callback('payload.onSuccess'),
+    ],
+    failure: [
+      stopTrace,
+      dispatch(CartActions.mybagInitDone, () => true),
+      loading(false),
+      callback('payload.onFailure'),
+    ],
+  },
+  updateClpe: {
+    record: ApiEndpoints.updateClpeApi,
+    path: ({ payload }) => ({ cartId: payload?.cartId }),
+    data: {},
+  },
+  validateCart: {
+    record: ApiEndpoints.validateCart,
+    path: ({ payload }) => ({ cartId: payload.cartId }),
+    data: ({ payload: { validation, paymentMode, paymentDetailsId, storeId, useEnrolledCard } }) => ({
+      validation,
+      paymentMode,
+      paymentDetailsId,
+      // The backend takes null for a choice here, but not for these two.
+      storeId: storeId ?? undefined,
+      useEnrolledCard: useEnrolledCard ?? undefined,
+    }),
+    success: [dispatch(CartActions.validateCartSuccess, 'copy'), callback('onSuccess', 'body')],
+    failure: [
+      dispatch(CartActions.validateCartFailure, ({ networkError }) => ({ ...networkError })),
+      callback('onError', ({ payload, errorResponse, networkError }) =>
+        payload?.fullError ? errorResponse?.data : networkError,
+      ),
+    ],
+  },
+  getCartCount: {
+    before: [repairProfile('saga inboxcount')],
+    record: ApiEndpoints.getCartCountApi,
+    success: [dispatch(CartActions.getCartCountSuccess, 'copy')],
+    failure: [dispatch(CartActions.getCartCountFailure, 'wrappedError')],
+  },
+});
+
+/** Brings everything that the bag shows. Its carts and what is wrong with them are waited for, the rest is not. */
+function* startBag({ payload }: Run): Steps {
+  traceEventStart(PerfTraceName.CART_START);
+  if (BuConfigFlags.isEnableCLPE() && payload.needToTriggerCLPE) yield* bagStartCalls.updateClpe({ payload: {} });
+  if (!payload.isRefreshing) yield put(LoadingActions.isLoading(true));
+  yield put(CartActions.mybagInitDone(false));
+  yield put(CartActions.updateRedux({ onNextPrescriptionNotSubmitError: false }));
+
+  yield put(DeliveryActions.getAllDeliveryModesForCart(''));
+  yield put(PdpActions.getProductPaymentDeliveryList(''));
+  if (BuConfigFlags.myBagShowSaveForLater()) yield put(CartActions.getNextTimePurchaseList(''));
+  if (BuConfigFlags.myBagShowProductRedemption()) yield put(CartActions.getRedemptionProductList(''));
+  if (BuConfigFlags.myBagShowProductSample()) yield put(FreeSampleActions.getFreeSampleList(''));
+
+  if (payload.refreshAllCart) {
+    const { isSubscription, selectedPickUpStore = null } = payload;
+    yield* cartLoadCalls.getAllCarts({
+      payload: { isFull: isSubscription === true, getNearStore: true, selectedPickUpStore },
+    });
+  }
+  yield* bagStartCalls.validateCart({
+    payload: { validation: payload.validation ?? 'CART_PAGE' },
+    onSuccess: payload.validateCartonSuccess,
+    onError: payload.validateCartonFail,
+  });
+}

@@ -1,0 +1,159 @@
+import { NetworkError } from '@/network/network-error';
+import { BrandActions } from '@/store/brand/actions';
+import { CategoryActions } from '@/store/category/actions';
+import { LoadingActions } from '@/store/loading/actions';
+import { NununiActions } from '@/store/nununi/actions';
+import { OrderReviewActions } from '@/store/order-review/actions';
+import { ProductReviewActions } from '@/store/product-review/actions';
+import { StoreActions } from '@/store/store/actions';
+import { testShop } from './test-shop';
+
+let stop: () => void;
+beforeAll(async () => {
+  stop = await testShop.start();
+});
+afterAll(() => stop());
+
+test('the category tree, and what happens without it', async () => {
+  const { ask, store } = await testShop.enter();
+  const load = () => ask(CategoryActions.getProductCategoryList);
+  expect((await load()).ok).toEqual(store.getState().category.categoryList);
+  await testShop.failing({ match: '*/category/list', drop: true });
+  store.dispatch(LoadingActions.isLoading(true));
+  expect(await load()).toHaveProperty('failed');
+  await new Promise((resolve) => setTimeout(resolve, 0));
+  expect(store.getState().appUi.loading).toBe(false);
+});
+
+test.each([
+  ['tvyhk', 'en-HK', 'en'],
+  ['tvyhk', 'zh_HK-HK', 'zh_hk'],
+  ['tvyth', 'th-TH', 'th_th'],
+])('personal products of %s in %s stand under the language %s', async (market, language, lang) => {
+  const { ask, store } = await testShop.enter({ market });
+  store.dispatch(StoreActions.setLanguage(language));
+  const params = { categoryCode: 'serums', categoryName: 'Day & night', currentPage: 0 };
+  const { ok } = await ask((done) => CategoryActions.getPersonalizedProductId(params, done));
+  expect(ok.lang).toBe(lang);
+  expect(store.getState().category.personalizedProductIds).toEqual(ok[`tag_${lang}`].products);
+  expect(ok[`tag_${lang}`].products.length).toBeGreaterThan(0);
+});
+
+test('interests answer the same callback either way', async () => {
+  const { store } = await testShop.enter();
+  const ask = () =>
+    new Promise((callback) => {
+      store.dispatch(CategoryActions.getYouMayInterestFromCategory({ memberNumber: '1', categoryCode: 'c', callback }));
+    });
+  expect(await ask()).toHaveProperty('keyphrase');
+  await testShop.failing({ match: '*/categories/interests', status: 400 });
+  expect(await ask()).toBeInstanceOf(NetworkError);
+});
+
+test('brands: the list, one of them, and only the last of several keywords', async () => {
+  const { ask, store } = await testShop.enter();
+  const { ok: brands } = await ask(BrandActions.getBrandList);
+  expect(store.getState().brand.brandList).toEqual(brands);
+  const { ok } = await ask((done, failed) => BrandActions.getBrandDetail(brands[0].name, done, failed));
+  expect(ok.data.code).toBe(brands[0].code);
+  const { failed } = await ask((done, fail) => BrandActions.getBrandDetail('No & such', done, fail));
+  expect(failed).toBeInstanceOf(NetworkError);
+
+  const first = jest.fn();
+  store.dispatch(BrandActions.getKoltBrandList({ brandNameKeyword: 'a' }, first, first));
+  const last = await ask((done, fail) =>
+    BrandActions.getKoltBrandList({ brandNameKeyword: brands[0].name }, done, fail),
+  );
+  expect(last.ok.data).toHaveLength(1);
+  expect(first).not.toHaveBeenCalled();
+});
+
+describe('reviews', () => {
+  const review = { comment: 'Soft & light = 100% mine', rating: 5, alias: 'Mei', isShowName: true };
+
+  test('a written one stands first, with every character of it', async () => {
+    const { ask, store } = await testShop.enter({ member: true });
+    await ask((done, failed) => ProductReviewActions.submitProductReview('BP_400020', review, done, failed));
+    const { ok } = await ask((done, failed) => ProductReviewActions.getProductReviewsList('BP_400020', done, failed));
+    expect(ok.reviews[0]).toMatchObject({ comment: review.comment, rating: 5 });
+    const page = { productCode: 'BP_400020', currentPage: 0, needsTotal: true };
+    const paged = await ask((done, failed) => ProductReviewActions.getProductPaginatedReviews(page, done, failed));
+    expect(paged.ok.reviews[0].comment).toBe(review.comment);
+    const refused = await ask((done, failed) =>
+      ProductReviewActions.submitProductReview('BP_400020', { ...review, rating: 0 }, done, failed),
+    );
+    expect(refused.failed.getErrorCode()).toBe('E140001');
+    await new Promise((resolve) => setTimeout(resolve, 0));
+    expect(store.getState().appUi.loading).toBe(false);
+  });
+
+  test('a product of an order is reviewed and no longer waits for it', async () => {
+    const { ask } = await testShop.enter({ member: true });
+    const waiting = async () =>
+      (await ask((done, failed) => OrderReviewActions.getCustomerUnreviewedOrder({}, done, failed))).ok;
+    const { reviews, pagination } = await waiting();
+    const [{ orderId, product }] = reviews;
+    const written = { ...review, headline: 'h', isShowMyName: true, productCode: product.code };
+    await ask((done, failed) =>
+      ProductReviewActions.createReviewsWithOrderCode(orderId, [written], false, done, failed),
+    );
+    expect((await waiting()).pagination.totalCount).toBe(pagination.totalCount - 1);
+    const ofOrder = await ask((done, failed) =>
+      OrderReviewActions.getReviewsByOrder({ orderId, isReviewed: true }, done, failed),
+    );
+    expect(ofOrder.ok.reviews[0].comment).toBe(review.comment);
+    const [post] = await testShop.seen(`/orders/${orderId}/reviews`);
+    expect(post?.query.region).toBe('TVYHK');
+    // Some numbers begin with their market.
+    await ask((done, failed) => ProductReviewActions.createReviewsWithOrderCode('TvyHK0001', [], false, done, failed));
+    expect((await testShop.seen('/orders/TvyHK0001/'))[0]?.query.region).toBe('');
+  });
+
+  test('from an e-mail', async () => {
+    const { ask } = await testShop.enter({ member: true });
+    const unreviewed = await ask((done, failed) => OrderReviewActions.getCustomerUnreviewedOrder({}, done, failed));
+    const token = unreviewed.ok.reviews[0].orderId;
+    const found = await ask((onSuccess, onFailure) =>
+      OrderReviewActions.getProductReviewOrderIdByToken({ token, onSuccess, onFailure }),
+    );
+    expect(found.ok.orderId).toBe(token);
+    const sent = { productCode: '400020', rating: 4 };
+    expect(
+      await ask((done, failed) =>
+        ProductReviewActions.createReviewsWithOrderCode(token, sent, true, done, failed, token),
+      ),
+    ).toHaveProperty('ok');
+    const [post] = await testShop.seen('/reviews/byToken/');
+    expect(post).toMatchObject({ body: { reviews: [sent] }, query: { region: 'TVYHK' } });
+  });
+});
+
+describe('tag pages', () => {
+  const page = { tags: 'Green Tea', page: 1, limit: '20', sort: '' };
+
+  test('come with the market that has an account', async () => {
+    const { ask, store } = await testShop.enter({ buConfig: { AWOO: { AWOO_ID: 'shop-1', AWOO_TOKEN: 'token' } } });
+    const { ok } = await ask((done, failed) => NununiActions.postNununiPage(page, done, failed));
+    expect(ok.result.products.length).toBeGreaterThan(0);
+    expect(store.getState().nununi.NununiPageResponse).toEqual(ok);
+    const [request] = await testShop.seen('/tagService/shop-1/page');
+    expect(request).toMatchObject({ body: { tags: 'Green Tea', page: 1, limit: '20' } });
+    expect(request?.body).not.toHaveProperty('sort');
+    expect(request?.headers.authorization).toBe('Bearer token');
+
+    const products = jest.fn();
+    const start = await ask((onSuccess, onFailure) =>
+      NununiActions.nununiPageInit({ ...page, productSearchCallback: products, onSuccess, onFailure }),
+    );
+    expect(start).toEqual({ ok: undefined });
+    expect(products.mock.calls[0][0].products).toHaveLength(ok.result.products.length);
+  });
+
+  test('end as failed in the others', async () => {
+    const { ask } = await testShop.enter();
+    expect((await ask((done, fail) => NununiActions.postNununiPage(page, done, fail))).failed).toBeInstanceOf(
+      NetworkError,
+    );
+    expect(await testShop.seen('/tagService')).toHaveLength(0);
+  });
+});

@@ -1,0 +1,14 @@
+type Value = string | number | boolean | null | undefined;
+
+/** Also the characters that `encodeURIComponent` leaves alone. */
+const encode = (text: string) =>
+  encodeURIComponent(text).replace(/[!'()*]/g, (character) => `%${character.charCodeAt(0).toString(16).toUpperCase()}`);
+
+/** A form as the live-stream server reads it: names in order; a missing value is left out, null is a name alone. */
+export function formText(fields: Record<string, Value>): string {
+  return Object.entries(fields)
+    .filter(([, value]) => value !== undefined)
+    .sort(([a], [b]) => (a < b ? -1 : 1))
+    .map(([name, value]) => (value === null ? encode(name) : `${encode(name)}=${encode(String(value))}`))
+    .join('&');
+}

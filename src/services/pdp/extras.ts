@@ -1,0 +1,77 @@
+import { all, call } from 'redux-saga/effects';
+import { ApiEndpoints } from '@/network/api-endpoints';
+import type { ProductWsDTO } from '@/records/product';
+import { ProductUtils } from '@/rules/product/product-utils';
+import { WishlistHelper } from '@/rules/product-list/wishlist-helper';
+import { PdpActions } from '@/store/pdp/actions';
+import { type Call, defineCall, defineCalls } from '../engine/define-calls';
+import type { Reply } from '../engine/run';
+import { callback, dispatch, type Steps } from '../engine/steps';
+
+/** A product of an order from a store, which may not be sold online. */
+export interface StoreOrderProduct {
+  productCode: string;
+  /** Missing without a picture of its own: the page then draws the general one. */
+  imageUrl?: { uri: string };
+  ovraIsOfflineProduct?: boolean;
+  productDetail?: ProductWsDTO;
+}
+
+/** What single members and single pages ask about a product. */
+export const productExtraCalls = defineCalls(PdpActions, {
+  getTargetPromotions: {
+    record: ApiEndpoints.targetpromotions,
+    path: ({ payload }) => ({ productCode: payload.productCode.replace('BP_', '') }),
+    data: ({ payload: { fields, curr, segments } }) => ({ fields, curr, segments }),
+    success: [dispatch(PdpActions.getTargetPromotionsSuccess, 'copy'), callback('payload.onSuccess')],
+    failure: [callback('payload.onFailure'), dispatch(PdpActions.getTargetPromotionsFailture, 'wrappedError')],
+  },
+  getPersonalizedData: {
+    record: ApiEndpoints.personalizedDataAPI,
+    path: ({ market }) => ({ wishlistName: WishlistHelper.getWishListName(market) }),
+    check: ({ data }) => Boolean(data),
+    success: [dispatch(PdpActions.getPersonalizedDataSuccess, 'body'), callback('callBack', 'body')],
+    failure: [dispatch(PdpActions.getPersonalizedDataFailure, 'rawError')],
+  },
+  getProductStockAvailability: {
+    record: ApiEndpoints.productStockAvailability,
+    path: ({ request }) => ({ productCode: request.data.productCode }),
+    query: ({ request }) => ({ fields: 'FULL', lang: request.data.language, curr: request.data.currency }),
+    success: [callback('onSuccess', 'body')],
+    failure: [callback('onFailure', 'rawError')],
+  },
+  getSupplierDetail: {
+    record: ApiEndpoints.getSupplierDetail,
+    path: ({ payload }) => ({ supplierCode: payload.supplierCode }),
+    success: [callback('onSuccess', 'body')],
+    failure: [callback('onFailure', 'rawError')],
+  },
+  getPhyStoreProductDetail: {
+    *steps({ payload }): Steps {
+      const products: (Reply | undefined)[] = yield all(
+        payload.productCode.map((productCode: string) => call(storeOrderProduct, { ...payload, productCode })),
+      );
+      return {
+        data: products.map((reply, at) => describe(payload.productCode[at], reply?.data)),
+      };
+    },
+    success: [callback('payload.onSuccess', 'body')],
+  },
+});
+
+const storeOrderProduct: Call = defineCall({
+  record: ApiEndpoints.productDetailAPI,
+  path: ({ request }) => ({ productCode: request.productCode }),
+  data: ({ request }) => ({ fields: request.fields }),
+});
+
+function describe(productCode: string, product?: ProductWsDTO): StoreOrderProduct {
+  if (!product) return { productCode, ovraIsOfflineProduct: true };
+  const cover = product.images?.find(({ imageType, url }) => imageType === 'PRIMARY' && url);
+  return {
+    productCode,
+    imageUrl: cover && { uri: ProductUtils.getPDPProductCoverImage({ images: [cover] }) },
+    ovraIsOfflineProduct: product.ovraIsOfflineProduct,
+    productDetail: product,
+  };
+}

@@ -1,0 +1,147 @@
+import { PdpActions } from '@/store/pdp/actions';
+import { SearchActions } from '@/store/search/actions';
+import { testShop } from '../test-shop';
+
+let stop: () => void;
+beforeAll(async () => {
+  stop = await testShop.start();
+});
+afterAll(() => stop());
+
+type App = Awaited<ReturnType<typeof testShop.enter>>;
+
+const buyable = async ({ ask }: App, query = '::inStockFlag:true') => {
+  const { ok } = await ask((done, failed) => SearchActions.searchProductList(0, 3, query, done, failed));
+  return ok.products as { code: string; defaultVariantCode: string }[];
+};
+
+/** Opens a product page and tells what it heard, in order. */
+const openPage = ({ store }: App, productCode: string, variantCodeCode: string, more: object = {}) =>
+  new Promise<string[]>((resolve) => {
+    const heard: string[] = [];
+    const { pdp } = { pdp: () => store.getState().pdp };
+    store.dispatch(
+      PdpActions.pdpInit({
+        productCode,
+        variantCodeCode,
+        fields: 'FULL',
+        maxProductNumber: 4,
+        onUISuccess: () => heard.push(pdp().productRedemptionList ? 'late' : 'laid out'),
+        onFailure: () => heard.push('failed'),
+        onSuccess: () => resolve([...heard, pdp().pdpInitDone ? 'done' : 'early']),
+        ...more,
+      }),
+    );
+  });
+
+test('a product page lays itself out before it asks for the rest', async () => {
+  const app = await testShop.enter();
+  const [{ code, defaultVariantCode } = { code: '', defaultVariantCode: '' }] = await buyable(app);
+  expect(await openPage(app, code, defaultVariantCode)).toEqual(['laid out', 'done']);
+  const { pdp, review, appUi } = app.store.getState();
+  expect(pdp.pdpData?.code).toBe(code);
+  expect(pdp.pdpDataWithVariantData?.code).toBe(defaultVariantCode);
+  expect(pdp.stockData?.maxOrderQuantity).toBeGreaterThan(0);
+  expect(pdp.paymentDeliveryList?.length).toBeGreaterThan(1);
+  expect(review.productReviewsList.length).toBeGreaterThan(0);
+  expect([pdp.loading, appUi.loading]).toEqual([false, false]);
+  expect(await testShop.seen('/crossselling')).toHaveLength(0);
+});
+
+test('a flash sale comes with the variant', async () => {
+  const app = await testShop.enter();
+  const { ok } = await app.ask((done, failed) => SearchActions.searchProductList(0, 0, '', done, failed));
+  const { code, defaultVariantCode, flashSalePrice } = ok.products.find(
+    (product: { flashSalePrice?: object }) => product.flashSalePrice,
+  );
+  await openPage(app, code, defaultVariantCode);
+  expect(app.store.getState().pdp.pdpDataWithVariantData?.flashSalePrice?.endDate).toBe(flashSalePrice.endDate);
+});
+
+test.each([
+  ['refused', { status: 400, body: { errors: [{ msgCode: 'E610003' }] } }],
+  ['without a connection', { drop: true }],
+  ['without data', { body: '' }],
+])('a product %s is reported, and the start still ends', async (_case, fault) => {
+  const app = await testShop.enter();
+  const [{ code, defaultVariantCode } = { code: '', defaultVariantCode: '' }] = await buyable(app);
+  await testShop.failing({ match: `GET */products/${defaultVariantCode}`, ...fault });
+  expect(await openPage(app, code, defaultVariantCode)).toEqual(['failed', 'laid out', 'done']);
+  expect(app.store.getState().pdp.pdpDataWithVariantData).toBeUndefined();
+});
+
+test('the next page ends the start of the one before, which hears of it', async () => {
+  const app = await testShop.enter();
+  const [first, second] = await buyable(app);
+  await testShop.failing({ match: `GET */products/${first?.code}`, delayMs: 60 });
+  const replaced = jest.fn();
+  const laidOut = jest.fn();
+  void openPage(app, first?.code ?? '', first?.defaultVariantCode ?? '', { onFailure: replaced, onUISuccess: laidOut });
+  expect(await openPage(app, second?.code ?? '', second?.defaultVariantCode ?? '')).toEqual(['laid out', 'done']);
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  expect(app.store.getState().pdp.pdpData?.code).toBe(second?.code);
+  expect([replaced.mock.calls, laidOut.mock.calls]).toEqual([[[{ code: 'REPLACED' }]], []]);
+});
+
+describe('the strips of recommended products', () => {
+  const PDP = {
+    SHOW_WHY_NOT_TRY: true,
+    SHOW_COMBO_SET: true,
+    SHOW_RELATED_TAGS: true,
+    SHOW_COMPLEMENTARY_PRODUCT: true,
+  };
+
+  test('share one search, and a recommender that fails hides no other', async () => {
+    const app = await testShop.enter({ buConfig: { PDP } });
+    const [product, bundled] = await buyable(app);
+    const before = (await testShop.seen('/products/search')).length;
+    await testShop.failing({ match: '*/complementary', drop: true });
+    const { ok } = await app.ask((done) =>
+      PdpActions.pdpAiInit(
+        { productCode: product?.defaultVariantCode, categoryCode: 'serums', lang: 'en', pdpBundles: [bundled] },
+        done,
+      ),
+    );
+    expect(ok.map(({ id }: { id: string }) => id)).toEqual([
+      'WhyNotTryRecommendation',
+      'ComplementaryProductRecommendation',
+      'ComboSetIdentification',
+      'RelatedTags',
+    ]);
+    const [whyNotTry, complementary, combo, tags] = ok;
+    expect(whyNotTry.codes.length).toBeGreaterThan(0);
+    expect(whyNotTry.data).toHaveLength(whyNotTry.codes.length);
+    expect(complementary).toMatchObject({ codes: [], data: [], recommendInfo: {} });
+    expect(combo.data.map(({ code }: { code: string }) => code)).toEqual([bundled?.code]);
+    expect(tags.originalTags.length).toBeGreaterThan(0);
+    expect((await testShop.seen('/products/search')).length - before).toBe(1);
+    expect(await testShop.seen('/comboSet')).toHaveLength(0);
+  });
+
+  test('do not search the whole shop when nothing is recommended', async () => {
+    const { ask } = await testShop.enter();
+    expect(await ask((done) => PdpActions.pdpAiInit({ productCode: '1' }, done))).toEqual({ ok: [] });
+    expect(await testShop.seen('/products/search')).toHaveLength(0);
+  });
+});
+
+test('products of a store order keep their order, and one that is unknown counts as sold in stores only', async () => {
+  const app = await testShop.enter();
+  const [one, two] = (await buyable(app)).map(({ defaultVariantCode }) => defaultVariantCode);
+  const { ok } = await app.ask((onSuccess) =>
+    PdpActions.getPhyStoreProductDetail({ productCode: [one, 'unknown', two], fields: 'DEFAULT', onSuccess }),
+  );
+  expect(ok.map(({ productCode }: { productCode: string }) => productCode)).toEqual([one, 'unknown', two]);
+  expect(ok[0].imageUrl.uri).toMatch(/^https?:.*\/medias\//);
+  expect(ok[1]).toEqual({ productCode: 'unknown', ovraIsOfflineProduct: true });
+});
+
+test('promotions with the same tag show once', async () => {
+  const app = await testShop.enter();
+  const promotions = ['A', 'A', undefined, 'B', undefined].map((ovraTagCode) => ({ tag: { ovraTagCode } }));
+  await testShop.failing({ match: '*/promotionTags', body: { ovraPromotions: promotions } });
+  app.store.dispatch(PdpActions.getProductDetailPromotionTags('1', 'FULL'));
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  const shown = app.store.getState().pdp.pdpPromotionTags?.ovraPromotions;
+  expect(shown?.map(({ tag }) => tag?.ovraTagCode)).toEqual(['A', undefined, 'B', undefined]);
+});

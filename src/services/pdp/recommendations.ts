@@ -1,0 +1,94 @@
+import { call } from 'redux-saga/effects';
+import { BuConfigFlags } from '@/config/bu-config-flags';
+import { ApiEndpoints } from '@/network/api-endpoints';
+import type { EndpointRecord } from '@/network/endpoint-record';
+import { deviceId } from '@/platform/device-id';
+import { PdpActions } from '@/store/pdp/actions';
+import { type CallRow, defineCalls, send, withMarketPath } from '../engine/define-calls';
+import type { Reply } from '../engine/run';
+import { type Creator, callback, dispatch, type Steps } from '../engine/steps';
+
+/** The best sellers of a category, by what counts as one. */
+const topTen = (record: () => EndpointRecord, success: Creator, failure: Creator): CallRow => ({
+  record,
+  path: ({ payload }) => ({ category: payload.category }),
+  success: [dispatch(success, 'copy'), callback('success', 'body')],
+  failure: [dispatch(failure, 'wrappedError')],
+});
+
+/** Single lists of recommended products. */
+export const recommendationCalls = defineCalls(PdpActions, {
+  getFrequentlyBuyTogether: {
+    record: withMarketPath(ApiEndpoints.getFrequentlyBuyTogether, BuConfigFlags.getFrequentlyBuyTogetherApi),
+    // The shopper may have chosen another variant since the page was opened.
+    path: ({ state, request }) => ({ productCode: state.pdp.pdpDataWithVariantData?.code ?? request.productCode }),
+    success: [dispatch(PdpActions.getFrequentlyBuyTogetherSuccess, 'copy'), callback('onSuccess', 'body')],
+    failure: [dispatch(PdpActions.getFrequentlyBuyTogetherFailure, 'wrappedError')],
+  },
+  getPersonalizedProductRecommendation: {
+    record: withMarketPath(
+      ApiEndpoints.getPersonalizedProductRecommendation,
+      BuConfigFlags.getPersonalizedProductRecommendationApi,
+    ),
+    data: ({ request }) => ({ memberNumber: request.params.memberNumber }),
+    success: [dispatch(PdpActions.getPersonalizedProductRecommendationSuccess, 'copy'), callback('onSuccess', 'body')],
+    failure: [dispatch(PdpActions.getPersonalizedProductRecommendationFailure, 'wrappedError')],
+  },
+  getTopTenBrowsed: topTen(
+    withMarketPath(ApiEndpoints.getTopTenBrowsed, BuConfigFlags.getTopTenBrowsedApi),
+    PdpActions.getTopTenBrowsedSuccess,
+    PdpActions.getTopTenBrowsedFailure,
+  ),
+  getTopTenPurchased: topTen(
+    withMarketPath(ApiEndpoints.getTopTenPurchased, BuConfigFlags.getTopTenPurchasedApi),
+    PdpActions.getTopTenPurchasedSuccess,
+    PdpActions.getTopTenPurchasedFailure,
+  ),
+  getTopTenPurchasedCategory: topTen(
+    withMarketPath(ApiEndpoints.getTopTenPurchasedCategory, BuConfigFlags.getTopTenPurchasedCategoryApi),
+    PdpActions.getTopTenPurchasedCategorySuccess,
+    PdpActions.getTopTenPurchasedCategoryFailure,
+  ),
+  postInspiredByBrowsing: {
+    record: withMarketPath(ApiEndpoints.postInspiredByBrowsing, BuConfigFlags.postInspiredByBrowsingApi),
+    data: ({ payload, hashedId }) => ({ memberNumber: payload.memberNumber, 'X-JWT-HASH': hashedId }),
+    success: [dispatch(PdpActions.postInspiredByBrowsingSuccess, 'copy'), callback('success', 'body')],
+    failure: [dispatch(PdpActions.postInspiredByBrowsingFailure, 'wrappedError')],
+  },
+  getRelatedTagsProductList: {
+    record: withMarketPath(ApiEndpoints.getRelatedTagsProductList, BuConfigFlags.getRelatedTagsProductListApi),
+    path: ({ payload: { productCode, categoryCode, tag, lang } }) => ({ productCode, categoryCode, tag, lang }),
+    success: [callback('success', 'body')],
+    failure: [dispatch(PdpActions.getRelatedTagsProductListFailure, 'wrappedError')],
+  },
+  postPriceDropProduct: {
+    *steps(run): Steps<Reply> {
+      // Prices are personal: the id is asked for anew, not taken from an earlier sign-in.
+      const { data } = yield* send(run, { record: ApiEndpoints.getHashedId });
+      return yield* send(run, {
+        record: withMarketPath(ApiEndpoints.postPriceDropProduct, BuConfigFlags.postPriceDropProductApi),
+        data: { 'X-JWT-HASH': data.hashedId },
+      });
+    },
+    success: [dispatch(PdpActions.postPriceDropProductSuccess, 'copy'), callback('success', 'body')],
+    failure: [dispatch(PdpActions.postPriceDropProductFailure, 'wrappedError')],
+  },
+  getSponsoredProductDetail: {
+    *steps(run): Steps<Reply> {
+      const { memberNumber, pageId, item, price, availability } = run.request;
+      const data = {
+        'criteo-partner-id': BuConfigFlags.getCriteoPartnerId(),
+        'retailer-visitor-id': yield call(deviceId),
+        'customer-id': memberNumber,
+        'page-id': pageId,
+        'event-type': 'viewitem',
+        item,
+        price,
+        availability,
+      };
+      return yield* send(run, { record: ApiEndpoints.CriteoContentApi, data });
+    },
+    success: [callback('onSuccess', 'response', 'request')],
+    failure: [callback('onFail', 'rawError'), dispatch(PdpActions.getSponsoredProductDetailFailure, 'rawError')],
+  },
+});

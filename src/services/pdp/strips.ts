@@ -1,0 +1,193 @@
+import { all, call } from 'redux-saga/effects';
+import { PerfTraceName, traceEventStop } from '@/analytics/perf-trace-name';
+import { BuConfigFlags } from '@/config/bu-config-flags';
+import { ApiEndpoints } from '@/network/api-endpoints';
+import type { EndpointRecord } from '@/network/endpoint-record';
+import type { ProductWsDTO } from '@/records/product';
+import { PdpActions } from '@/store/pdp/actions';
+import { type Call, type CallRow, defineCall, defineCalls, withMarketPath } from '../engine/define-calls';
+import type { Reply, RequestFields, Run } from '../engine/run';
+import { callback, dispatch, type Step, type Steps, stepIf } from '../engine/steps';
+import { SearchSaga } from '../search';
+
+/** What one recommender says, and the products that it names. */
+export interface RecommendationResult {
+  id: string;
+  /** In the recommender's order; a code may repeat. */
+  codes: string[];
+  recommendInfo?: { _id?: string; product_code?: string };
+  data?: ProductWsDTO[];
+  originalTags?: RelatedTag[];
+  socialMessages?: unknown;
+}
+
+interface RelatedTag {
+  original?: string;
+  display?: string;
+  products?: string[];
+}
+
+interface Recommender {
+  id: string;
+  isOn: (asked: RequestFields) => unknown;
+  ask: Call;
+  codes: (answer: Reply['data'], asked: RequestFields) => string[];
+  /** More that the page gets of the answer, or without one. */
+  more?: (answer: Reply['data'], asked: RequestFields) => Partial<RecommendationResult>;
+}
+
+/** Products that go with the one in the path. */
+const recommends = (record: () => EndpointRecord, failure: Step[] = []): CallRow => ({
+  record,
+  path: ({ request }) => ({ productCode: request.productCode }),
+  check: ({ data }) => Array.isArray(data?.recommends),
+  failure,
+});
+const recommendedCodes = (answer: Reply['data']): string[] =>
+  answer.recommends.map((entry: { base_product_code: string }) => entry.base_product_code);
+
+/** The bag and the lists send a payload; the product page asks directly. */
+const asked = ({ payload, request }: Run) => payload ?? request;
+
+const tagsOf = (answer: Reply['data'], lang: string): RelatedTag[] | undefined => answer?.[`tags_${lang}`];
+
+export const recommendationStripCalls = defineCalls(PdpActions, {
+  pdpAiInit: {
+    *steps({ payload }): Steps {
+      return { data: yield* findStrips(payload) };
+    },
+    success: [callback('success', 'body')],
+    failure: [() => traceEventStop(PerfTraceName.PDP_START)],
+  },
+  getRealTimeBrowsingRecommendation: {
+    record: withMarketPath(
+      ApiEndpoints.getRealTimeBrowsingRecommendation,
+      BuConfigFlags.getRealTimeBrowsingRecommendationApi,
+    ),
+    data: ({ request }) => ({ memberNumber: request.memberNumber }),
+    check: ({ data }) => Array.isArray(data?.products),
+    failure: [dispatch(PdpActions.getRealTimeBrowsingRecommendationFailure, 'wrappedError')],
+  },
+  getWhyNotTryRecommendation: recommends(
+    withMarketPath(ApiEndpoints.getWhyNotTryRecommendation, BuConfigFlags.getWhyNotTryRecommendationApi),
+    [dispatch(PdpActions.getWhyNotTryRecommendationFailure, 'wrappedError')],
+  ),
+  getSocialProofMessaging: {
+    record: ApiEndpoints.getSocialProofMessage,
+    path: (run) => {
+      const { productCode, pageType, lang } = asked(run);
+      return { productCode, pageType, lang };
+    },
+    success: [dispatch(PdpActions.getSocialProofMessagingSuccess, 'copy'), callback('success', 'body')],
+    failure: [
+      dispatch(PdpActions.getSocialProofMessagingFailure, 'rawError'),
+      // Lists show nothing without a message; only the bag waits for an answer.
+      stepIf((run) => asked(run).isCart, callback('failure', 'rawError')),
+    ],
+  },
+});
+
+/** In the order in which the page gets them. */
+const recommenders: Recommender[] = [
+  {
+    id: 'RealTimeBrowsingRecommendation',
+    isOn: BuConfigFlags.isShowRealTimeBrowsing,
+    ask: recommendationStripCalls.getRealTimeBrowsingRecommendation,
+    codes: ({ products }) => products.map((entry: { base_product: string }) => entry.base_product),
+  },
+  {
+    id: 'WhyNotTryRecommendation',
+    isOn: BuConfigFlags.isShowWhyNotTry,
+    ask: recommendationStripCalls.getWhyNotTryRecommendation,
+    codes: recommendedCodes,
+  },
+  {
+    id: 'ComplementaryProductRecommendation',
+    isOn: BuConfigFlags.isShowComplementaryProduct,
+    ask: defineCall(
+      recommends(
+        withMarketPath(
+          ApiEndpoints.getComplementaryProductRecommendation,
+          BuConfigFlags.getComplementaryProductRecommendationApi,
+        ),
+      ),
+    ),
+    codes: recommendedCodes,
+  },
+  {
+    id: 'ComboSetIdentification',
+    isOn: BuConfigFlags.isShowComboSetIdentification,
+    ask: defineCall({
+      ...recommends(withMarketPath(ApiEndpoints.getComboSetIdentification, BuConfigFlags.getComboSetIdentificationApi)),
+      // The product itself may say what it is sold with.
+      when: ({ request }) => !request.pdpBundles?.length,
+    }),
+    codes: recommendedCodes,
+    more: (answer, { pdpBundles }) =>
+      answer ? {} : { codes: (pdpBundles ?? []).map(({ code = '' }: { code?: string }) => code) },
+  },
+  {
+    id: 'SubstitutionalProduct',
+    isOn: ({ stockLevelStatus }) => BuConfigFlags.isShowSubstitutionalProduct() && stockLevelStatus !== 'outOfStock',
+    ask: defineCall(
+      recommends(withMarketPath(ApiEndpoints.getSubstitutionalProduct, BuConfigFlags.getSubstitutionalProductApi)),
+    ),
+    codes: recommendedCodes,
+  },
+  {
+    id: 'RelatedTags',
+    isOn: BuConfigFlags.isShowRelatedTags,
+    ask: defineCall({
+      record: withMarketPath(ApiEndpoints.getRelatedTags, BuConfigFlags.getRelatedTagsApi),
+      path: ({ request: { productCode, categoryCode, lang } }) => ({ productCode, categoryCode, lang }),
+    }),
+    codes: (answer, { lang }) => (tagsOf(answer, lang) ?? []).flatMap((tag) => tag?.products ?? []),
+    more: (answer, { lang }) => ({ originalTags: tagsOf(answer, lang) ?? [] }),
+  },
+  {
+    id: 'SocialProofMessage',
+    isOn: BuConfigFlags.isShowPDPSocialProofMessaging,
+    ask: recommendationStripCalls.getSocialProofMessaging,
+    codes: () => [],
+    more: (answer) => ({ socialMessages: answer ?? [], recommendInfo: undefined }),
+  },
+];
+
+function* askRecommender({ id, ask, codes, more }: Recommender, page: RequestFields): Steps<RecommendationResult> {
+  const request = id === 'SocialProofMessage' ? { ...page, pageType: 'PDP', productCode: page.baseProductCode } : page;
+  const answer = (yield* ask(request))?.data;
+  const { _id = '', product_code = '' } = answer ?? {};
+  return {
+    id,
+    codes: answer ? codes(answer, page) : [],
+    recommendInfo: answer ? { _id, product_code } : {},
+    ...more?.(answer, page),
+  };
+}
+
+/** Asks all recommenders at once, and then for all their products in one search. */
+function* findStrips(page: RequestFields): Steps<RecommendationResult[]> {
+  const wanted = recommenders.filter(({ isOn }) => isOn(page));
+  const results: RecommendationResult[] = yield all(wanted.map((one) => call(askRecommender, one, page)));
+  const codes = results.flatMap((result) => result.codes);
+  // A search for nothing would find the whole shop.
+  const products = codes.length > 0 ? yield* findProducts(codes) : [];
+  return results.map((result) => ({
+    ...result,
+    data: products?.filter(
+      ({ code = '', defaultVariantCode = '' }) =>
+        result.codes.includes(code) || result.codes.includes(defaultVariantCode),
+    ),
+  }));
+}
+
+function* findProducts(codes: string[]): Steps<ProductWsDTO[] | undefined> {
+  const reply = yield* SearchSaga.searchProductList({
+    query: codes.join(' '),
+    pageSize: codes.length,
+    isFetchingInsiderRecommendation: false,
+    isEnableLoading: false,
+    isBeautyProfile: true,
+  });
+  return reply?.data?.products;
+}

@@ -1,0 +1,20 @@
+import { ApiEndpoints } from '@/network/api-endpoints';
+import { PdpActions } from '@/store/pdp/actions';
+import { type CallRow, defineCalls } from '../engine/define-calls';
+import { type Creator, dispatch } from '../engine/steps';
+
+/** Tells the chat service what a shopper does, so that its agents know; nobody waits for it. */
+const chatEvent = (success: Creator, failure: Creator): CallRow => ({
+  record: ApiEndpoints.postOmniChat,
+  data: ({ payload }) => payload,
+  success: [dispatch(success, 'copy')],
+  failure: [dispatch(failure, 'wrappedError')],
+});
+
+export const productTrackingCalls = defineCalls(PdpActions, {
+  postOmniViewProduct: chatEvent(PdpActions.postOmniViewProductSuccess, PdpActions.postOmniViewProductFailure),
+  postOmniAddToCart: chatEvent(PdpActions.postOmniAddToCartSuccess, PdpActions.postOmniAddToCartFailure),
+  postOmniRemoveFromCart: chatEvent(PdpActions.postOmniRemoveFromCartSuccess, PdpActions.postOmniRemoveFromCartFailure),
+  postOmniTrafficSource: chatEvent(PdpActions.postOmniTrafficSourceSuccess, PdpActions.postOmniTrafficSourceFailure),
+  postOmniMemberMapping: chatEvent(PdpActions.postOmniMemberMappingSuccess, PdpActions.postOmniMemberMappingFailure),
+});

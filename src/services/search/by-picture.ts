@@ -1,0 +1,49 @@
+import { BuConfigFlags } from '@/config/bu-config-flags';
+import { ApiEndpoints } from '@/network/api-endpoints';
+import type { EndpointRecord } from '@/network/endpoint-record';
+import type { ProductWsDTO } from '@/records/product';
+import { send } from '../engine/define-calls';
+import type { Run } from '../engine/run';
+import type { Steps } from '../engine/steps';
+import { productDetailCalls } from '../pdp/detail';
+
+/** What a photo shows: the page uses the first of them that is there. */
+interface Found {
+  keyword?: string;
+  productIDs?: string[];
+  products?: ProductWsDTO[];
+}
+
+interface ProductSet {
+  firstResultProducts?: { productID?: string }[];
+  secondResultResultProducts?: { productID?: string }[];
+}
+
+const records: Partial<Record<string, EndpointRecord>> = {
+  FROM_PRODUCT_SET: ApiEndpoints.imageSearchListApi,
+  FROM_IMAGE_KEYWORDS: ApiEndpoints.productImageSearchApi,
+};
+
+export function* searchByPicture(run: Run): Steps<{ data: Found }> {
+  const type = BuConfigFlags.getImageSearchType();
+  const record = records[type] ?? ApiEndpoints.hybrisImageSearchApi;
+  const { data } = yield* send(run, { record, data: { image: run.request.image } });
+  const result = data?.data;
+  if (result && type === 'FROM_PRODUCT_SET') return { data: yield* readProductSet(result) };
+  return { data: result && ['HYBRIS_SEARCH', 'FROM_IMAGE_KEYWORDS'].includes(type) ? result : {} };
+}
+
+/** The product on the photo is searched by its name, so that others like it are found too. */
+function* readProductSet({ firstResultProducts, secondResultResultProducts }: ProductSet): Steps<Found> {
+  const [match] = firstResultProducts ?? [];
+  if (match) {
+    if (!match.productID) return {};
+    const productCode = `BP_${match.productID.replace('BP_', '')}`;
+    const detail = yield* productDetailCalls.getProductDetail({ payload: { productCode, fields: 'DEFAULT' } });
+    return detail ? { keyword: detail.data.name } : {};
+  }
+  const productIDs = (secondResultResultProducts ?? []).flatMap(({ productID }) =>
+    productID ? `BP_${productID}` : [],
+  );
+  return productIDs.length > 0 ? { productIDs } : {};
+}

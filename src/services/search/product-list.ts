@@ -1,0 +1,62 @@
+import { put } from 'redux-saga/effects';
+import { ApiEndpoints } from '@/network/api-endpoints';
+import type { EndpointRecord } from '@/network/endpoint-record';
+import { CartSelectors } from '@/store/cart-selectors';
+import { LoadingActions } from '@/store/loading/actions';
+import { SearchActions } from '@/store/search/actions';
+import { send } from '../engine/define-calls';
+import type { Reply, RequestFields, Run } from '../engine/run';
+import { callback, dispatch, type Step, type Steps } from '../engine/steps';
+import { findSponsored, listFields } from './sponsored';
+
+const showsLoading = ({ isEnableLoading }: RequestFields) => isEnableLoading ?? true;
+
+/** The query of an express list: only what the shop that delivers has in stock. */
+export function expressQuery(query: string, storeId: string): string {
+  const store = `${query.includes(':') ? '' : ':'}:ovraStoreCode:${storeId}`;
+  return `${query}${query.includes('ovraStoreCode') ? '' : store}:isSDD:false`;
+}
+
+/** One page of products, for the list that asked and for the store. */
+export function* searchProducts(run: Run): Steps<Reply> {
+  const { state, market } = run;
+  const isExpress = CartSelectors.regionSupportExpress(state) && CartSelectors.expressMode(state);
+  const storeId = isExpress ? CartSelectors.getExpressStoreId(state) : '';
+  const { productListSearchApi: plain } = ApiEndpoints;
+  const record: EndpointRecord = storeId ? { ...plain, api: `${plain.api}/${market}ExpressIndex` } : plain;
+  const { query: asked } = run.request;
+  const query = storeId && asked && !run.request.ovraIsPointRedemption ? expressQuery(asked, storeId) : asked;
+  const request: RequestFields = { ...run.request, query };
+
+  const { pageSize, currentPage, skipShowInPlp, isFetchingInsiderRecommendation: isRecommended } = request;
+  const page = isRecommended ? {} : { currentPage, skipShowInPlp };
+  if (showsLoading(request)) yield put(LoadingActions.isLoading(true));
+  const data = { ...page, pageSize, fields: listFields, query, ...request.otherQuery };
+  const reply = yield* send(run, { record, data, check: (answer) => Boolean(answer.data) });
+  // Other services want the answer and nothing else.
+  if (request.isBeautyProfile) return reply;
+
+  const { searchProductListSuccess, searchInsiderRecommendationProductListSuccess } = SearchActions;
+  yield put(
+    (isRecommended ? searchInsiderRecommendationProductListSuccess : searchProductListSuccess)({ ...reply.data }),
+  );
+  if (showsLoading(request)) yield put(LoadingActions.isLoading(false));
+  // The partner's products may not be in stock at the shop that delivers.
+  const sponsored = storeId ? undefined : yield* findSponsored(request);
+  request.searchProductListSuccess?.(
+    reply.data,
+    sponsored?.sponsoredProducts,
+    sponsored?.fsProducts,
+    sponsored?.otherData,
+    request,
+  );
+  return reply;
+}
+
+export const reportFailedSearch: Step[] = [
+  function* ({ request }): Steps {
+    if (showsLoading(request)) yield put(LoadingActions.isLoading(false));
+  },
+  dispatch(SearchActions.searchProductListFailure, 'rawError'),
+  callback('searchProductListFailure', 'rawError'),
+];

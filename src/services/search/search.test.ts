@@ -1,0 +1,168 @@
+import { FaEventLog } from '@/analytics/fa-event-log';
+import { CartActions } from '@/store/cart/actions';
+import { SearchActions } from '@/store/search/actions';
+import { testShop } from '../test-shop';
+import { expressQuery } from './product-list';
+
+let stop: () => void;
+beforeAll(async () => {
+  stop = await testShop.start();
+});
+afterAll(() => stop());
+
+test.each([
+  ['serum', 'serum::ovraStoreCode:123:isSDD:false'],
+  [':relevance:brand:B01', ':relevance:brand:B01:ovraStoreCode:123:isSDD:false'],
+  ['serum::ovraStoreCode:9', 'serum::ovraStoreCode:9:isSDD:false'],
+])('the express form of %s is %s', (query, expected) => {
+  expect(expressQuery(query, '123')).toBe(expected);
+});
+
+test('an express list holds what the shop that delivers has', async () => {
+  const { ask, store } = await testShop.enter();
+  store.dispatch(CartActions.setIsExpressMode(true));
+  store.dispatch(CartActions.setLocalExpressStore('Harbour Street', '123', 'harbour-street'));
+  const { ok } = await ask((done, failed) => SearchActions.searchProductList(0, 5, 'serum', done, failed));
+  expect(ok.products).toBeDefined();
+  const [request] = await testShop.seen('/products/search');
+  expect(request?.path).toMatch(/\/tvyhkExpressIndex$/);
+  expect(request?.query.query).toBe('serum::ovraStoreCode:123:isSDD:false');
+});
+
+const CRITEO = { SHOW_ADS: true, FIRE_EVENTS: true };
+type Heard = [page: { products: object[] }, sponsored?: Product[], banner?: Product[], ads?: object, request?: object];
+interface Product {
+  code: string;
+  productBeacons: Record<string, string>;
+}
+
+/** A list hears more than one value. */
+const list = ({ store }: Awaited<ReturnType<typeof testShop.enter>>, query: string, eventType = 'viewSearchResult') =>
+  new Promise<Heard>((resolve, reject) => {
+    const heard = (...values: unknown[]) => resolve(values as Heard);
+    store.dispatch(
+      SearchActions.searchProductList(0, 5, query, heard, reject, {}, true, false, false, 'page', eventType),
+    );
+  });
+
+test('sponsored products come beside the list, in the order of their ad', async () => {
+  const app = await testShop.enter({ buConfig: { CRITEO } });
+  const { ask } = app;
+  const found = await ask((done, failed) => SearchActions.searchProductList(0, 3, '::inStockFlag:true', done, failed));
+  const [a, b, c] = found.ok.products.map(({ code }: Product) => code.replace('BP_', ''));
+  const soldOut = (
+    await ask((done, failed) => SearchActions.searchProductList(0, 0, '', done, failed))
+  ).ok.products.find(({ stock }: { stock: { stockLevelStatus: string } }) => stock.stockLevelStatus === 'outOfStock');
+  const ad = (format: string, codes: string[], rendering?: string) => ({
+    top: [
+      {
+        format,
+        rendering,
+        OnViewBeacon: `ad-${codes[0]}`,
+        products: codes.map((ProductId) => ({ ProductId, OnClickBeacon: `click-${ProductId}` })),
+      },
+    ],
+  });
+  const banner = 'custom_tolvarycustomfs';
+  const placements = [
+    ad(banner, [c], 'first'),
+    ad('sponsored_products', [b, soldOut.code.replace('BP_', ''), 'unknown', a]),
+    ad('other', [a]),
+    ad(banner, [a], 'second'),
+  ];
+  await testShop.failing({ match: 'GET /retailMedia/event', body: { status: { code: 1000 }, placements } });
+
+  const [page, sponsored, fromBanner, ads, request] = await list(app, 'serum');
+  expect(page.products).toHaveLength(5);
+  expect(sponsored?.map(({ code }) => code)).toEqual([`BP_${b}`, `BP_${a}`]);
+  expect(sponsored?.[0]).toMatchObject({ isSponsoredProduct: true, productBeacons: { OnClickBeacon: `click-${b}` } });
+  expect(fromBanner?.map(({ code }) => code)).toEqual([`BP_${c}`, `BP_${a}`]);
+  expect(ads).toMatchObject({
+    fsProduct: { rendering: 'second', beacons: { OnViewBeacon: `ad-${a}` } },
+    spProduct: { beacons: { OnViewBeacon: `ad-${b}` } },
+  });
+  expect(request).toMatchObject({ query: 'serum', currentPage: 0 });
+
+  expect((await list(app, 'serum:relevance'))[1]).toBeUndefined();
+  expect(await testShop.seen('/retailMedia')).toHaveLength(1);
+});
+
+test('a category names its path to the partner, and a partner that fails costs no list', async () => {
+  const app = await testShop.enter({ buConfig: { CRITEO } });
+  const [, sponsored] = await list(app, ':relevance:category:serums', 'viewCategory');
+  expect(sponsored?.length).toBeGreaterThan(0);
+  expect((await testShop.seen('/retailMedia'))[0]?.query.category).toMatch(/^1>skincare>.*serums$/);
+
+  await testShop.failing({ match: 'GET /retailMedia/event', drop: true });
+  const [page, ...nothing] = await list(app, 'serum');
+  expect(page.products.length).toBeGreaterThan(0);
+  expect(nothing.slice(0, 3)).toEqual([undefined, undefined, undefined]);
+  expect(app.store.getState().appUi.loading).toBe(false);
+});
+
+test.each([
+  ['refused', { status: 400, body: { errors: [{ msgCode: 'E1' }] } }],
+  ['without a connection', { drop: true }],
+  ['without data', { body: '' }],
+])('a list %s fails once, and uncovers the page', async (_case, fault) => {
+  const { ask, store, actions } = await testShop.enter();
+  await testShop.failing({ match: '*/products/search', ...fault });
+  const { failed } = await ask((done, fail) => SearchActions.searchProductList(0, 5, 'serum', done, fail));
+  expect(failed).toBeDefined();
+  expect(store.getState().appUi.loading).toBe(false);
+  expect(actions.map(({ type }) => type)).toEqual([
+    'SEARCH_PRODUCT_LIST',
+    'IS_LOADING',
+    'IS_LOADING',
+    'SEARCH_PRODUCT_LIST_FAILURE',
+  ]);
+});
+
+test('recommended products without codes are not looked up', async () => {
+  const { store } = await testShop.enter();
+  store.dispatch(SearchActions.searchProductList(0, 5, '', undefined, undefined, {}, true, true));
+  await new Promise((resolve) => setTimeout(resolve, 30));
+  expect(await testShop.seen('/products/search')).toHaveLength(0);
+  expect(store.getState().appUi.loading).toBe(false);
+});
+
+describe('a photo', () => {
+  const IMAGE_SEARCH = { SEARCH_TYPE: ['FROM_PRODUCT_SET'] };
+  const search = async (result: object) => {
+    const { ask } = await testShop.enter({ buConfig: { IMAGE_SEARCH } });
+    await testShop.failing({ match: '*/imageSearch/products', body: { status: { code: 1000 }, data: result } });
+    return (await ask((done, failed) => SearchActions.searchProductImage('photo', done, failed))).ok;
+  };
+
+  test('is searched by the name of the product on it', async () => {
+    const named = await search({ firstResultProducts: [{ productID: 'BP_400020' }] });
+    expect(named.keyword).toBeTruthy();
+    expect(await search({ firstResultProducts: [{ productID: '400020' }] })).toEqual(named);
+  });
+
+  test.each([
+    ['no product that is sold', { firstResultProducts: [{ productID: 'unknown' }] }, {}],
+    [
+      'only similar products',
+      { secondResultResultProducts: [{ productID: '123' }, {}, { productID: '456' }] },
+      { productIDs: ['BP_123', 'BP_456'] },
+    ],
+    ['nothing', {}, {}],
+  ])('shows %s', async (_case, result, expected) => {
+    expect(await search(result)).toEqual(expected);
+  });
+});
+
+test('products that were seen are reported in batches of twenty', async () => {
+  const report = jest.spyOn(FaEventLog, 'sendFAEventLog').mockImplementation(() => undefined);
+  const { ask, store } = await testShop.enter();
+  const see = (count: number) =>
+    ask((done, failed) => SearchActions.searchProductImpression(Array(count).fill('1'), done, failed));
+  await see(12);
+  await see(7);
+  expect(report).not.toHaveBeenCalled();
+  await see(3);
+  expect(report).toHaveBeenCalledTimes(20);
+  expect(store.getState().search.productImpressionProductCodes).toHaveLength(2);
+  report.mockRestore();
+});

@@ -1,0 +1,127 @@
+import { call } from 'redux-saga/effects';
+import { BuConfigFlags } from '@/config/bu-config-flags';
+import { ApiEndpoints } from '@/network/api-endpoints';
+import { deviceId } from '@/platform/device-id';
+import type { ProductBeacons, ProductWsDTO } from '@/records/product';
+import { MemberSession } from '@/session/member-session';
+import { SearchActions } from '@/store/search/actions';
+import { CategorySaga } from '../category';
+import { type CallRow, defineCall, send } from '../engine/define-calls';
+import type { Reply, RequestFields, Run } from '../engine/run';
+import { callback, dispatch, type Steps } from '../engine/steps';
+
+/** What lists need of each product. */
+export const listFields = 'FULL,products(ovraMarkDownPrice(FULL))';
+
+/** Addresses to call when the ad as a whole is shown or tapped. */
+const adBeacons = [
+  'OnLoadBeacon',
+  'OnViewBeacon',
+  'OnClickBeacon',
+  'OnFileClickBeacon',
+  'OnBundleBasketChangeBeacon',
+] as const;
+const productBeacons = [
+  'OnBasketChangeBeacon',
+  'OnClickBeacon',
+  'OnLoadBeacon',
+  'OnViewBeacon',
+  'OnWishlistBeacon',
+] as const satisfies (keyof ProductBeacons)[];
+
+type AdBeacons = Partial<Record<(typeof adBeacons)[number], string>>;
+
+interface Ad extends AdBeacons {
+  format: string;
+  rendering?: unknown;
+  products?: (ProductBeacons & { ProductId: string })[];
+}
+
+/** What a list shows beside its own products. */
+export interface Sponsored {
+  sponsoredProducts: ProductWsDTO[];
+  /** Those that stand in a banner. */
+  fsProducts: ProductWsDTO[];
+  otherData: {
+    fsProduct: { rendering: unknown; beacons: AdBeacons } | null;
+    spProduct: { beacons: AdBeacons } | null;
+  };
+}
+
+const pick = <Name extends string>(from: Partial<Record<Name, string>>, names: readonly Name[]) =>
+  Object.fromEntries(names.map((name) => [name, from[name]])) as Partial<Record<Name, string>>;
+
+/** Asks the advertising partner what fits a search or a category. */
+export const sponsoredSearch: CallRow = {
+  *steps(run): Steps<Reply> {
+    const { eventType, pageId, sponsoredQuery, keyword } = run.request;
+    const data = {
+      'criteo-partner-id': BuConfigFlags.getCriteoPartnerId(eventType),
+      'retailer-visitor-id': yield call(deviceId),
+      'customer-id': MemberSession.getMemberNumber(),
+      'page-id': pageId,
+      'event-type': eventType,
+      [eventType === 'viewCategory' ? 'category' : 'keywords']: sponsoredQuery ?? keyword,
+    };
+    return yield* send(run, { record: ApiEndpoints.CriteoContentApi, data });
+  },
+  failure: [
+    callback('searchSponsoredProductListFailure', 'rawError'),
+    dispatch(SearchActions.searchSponsoredProductListFailure, 'rawError'),
+  ],
+};
+
+const askPartner = defineCall(sponsoredSearch);
+const resolveAds = defineCall({ steps: readAds });
+
+/** The sponsored products of a list. Nothing that fails here costs the shopper the list itself. */
+export function* findSponsored(request: RequestFields): Steps<Sponsored | undefined> {
+  if (!BuConfigFlags.isShowAds() || !BuConfigFlags.isFireEvents()) return undefined;
+  const sponsoredQuery = yield* partnerQuery(request);
+  // Ads are sold for words and categories, not for filtered or sorted lists.
+  if (sponsoredQuery === undefined || sponsoredQuery.includes(':')) return undefined;
+  const answer = yield* askPartner({ ...request, sponsoredQuery });
+  const placements = answer?.data?.placements;
+  if (!placements?.length) return undefined;
+  return (yield* resolveAds({ placements }))?.data;
+}
+
+function* partnerQuery({ eventType, query = '' }: RequestFields): Steps<string | undefined> {
+  if (eventType === 'viewSearchResult') return query;
+  if (eventType !== 'viewCategory') return undefined;
+  const path = yield* CategorySaga.getCategoryBreadCrumb({ categoryCode: query.split(':').at(-1) });
+  const levels: { categoryCode?: string }[] | undefined = path?.data?.breadcrumbs;
+  return levels && ['1', ...levels.flatMap(({ categoryCode }) => categoryCode ?? [])].join('>');
+}
+
+function* readAds(run: Run): Steps<{ data: Sponsored }> {
+  const found: Sponsored = { sponsoredProducts: [], fsProducts: [], otherData: { fsProduct: null, spProduct: null } };
+  const ads = (run.request.placements as Record<string, Ad[]>[]).flatMap(
+    (placement) => Object.values(placement)[0] ?? [],
+  );
+  for (const ad of ads) {
+    const beacons = pick(ad, adBeacons);
+    if (ad.format === 'custom_tolvarycustomfs') {
+      found.otherData.fsProduct = { rendering: ad.rendering, beacons };
+      found.fsProducts.push(...(yield* findAdProducts(run, ad, { isFsProduct: true })));
+    } else if (ad.format === 'sponsored_products') {
+      found.otherData.spProduct = { beacons };
+      found.sponsoredProducts.push(...(yield* findAdProducts(run, ad, { isSponsoredProduct: true })));
+    }
+  }
+  return { data: found };
+}
+
+/** The products of an ad, in its order, as far as they can be bought. */
+function* findAdProducts(run: Run, { products = [] }: Ad, mark: Partial<ProductWsDTO>): Steps<ProductWsDTO[]> {
+  if (products.length === 0) return [];
+  const codeOf = ({ ProductId }: { ProductId: string }) => `BP_${ProductId}`;
+  const data = { currentPage: 0, pageSize: 0, fields: listFields, query: products.map(codeOf).join(',') };
+  const reply = yield* send(run, { record: ApiEndpoints.productListSearchApi, data });
+  const found: ProductWsDTO[] = reply.data.products;
+  return products.flatMap((ad) =>
+    found
+      .filter(({ code, stock }) => code === codeOf(ad) && stock?.stockLevelStatus !== 'outOfStock')
+      .map((product) => ({ ...product, productBeacons: pick(ad, productBeacons), ...mark })),
+  );
+}
