@@ -6,8 +6,13 @@ import { categoryCalls } from './categories';
 import { configCalls } from './config';
 import { contentCalls } from './content';
 import { deliveryCalls } from './delivery';
+import { formCalls } from './forms';
+import { foundationFinderCalls } from './foundation-finder';
+import { inboxCalls } from './inbox';
+import { liveStreamCalls } from './live-streams';
 import { memberCalls } from './member';
 import { orderReviewCalls } from './order-reviews';
+import { orderCalls } from './orders';
 import { otherCartCalls } from './other-carts';
 import { personalListCalls } from './personal-lists';
 import { productCalls } from './product';
@@ -15,8 +20,12 @@ import { recommendationCalls } from './recommendations';
 import { reviewCalls } from './reviews';
 import { searchCalls } from './search';
 import { sessionCalls } from './session';
+import { skinAnalysisCalls } from './skin-analysis';
 import { storeCalls } from './stores';
+import { supportCalls } from './support';
 import { tagServiceCalls } from './tag-service';
+import { teleConsultationCalls } from './tele-consultation';
+import { tryOnCalls } from './try-on';
 
 /** The domains that the stand-in answers for. Where two know a call, the later one answers. */
 export const allCalls: Calls = {
@@ -25,6 +34,15 @@ export const allCalls: Calls = {
   ...sessionCalls,
   ...memberCalls,
   ...storeCalls,
+  ...tryOnCalls,
+  ...teleConsultationCalls,
+  ...supportCalls,
+  ...skinAnalysisCalls,
+  ...orderCalls,
+  ...liveStreamCalls,
+  ...inboxCalls,
+  ...formCalls,
+  ...foundationFinderCalls,
   ...categoryCalls,
   ...searchCalls,
   ...productCalls,

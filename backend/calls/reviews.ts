@@ -7,6 +7,8 @@ import { variantOf } from './product';
 
 const names = ['Jia', 'Somchai', 'Maria', 'Hui Min', 'Rizal', 'Linh', 'Kwok', 'Ayu', 'Pim', 'Daniel'];
 
+const pageSize = 10;
+
 /** Reviews written here, newest first, and those that the product came with. */
 function reviewsOf(call: Call) {
   const { product } = variantOf(call.path.productCode);
@@ -28,12 +30,16 @@ export const reviewCalls: Calls = {
   getProductReviewsApi: (call) => ({ reviews: reviewsOf(call) }),
   getProductPaginatedReviewsApi(call) {
     const all = reviewsOf(call);
-    const pageSize = Number(call.query.pageSize) || 10;
-    const currentPage = Number(call.query.currentPage) || 0;
-    const totalPages = Math.ceil(all.length / pageSize);
+    const page = Number(call.query.currentPage) || 0;
+    const end = (page + 1) * pageSize;
+    const stars = [1, 2, 3, 4, 5].map((star) => [
+      `rating${star}Count`,
+      all.filter(({ rating }) => rating === star).length,
+    ]);
     return {
-      reviews: all.slice(currentPage * pageSize, (currentPage + 1) * pageSize),
-      pagination: { currentPage, pageSize, totalPages, totalResults: all.length },
+      reviews: all.slice(page * pageSize, end),
+      ratingSummary: Object.fromEntries(stars),
+      pagination: { page, hasNext: end < all.length, totalCount: all.length },
     };
   },
   submitProductReviewApi(call) {

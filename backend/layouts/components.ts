@@ -11,7 +11,14 @@ export const uids = (components: CmsComponent[]) => components.map(({ uid }) => 
 const bannerOf = (call: Call, { code, path, id, title, line }: Campaign): CmsComponent => {
   const media = { url: banner(call, code, title, line) };
   const name = call.text(title);
-  return { uid: `banner-${code}`, typeCode: 'BannerComponent', name, media, mediaForMobile: media, urlLink: appLink(call, path, id) };
+  return {
+    uid: `banner-${code}`,
+    typeCode: 'BannerComponent',
+    name,
+    media,
+    mediaForMobile: media,
+    urlLink: appLink(call, path, id),
+  };
 };
 export const campaignBanners = (call: Call) => campaigns.map((campaign) => bannerOf(call, campaign));
 
@@ -26,7 +33,13 @@ export const subcategories = (call: Call, parent: string): CmsComponent[] =>
   }));
 
 const moreOffers: Text = ['More offers', '更多優惠', 'โปรอื่น ๆ', 'Promo lainnya', 'Ưu đãi khác'];
-const byCategory: Text = ['Offers by category', '分類優惠', 'โปรตามหมวดหมู่', 'Promo per kategori', 'Ưu đãi theo danh mục'];
+const byCategory: Text = [
+  'Offers by category',
+  '分類優惠',
+  'โปรตามหมวดหมู่',
+  'Promo per kategori',
+  'Ưu đãi theo danh mục',
+];
 
 /** Links of the promotion page, in groups. */
 export function promotionLinks(call: Call): { groups: CmsComponent[]; links: CmsComponent[] } {
@@ -49,7 +62,13 @@ export function promotionLinks(call: Call): { groups: CmsComponent[]; links: Cms
   };
 }
 
-const catalogueTitle: Text = ['This month in store', '本月分店推介', 'ประจำเดือนนี้ที่ร้าน', 'Bulan ini di toko', 'Tháng này tại cửa hàng'];
+const catalogueTitle: Text = [
+  'This month in store',
+  '本月分店推介',
+  'ประจำเดือนนี้ที่ร้าน',
+  'Bulan ini di toko',
+  'Tháng này tại cửa hàng',
+];
 const day = 86_400_000;
 
 /** The printed catalogue: its cover and its pages. */
@@ -117,5 +136,14 @@ export function allComponents(call: Call): CmsComponent[] {
   const { groups, links } = promotionLinks(call);
   const { book, pages } = catalogue(call);
   const tiles = mainCategories.flatMap(({ code }) => subcategories(call, code));
-  return [...campaignBanners(call), ...tiles, ...groups, ...links, book, ...pages, ...storeEvents(call), ...collection(call)];
+  return [
+    ...campaignBanners(call),
+    ...tiles,
+    ...groups,
+    ...links,
+    book,
+    ...pages,
+    ...storeEvents(call),
+    ...collection(call),
+  ];
 }

@@ -162,7 +162,11 @@ export const homeLayout = (call: Call): AppDecorateTab[] => [
     productStrip(call),
     categoryTiles(call),
     lovedBrands(call),
-    module('insiderProductModule', {}, { tvyComponentId: 'InsiderProductModule', insiderKeyType: 'insiderRecommendation' }),
+    module(
+      'insiderProductModule',
+      {},
+      { tvyComponentId: 'InsiderProductModule', insiderKeyType: 'insiderRecommendation' },
+    ),
     productList(call),
   ]),
   tab(call, 'beauty', words.beauty, [offersGrid(call), productStrip(call, 'makeup'), productList(call, 'skincare')]),

@@ -51,11 +51,17 @@ const pages: Record<string, (call: Call) => CmsPage> = {
       ]),
     ]),
   '/search': (call) =>
-    page('SearchTemplate', call.text(titles.search), [slot('SearchBannerSlot', 'TopBanner', campaignBanners(call).slice(0, 1))]),
+    page('SearchTemplate', call.text(titles.search), [
+      slot('SearchBannerSlot', 'TopBanner', campaignBanners(call).slice(0, 1)),
+    ]),
   '/eCoupon': (call) =>
-    page('CouponTemplate', call.text(titles.coupons), [slot('CouponBannerSlot', 'TopBanner', campaignBanners(call).slice(1, 2))]),
+    page('CouponTemplate', call.text(titles.coupons), [
+      slot('CouponBannerSlot', 'TopBanner', campaignBanners(call).slice(1, 2)),
+    ]),
   'flash-sales': (call) =>
-    page('FlashSaleTemplate', call.text(titles.flashSales), [slot('FlashSaleBannerSlot', 'TopBanner', campaignBanners(call).slice(2, 3))]),
+    page('FlashSaleTemplate', call.text(titles.flashSales), [
+      slot('FlashSaleBannerSlot', 'TopBanner', campaignBanners(call).slice(2, 3)),
+    ]),
   '/dmIndex': (call) =>
     page('DigitalMagazineTemplate', call.text(titles.catalogue), [
       slot('r7DigitalMagazinePageMainSlot', 'MainBanner', [{ readingEntries: catalogue(call).book.uid }]),
@@ -95,7 +101,10 @@ function brandPage(call: Call, code: string): CmsPage | undefined {
 }
 
 function campaignPage(call: Call, code: string): CmsPage {
-  const at = Math.max(0, campaigns.findIndex(({ id }) => code.includes(id)));
+  const at = Math.max(
+    0,
+    campaigns.findIndex(({ id }) => code.includes(id)),
+  );
   const campaign = campaigns[at];
   return page('promotionLandingPageTemplate', campaign ? call.text(campaign.title) : '', [
     slot('PromotionBannerSlot', 'TopBanner', campaignBanners(call).slice(at, at + 1)),

@@ -66,11 +66,23 @@ const formOf = (id: string): Form => forms.find(([pattern]) => pattern.test(id))
 const patterns: Record<string, { regex: string; text: Text }> = {
   email: {
     regex: '^[^@\\s]+@[^@\\s]+\\.[^@\\s]+$',
-    text: ['Please enter an e-mail address.', '請輸入電郵地址。', 'โปรดกรอกอีเมล', 'Masukkan alamat email.', 'Vui lòng nhập email.'],
+    text: [
+      'Please enter an e-mail address.',
+      '請輸入電郵地址。',
+      'โปรดกรอกอีเมล',
+      'Masukkan alamat email.',
+      'Vui lòng nhập email.',
+    ],
   },
   mobile: {
     regex: '^\\d{7,11}$',
-    text: ['Please enter 7 to 11 digits.', '請輸入7至11位數字。', 'โปรดกรอกตัวเลข 7 ถึง 11 หลัก', 'Masukkan 7 hingga 11 angka.', 'Vui lòng nhập 7 đến 11 chữ số.'],
+    text: [
+      'Please enter 7 to 11 digits.',
+      '請輸入7至11位數字。',
+      'โปรดกรอกตัวเลข 7 ถึง 11 หลัก',
+      'Masukkan 7 hingga 11 angka.',
+      'Vui lòng nhập 7 đến 11 chữ số.',
+    ],
   },
   password: {
     regex: '^(?=.*[A-Za-z])(?=.*\\d).{8,}$',
@@ -84,10 +96,22 @@ const patterns: Record<string, { regex: string; text: Text }> = {
   },
   postal: {
     regex: '^\\d{3,6}$',
-    text: ['Please enter 3 to 6 digits.', '請輸入3至6位數字。', 'โปรดกรอกตัวเลข 3 ถึง 6 หลัก', 'Masukkan 3 hingga 6 angka.', 'Vui lòng nhập 3 đến 6 chữ số.'],
+    text: [
+      'Please enter 3 to 6 digits.',
+      '請輸入3至6位數字。',
+      'โปรดกรอกตัวเลข 3 ถึง 6 หลัก',
+      'Masukkan 3 hingga 6 angka.',
+      'Vui lòng nhập 3 đến 6 chữ số.',
+    ],
   },
 };
-const required: Text = ['Please fill this in.', '請填寫此欄。', 'โปรดกรอกข้อมูล', 'Harap diisi.', 'Vui lòng điền thông tin.'];
+const required: Text = [
+  'Please fill this in.',
+  '請填寫此欄。',
+  'โปรดกรอกข้อมูล',
+  'Harap diisi.',
+  'Vui lòng điền thông tin.',
+];
 
 const constraint = (call: Call, check: string): FieldConstraint => {
   const pattern = patterns[check];
@@ -96,7 +120,10 @@ const constraint = (call: Call, check: string): FieldConstraint => {
     : { type: 'required', message: call.text(required), priority: 1 };
 };
 
-function fieldRecord(call: Call, [name, type, specialType, list, checks = '', path = '', ...label]: string[]): FormField {
+function fieldRecord(
+  call: Call,
+  [name, type, specialType, list, checks = '', path = '', ...label]: string[],
+): FormField {
   return {
     id: name,
     name,

@@ -35,13 +35,15 @@ const part = (text: string[], at: 0 | 1) => text.map((one) => one.split(' / ')[a
 /** What lies in an inbox at the start; the four newest messages are unread. */
 export const createMessages = (now: Date, isMember: boolean): Message[] =>
   sent
-    .map(([days, landingType = '', personal, ...text], at): Message => ({
-      id: String(5001 + at),
-      status: at < 4 ? 'unread' : 'read',
-      postDate: new Date(now.getTime() - Number(days) * 86_400_000 - 3_600_000),
-      title: part(text, 0),
-      text: part(text, 1),
-      landingType,
-      isPersonal: personal === 'yes',
-    }))
+    .map(
+      ([days, landingType = '', personal, ...text], at): Message => ({
+        id: String(5001 + at),
+        status: at < 4 ? 'unread' : 'read',
+        postDate: new Date(now.getTime() - Number(days) * 86_400_000 - 3_600_000),
+        title: part(text, 0),
+        text: part(text, 1),
+        landingType,
+        isPersonal: personal === 'yes',
+      }),
+    )
     .filter(({ isPersonal }) => isMember || !isPersonal);

@@ -1,5 +1,6 @@
 import { Platform } from 'react-native';
 import type { EventParameters } from '@/platform/analytics-service';
+import { maskedAddress, maskedParameters } from './masked-address';
 
 /** What the senders read of a failed request: the client's answer, or its error when there was none. */
 export interface FailedReply {
@@ -12,41 +13,50 @@ export interface FailedReply {
 interface FailureBody {
   error?: string;
   error_description?: string;
-  message?: string;
+  /** Some backends send a record. */
+  message?: unknown;
   errors?: { msgCode?: string }[];
 }
 
-function addressOf(reply: FailedReply): string {
-  const { baseURL, url } = reply.config ?? {};
-  return baseURL && url ? baseURL + url : '';
+const bodyOf = ({ data }: FailedReply) => (data && typeof data === 'object' ? data : {}) as FailureBody;
+
+function configuredAddress({ config }: FailedReply): string {
+  const { baseURL, url } = config ?? {};
+  return baseURL && url ? maskedAddress(baseURL + url) : '';
 }
 
-function messageOf(reply: FailedReply, body: FailureBody): string {
-  let message = (reply.request?.responseText ?? '').slice(0, 100);
-  if (body.error) {
-    message = `error: ${body.error}`;
-    if (body.error_description) message += `, error_description: ${body.error_description},`;
-  }
-  return (body.message ?? message).trim();
+export const failedAddress = (reply: FailedReply): string =>
+  reply.request?.responseURL ? maskedAddress(reply.request.responseURL) : configuredAddress(reply);
+
+/** What the backend says went wrong, else its answer as it came, up to the given length. */
+export function failureMessage(reply: FailedReply, longest?: number): string {
+  const { error, error_description, message } = bodyOf(reply);
+  if (message && typeof message === 'object') return JSON.stringify(message);
+  if (message !== undefined && message !== null) return String(message).trim();
+  if (!error) return (reply.request?.responseText ?? '').slice(0, longest).trim();
+  return `error: ${error}${error_description ? `, error_description: ${error_description},` : ''}`.trim();
 }
 
-function codesOf({ errors }: FailureBody): string {
+export function failureCodes(reply: FailedReply): string {
+  const { errors } = bodyOf(reply);
   if (!errors?.[0]?.msgCode) return '';
   return errors.map((error) => error.msgCode ?? '').join(',');
 }
 
 export function apiFailureParameters(reply: FailedReply | undefined): EventParameters | undefined {
   if (!reply?.request) return undefined;
-  const body = (reply.data && typeof reply.data === 'object' ? reply.data : {}) as FailureBody;
   return {
-    message: messageOf(reply, body),
-    url: reply.request.responseURL || addressOf(reply),
-    errorCode: codesOf(body),
+    message: failureMessage(reply, 100),
+    url: failedAddress(reply),
+    errorCode: failureCodes(reply),
     status: reply.request.status ?? reply.status,
     platform: Platform.OS,
   };
 }
 
-export function apiTimeoutParameters(error: FailedReply): EventParameters {
-  return { url: addressOf(error), status: 0, param: error.config?.params ?? {}, platform: Platform.OS };
-}
+export const apiTimeoutParameters = (error: FailedReply): EventParameters => ({
+  url: configuredAddress(error),
+  status: 0,
+  param: maskedParameters(error.config?.params),
+  platform: Platform.OS,
+});

@@ -1,15 +1,94 @@
-import type { Store } from 'redux';
-import { vendorRecord } from '@/platform/vendor-record';
-import type { RootState } from '@/store/root-reducer';
+import { Platform } from 'react-native';
+import { BuConfigFlags } from '@/config/bu-config-flags';
+import { APP_ENVIRONMENT, BuildConfig } from '@/config/build-config';
+import { type AppStore, currentStore } from '@/config/current-store';
+import { HuaweiDevice } from '@/config/huawei-device';
+import { appsFlyer } from '@/platform/apps-flyer';
+import type { CartWsDTO } from '@/records/cart';
+import type { OrderRecord } from '@/records/order';
+import { CartDeliveryHelper } from '@/rules/bag/cart-delivery-helper';
+import { MemberSession } from '@/session/member-session';
+import { AppsFlyerEventName } from './apps-flyer-event-name';
+import type { AnalyticsItem } from './event-items';
 
-let store: Store<RootState> | undefined;
+type Values = Record<string, unknown>;
 
-/** The attribution service: which campaign brought the shopper. */
+/** One event, in the markets that use the service. */
+const event =
+  <Input extends unknown[]>(name: string, values: (...input: Input) => Values) =>
+  (...input: Input): void => {
+    if (BuConfigFlags.isEnableAppFlyer()) appsFlyer.logEvent(name, values(...input));
+  };
+
+const product = (item: AnalyticsItem, quantity?: number | string): Values => ({
+  af_price: item.productPrice ?? 0,
+  af_content: item.productName,
+  af_content_id: item.productId ?? '',
+  af_content_type: item.item_category,
+  af_currency: item.currency,
+  ...(quantity !== undefined && { af_quantity: Number(quantity) || 1 }),
+});
+
+const bag = (cart: CartWsDTO | null | undefined): Values => ({
+  af_price: cart?.amountToPay?.value ?? 0,
+  af_currency: CartDeliveryHelper.getCurrencyIso(cart),
+  af_content_id: (cart?.entries ?? []).map((entry) => entry.product?.code ?? ''),
+  af_quantity: CartDeliveryHelper.getTotalItem(cart),
+});
+
+/** The attribution service: which campaign brought a shopper, and what became of it. */
 export const AppsFlyerTracker = {
-  initStore(appStore: Store<RootState>): void {
-    store ??= appStore;
+  /** The service starts as soon as the market's configuration tells whether it is wanted. */
+  initStore(store: AppStore): void {
+    currentStore.keep(store);
+    BuConfigFlags.ensureBuConfigIsInitialized().then(AppsFlyerTracker.AFInit);
   },
-  enableTrackingPermissionForAF(allowed: boolean): void {
-    vendorRecord.add('attribution', 'allowTracking', allowed, store?.getState().store.region);
+
+  AFInit(): void {
+    const { devKey, appId } = BuildConfig.getConfig().applFlyer;
+    if (!BuConfigFlags.isEnableAppFlyer() || !devKey) return;
+    const options = {
+      isDebug: !APP_ENVIRONMENT.includes('prod'),
+      devKey,
+      onDeepLinkListener: true,
+      appId,
+      timeToWaitForATTUserAuthorization: 10,
+    };
+    const nothing = () => undefined;
+    appsFlyer.initSdk(options, nothing, nothing);
+    appsFlyer.startSdk();
+    if (Platform.OS !== 'android') return;
+    // Without Google's services there is no other way to tell devices apart.
+    const isHuawei = HuaweiDevice.isHuaweiDevice();
+    appsFlyer.setCollectIMEI(isHuawei);
+    appsFlyer.setCollectAndroidID(isHuawei);
   },
+
+  /** The answer to the tracking question of iOS: refused, campaigns are counted without telling the phone apart. */
+  enableTrackingPermissionForAF: (isAllowed: boolean): void => appsFlyer.disableAdvertisingIdentifier(!isAllowed),
+
+  /** The empty text after a logout. */
+  setCustomerUserId: (id: string): void => appsFlyer.setCustomerUserId(id),
+
+  sendLoginEventLog(): void {
+    AppsFlyerTracker.setCustomerUserId(MemberSession.getMemberId());
+    sendLogin();
+  },
+  sendSignUpEventLog: event(AppsFlyerEventName.AF_COMPLETE_REGISTRATION, () => ({})),
+  sendSearchEventLog: event(AppsFlyerEventName.AF_SEARCH, (term: string) => ({ af_search_string: term })),
+  sendContentViewEventLog: event(AppsFlyerEventName.AF_CONTENT_VIEW, (item: AnalyticsItem) => product(item)),
+  sendAddToWishListEventLog: event(AppsFlyerEventName.AF_ADD_TO_WISHLIST, (item: AnalyticsItem) => product(item)),
+  sendAddToCartEventLog: event(
+    AppsFlyerEventName.AF_ADD_TO_CART,
+    (item: AnalyticsItem, quantity: number | string = 1) => product(item, quantity),
+  ),
+  sendRemoveFromCartEventLog: event(AppsFlyerEventName.AF_REMOVE_FROM_CART, (item: AnalyticsItem) => product(item)),
+  sendInitiatedCheckoutEventLog: event(AppsFlyerEventName.AF_INITIATED_CHECKOUT, bag),
+  sendPurchaseEventLog: event(AppsFlyerEventName.AF_PURCHASE, (order: OrderRecord | null | undefined) => ({
+    ...bag(order),
+    af_revenue: order?.amountToPay?.value ?? 0,
+    af_order_id: order?.code,
+  })),
 };
+
+const sendLogin = event(AppsFlyerEventName.AF_LOGIN, () => ({}));

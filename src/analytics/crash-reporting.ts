@@ -1,5 +1,5 @@
 import { BuildConfig } from '@/config/build-config';
-import { crashService } from '@/platform/crash-service';
+import { type Breadcrumb, type CrashEvent, crashService, nativeCrashService } from '@/platform/crash-service';
 import { LocalStorage } from '@/store/local-storage';
 
 const now = new Date();
@@ -7,17 +7,36 @@ const caseCodeData = `${now.getFullYear()}${now.getMonth() + 1}${now.getDate()}`
 const time = `${now.getHours()}${now.getMinutes()}${now.getSeconds()}`;
 
 /** Names this run in the reports of both crash services. */
-const caseCode = `${caseCodeData}${time}_${Math.floor(Math.random() * 1_000_000) + 1}`;
+const caseCodes = { caseCodeData, caseCode: `${caseCodeData}${time}_${Math.floor(Math.random() * 1_000_000) + 1}` };
+
+/** Errors that our own code caught are no crashes. */
+export const dropHandled = (event: CrashEvent): CrashEvent | null =>
+  event.exception?.values?.some(({ mechanism }) => mechanism?.handled) ? null : event;
+
+export const keepExceptions = (breadcrumb: Breadcrumb): Breadcrumb | null =>
+  breadcrumb.category === 'exception' ? breadcrumb : null;
 
 /** Crash reports. The share of traced runs comes from the configuration that an earlier run loaded. */
 export const CrashReporting = {
   async init(): Promise<void> {
     const rate = Number.parseFloat((await LocalStorage.getItem('SENTRY_TRACES_SAMPLE_RATE')) ?? '');
-    const { dsn, environment } = BuildConfig.getConfig().sentry;
-    crashService.start({ dsn, environment, tracesSampleRate: Number.isNaN(rate) ? 0.01 : rate });
-    crashService.setTag('caseCodeData', caseCodeData);
-    crashService.setTag('caseCode', caseCode);
+    crashService.start({
+      enabled: true,
+      ...BuildConfig.getConfig().sentry,
+      tracesSampleRate: Number.isNaN(rate) ? 0.01 : rate,
+      tracePropagationTargets: ['mapi', '/api/v2'],
+      recordConsole: false,
+      beforeSend: dropHandled,
+      beforeBreadcrumb: keepExceptions,
+    });
+    for (const [name, value] of Object.entries(caseCodes)) {
+      crashService.setExtra(name, value);
+      crashService.setTag(name, value);
+      nativeCrashService.setAttribute(name, value);
+    }
   },
+  /** The root navigator registers with it. */
+  routingInstrumentation: crashService.createRoutingInstrumentation(),
   setContext: crashService.setContext,
   captureException: crashService.captureException,
   captureWarning: crashService.captureWarning,

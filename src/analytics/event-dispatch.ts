@@ -8,3 +8,15 @@ export async function sendEventLogToHaOrFa(eventName: string, parameters: EventP
   if (HuaweiDevice.isHuaweiDevice()) await HmsEventLog.sendHAEventLog(eventName, parameters);
   else await FaTracker.setSelectionLog(eventName, parameters);
 }
+
+/** A step of shopping: its names in the standard and in the express shop, and what Huawei's service has for it. */
+export function shoppingEvent(
+  standard: string,
+  express: string,
+  huawei?: (isExpress: boolean, parameters: EventParameters) => Promise<void>,
+) {
+  return async (isExpress: boolean, parameters: EventParameters): Promise<void> => {
+    if (huawei && HuaweiDevice.isHuaweiDevice()) await huawei(isExpress, parameters);
+    else await sendEventLogToHaOrFa(isExpress ? express : standard, parameters);
+  };
+}

@@ -1,11 +1,16 @@
 import type { EventParameters } from '@/platform/analytics-service';
+import { formatTimeEventLog } from '@/rules/product/analytics-item';
+import { bagEvents } from './bag-events';
+import { categoryEvents } from './category-events';
 import { sendEventLogToHaOrFa } from './event-dispatch';
 import { FaTracker } from './fa-tracker';
 import { pageEvents } from './page-events';
+import { productEvents } from './product-events';
 
 /** Sends one event; nobody waits for it and no failure reaches the caller. */
 export const FaEventLog = {
   sendEventLogToHaOrFa,
+  formatTimeEventLog,
 
   sendFAEventLog(eventName: string, parameters: EventParameters = {}): void {
     FaTracker.setSelectionLog(eventName, parameters);
@@ -17,4 +22,7 @@ export const FaEventLog = {
   },
 
   ...pageEvents,
+  ...productEvents,
+  ...bagEvents,
+  ...categoryEvents,
 };

@@ -1,5 +1,5 @@
 import type { Store } from 'redux';
-import { I18n } from '@/config/i18n';
+import { shownLanguage } from '@/config/shown-language';
 import { type EventParameters, firebaseAnalytics } from '@/platform/analytics-service';
 import { sessionId } from '@/platform/session-id';
 import { MemberSession } from '@/session/member-session';
@@ -7,6 +7,7 @@ import type { RootState } from '@/store/root-reducer';
 import { apiFailureParameters, apiTimeoutParameters, type FailedReply } from './api-failure';
 import { Constants } from './constants';
 import { FaEventName } from './fa-event-name';
+import { followInitialLink } from './initial-link';
 import {
   arScreenClass,
   type HotLook,
@@ -32,6 +33,7 @@ export const FaTracker = {
     store ??= appStore;
     firebaseAnalytics.setCollectionEnabled(true);
     MemberSession.reportFaultsTo(FaTracker.logInvalidUUID);
+    followInitialLink();
   },
 
   setUserProperties(): void {
@@ -131,7 +133,7 @@ export const FaTracker = {
   },
 
   getISOCode(): string {
-    return I18n.getStoreISOLang();
+    return shownLanguage()?.codes[0] ?? '';
   },
 
   getLoginStatus(): string {

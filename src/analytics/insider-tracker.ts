@@ -1,31 +1,228 @@
-import type { Store } from 'redux';
-import { I18n } from '@/config/i18n';
-import { vendorRecord } from '@/platform/vendor-record';
-import type { RootState } from '@/store/root-reducer';
+import { Platform } from 'react-native';
+import { DateUtils } from '@/basics/date-utils';
+import { BuConfigFlags } from '@/config/bu-config-flags';
+import { BuildConfig } from '@/config/build-config';
+import { type AppStore, currentStore } from '@/config/current-store';
+import { NOTIFICATION_OPEN, RNInsider } from '@/platform/insider';
+import { notificationsGranted } from '@/platform/notification-permission';
+import type { OrderEntryWsDTO } from '@/records/cart';
+import type { OrderRecord } from '@/records/order';
+import { ProductUtils } from '@/rules/product/product-utils';
+import { getInsiderSmartRecommendationLanguage } from '@/rules/product-list/insider-language';
+import { MemberSession, MemberType } from '@/session/member-session';
+import { AppLinks } from './app-links';
+import { amount } from './event-items';
+import { type CrmProduct, formatInsiderProductData, type PageKind } from './insider-product';
+import { InsiderStringKey } from './insider-string-key';
 
-const ask = (operation: string, ...values: unknown[]) => vendorRecord.add('crm', operation, ...values);
+type Product = CrmProduct | null | undefined;
 
-let store: Store<RootState> | undefined;
+const notKnown = 'N.A.';
+
+export const InsiderGender = { Male: 0, Female: 1, Other: 2 } as const;
+
+function genderCode(gender = ''): number {
+  if (/^(f|女)/i.test(gender)) return InsiderGender.Female;
+  return /^(m|男)/i.test(gender) ? InsiderGender.Male : InsiderGender.Other;
+}
+
+const memberAttributes = [
+  'member_level',
+  'member_id',
+  'uuid',
+  'first_name',
+  'last_name',
+  'gender',
+  'member_type',
+] as const;
+
+/** What the service's own backend can forget. The services set who asks it: they know the backends. */
+type Eraser = (what: 'identity' | 'user' | 'attributes', body: object) => void;
+let erase: Eraser = () => undefined;
+
 let started = false;
+// Where nobody has to ask, consent counts as given.
+let consent = true;
 
-export const InsiderStringKey = {
-  menuBarCategoryExplore: 'menu_bar_category_explore',
-} as const;
+const setAttribute = (name: string, value: string) =>
+  RNInsider.getCurrentUser()?.setCustomAttributeWithString(name, value);
+/** A sender of one attribute. */
+const attribute =
+  (name: string) =>
+  (value = ''): void =>
+    setAttribute(name, value);
 
-/** The CRM service that sends shoppers messages and recommendations. */
+/** What the service knows of the shopper: the profile's, or a guest's empty texts. */
+function memberDetails() {
+  const profile = MemberSession.isLogin() ? MemberSession.getUserProfile() : null;
+  const { firstName = '', lastName = '', gender = '' } = profile?.defaultAddress ?? {};
+  const memberType = profile ? MemberSession.getMemberType() : MemberType.guest;
+  const memberId = profile ? MemberSession.getMemberId() : '';
+  return {
+    birthday: DateUtils.convertISO8601ToTimestamp(profile?.personalInformation?.dateOfBirth),
+    attributes: {
+      member_level: profile ? MemberSession.getMemberCardType() : '',
+      member_id: memberId,
+      uuid: memberId,
+      first_name: firstName,
+      last_name: lastName,
+      gender,
+      member_type: memberType,
+      customer_member_type: memberType,
+    },
+  };
+}
+
+/** A product that went into the bag, for the reminder of forgotten bags. */
+function reportAdded(product: Product, pageKind: PageKind, quantity: number, brand?: string, feature?: string): void {
+  if (BuConfigFlags.shouldSendCartReminderInsiderEvent() !== true || !product) return;
+  setAttribute('last_added_to_cart_product_name', product.name ?? '');
+  setAttribute('last_added_to_cart_product_id', product.code ?? '');
+  RNInsider.itemAddedToCart(
+    formatInsiderProductData(product, pageKind, [], quantity)
+      .setCustomAttributeWithString('feature', feature || notKnown)
+      .setCustomAttributeWithString('brand_name', brand || notKnown),
+  );
+}
+
+/** The CRM service: who the member is, what they look at and buy. It answers with messages and recommendations. */
 export const InsiderTracker = {
-  initStore(appStore: Store<RootState>): void {
-    store ??= appStore;
+  initStore(store: AppStore): void {
+    currentStore.keep(store);
   },
+
+  /** The welcome pages start the service; at later starts there are none. */
+  async resumeInsider(): Promise<void> {
+    if (await notificationsGranted()) InsiderTracker.initInsider();
+  },
+
   initInsider(): void {
+    if (started) return;
     started = true;
-    ask('start');
+    const { partnerName, appGroup } = BuildConfig.getConfig().general.insider;
+    RNInsider.init(partnerName, appGroup, (type, payload = {}) => {
+      if (Platform.OS !== 'android' && type !== NOTIFICATION_OPEN) return;
+      AppLinks.get()?.openPush((payload.data as Record<string, unknown>) ?? payload);
+    });
+    InsiderTracker.setLanguage();
+    setAttribute('region', currentStore.region());
+    RNInsider.getCurrentUser()?.setCustomAttributeWithBoolean('register', MemberSession.isLogin());
   },
-  getInsiderIsInit: () => started,
-  setGDPRConsent: (consent: boolean) => ask('setGDPRConsent', consent),
-  sendEvent: (name: string, parameters: Record<string, unknown> = {}) => ask('event', name, parameters),
-  setMemberProfileCustomAttribute: () => ask('setAttribute', 'region', store?.getState().store.region ?? ''),
-  setupInsiderPushOption: (granted: boolean) => ask('setPushOptin', granted),
-  startTrackingGeofence: () => ask('startTrackingGeofence'),
-  setLanguage: () => ask('setLanguage', I18n.getStoreISOLang()),
+  getInsiderIsInit: (): boolean => started,
+
+  // What the shopper allows
+
+  setGDPRConsent(isGiven: boolean): void {
+    consent = isGiven;
+    RNInsider.setGDPRConsent(isGiven);
+  },
+  getInsiderGDPR: (): boolean => consent,
+  setupInsiderPushOption: (isAllowed: boolean): void => RNInsider.getCurrentUser()?.setPushOptin(isAllowed),
+  startTrackingGeofence: (): void => RNInsider.startTrackingGeofence(),
+
+  // Who the shopper is
+
+  setLanguage(): void {
+    const language = getInsiderSmartRecommendationLanguage();
+    const user = RNInsider.getCurrentUser();
+    user?.setLanguage(language);
+    setAttribute(InsiderStringKey.appLanguage, language);
+    user?.setLocale(language);
+  },
+
+  setMemberProfileCustomAttribute(): void {
+    const user = RNInsider.getCurrentUser();
+    if (!user) return;
+    const { birthday, attributes } = memberDetails();
+    const { member_id, first_name, last_name, gender } = attributes;
+    user.login(RNInsider.newIdentifiers().addUserID(member_id).addCustomIdentifier(member_id));
+    user.setName(first_name);
+    user.setSurname(last_name);
+    user.setGender(genderCode(gender));
+    if (!Number.isNaN(birthday)) user.setBirthday(birthday);
+    for (const [name, value] of Object.entries(attributes)) setAttribute(name, value);
+  },
+
+  eraseThrough(eraser: Eraser): void {
+    erase = eraser;
+  },
+  /** After the account was deleted. Nobody waits for the answers. */
+  cleanUserInsiderData(memberId = ''): void {
+    const uuid = memberId || (MemberSession.isLogin() ? MemberSession.getMemberId() : '');
+    const identifiers = { uuid };
+    erase('identity', { identifiers });
+    erase('user', { identifiers });
+    const users = [{ identifiers, custom: { whole: memberAttributes } }];
+    erase('attributes', { identifiers, users });
+  },
+
+  setCustomAttribute: (name: string, value: string): void => setAttribute(name, value),
+  setCustomAttributeInArray: (name: string, values: string[]): void =>
+    RNInsider.getCurrentUser()?.setCustomAttributeWithArray(name, values),
+  setAddToWishListCustomAttribute: attribute('last_added_to_wishlist_product_name'),
+  setSearchedCustomAttribute: attribute('last_searched_keyword'),
+  setZeroSearchedCustomAttribute: attribute('last_zero_searched_keyword'),
+  setmostVisitCategoryCustomAttribute: attribute('most_visited_category'),
+  setCouponVoucherCustomAttribute: (): void =>
+    RNInsider.getCurrentUser()?.setCustomAttributeWithBoolean('has_coupon_voucher', true),
+  setPDPCustomAttribute(product: Product): void {
+    setAttribute('last_viewed_main_category', ProductUtils.getCategoryName(product));
+    setAttribute('last_viewed_main_category_id', ProductUtils.getCategoryId(product));
+    setAttribute('last_viewed_product_name', ProductUtils.getPDPProductName(product));
+    setAttribute('last_viewed_product_id', ProductUtils.getPDPCode(product));
+    setAttribute('last_viewed_brand', ProductUtils.getPDPBrandName(product));
+  },
+  setCompletedPurchasedCustomAttribute(order: OrderRecord | null | undefined): void {
+    if (!order) return;
+    const paid = amount(order.amountToPay?.value);
+    RNInsider.getCurrentUser()?.setCustomAttributeWithDouble('last_purchased_amount', paid);
+  },
+
+  // What the shopper does
+
+  /** Parameters go by their type; empty ones and those of other types stay out. */
+  sendEvent(name: string, parameters?: Record<string, unknown> | null): void {
+    const event = RNInsider.tagEvent(name);
+    for (const [key, value] of Object.entries(parameters ?? {})) {
+      if (!value) continue;
+      if (typeof value === 'string') event.addParameterWithString(key, value);
+      else if (typeof value === 'number') event.addParameterWithInt(key, value);
+      else if (Array.isArray(value)) event.addParameterWithArray(key, value);
+    }
+    event.build();
+  },
+
+  visitHomePage: (): void => RNInsider.visitHomePage(),
+  visitListingPage: (taxonomy: string[]): void => RNInsider.visitListingPage(taxonomy),
+  visitCartPage: (entries: OrderEntryWsDTO[] | undefined): void =>
+    RNInsider.visitCartPage(
+      (entries ?? []).map(({ product, quantity }) =>
+        formatInsiderProductData(product, 'confirmation_page_view', [], quantity),
+      ),
+    ),
+  visitProductDetailPage(product: Product, feature?: string): void {
+    if (!BuConfigFlags.shouldSendSocialProofInsiderEvent() || !product) return;
+    const { productMustMap } = formatInsiderProductData(product, 'product_detail_page_view');
+    const { product_id = '', name = '', taxonomy = [], image_url = '', unit_price = 0, currency = '' } = productMustMap;
+    RNInsider.visitProductDetailPage(
+      RNInsider.createNewProduct(product_id, name, taxonomy, image_url, unit_price, currency)
+        .setCustomAttributeWithString('brand_name', product.masterBrand?.name || notKnown)
+        .setCustomAttributeWithString('feature', feature || notKnown),
+    );
+  },
+
+  addToCart: (product: Product, feature?: string): void =>
+    reportAdded(product, 'confirmation_page_view', 1, product?.brandName, feature),
+  pdpAddToCart: (product: Product, quantity = 1, feature?: string): void =>
+    reportAdded(product, 'product_detail_page_view', quantity, product?.masterBrand?.name, feature),
+  removeFromCart: (productCode: string): void => RNInsider.itemRemovedFromCart(productCode),
+  clearCart: (): void => RNInsider.cartCleared(),
+  confirmationPageView(orderCode: string, product: Product, quantity = 1): void {
+    setAttribute('last_purchased_product_name', product?.name ?? '');
+    setAttribute(InsiderStringKey.confirmationPageView, product?.name ?? '');
+    RNInsider.itemPurchased(orderCode, formatInsiderProductData(product, 'confirmation_page_view', [], quantity));
+  },
+
+  formatInsiderProductData,
+  clickSmartRecommendationProduct: RNInsider.clickSmartRecommendationProduct,
 };

@@ -1,4 +1,23 @@
-import { vendorRecord } from '@/platform/vendor-record';
+import { BuConfigFlags } from '@/config/bu-config-flags';
+import { currentStore } from '@/config/current-store';
+import type { CartWsDTO } from '@/records/cart';
+import type { OrderRecord } from '@/records/order';
+import { CartDeliveryHelper } from '@/rules/bag/cart-delivery-helper';
+import { CartActions } from '@/store/cart/actions';
+import type { AppAction } from '@/store/create-actions';
+import { PdpActions } from '@/store/pdp/actions';
+import { type AnalyticsItem, amount } from './event-items';
+
+export const OmniChatEventName = {
+  VIEW_PRODUCT: 'view_product',
+  ADD_TO_CART: 'add_to_cart',
+  REMOVE_FROM_CART: 'remove_from_cart',
+  CHECKOUT: 'checkout',
+  PURCHASE: 'purchase',
+  TRAFFIC_SOURCE: 'traffic_source',
+  MEMBER_MAPPING: 'member_mapping',
+  HASHED_ID: 'hashed_Id',
+} as const;
 
 export interface TrafficSource {
   utmSource?: string;
@@ -7,7 +26,77 @@ export interface TrafficSource {
   ocsaid?: string;
 }
 
-/** Tells the live-chat service where a shopper came from. */
+type Request = (payload: object) => AppAction;
+type Fields = Record<string, unknown>;
+
+let mappedId = '';
+
+/** Tells the chat once which member the device belongs to, then what the member does. */
+function send(request: Request, event: string, fields: Fields): void {
+  const store = currentStore.get();
+  if (!store || !OmniChatTracker.shouldInitOmniChat()) return;
+  const hashedId = store.getState().profile?.hashedId ?? '';
+  const member = hashedId ? { [OmniChatEventName.HASHED_ID]: hashedId } : {};
+  if (hashedId && hashedId !== mappedId) {
+    store.dispatch(PdpActions.postOmniMemberMapping({ event: OmniChatEventName.MEMBER_MAPPING, ...member }));
+    mappedId = hashedId;
+  }
+  store.dispatch(request({ event, ...member, ...fields }));
+}
+
+const productEvent =
+  (request: Request, event: string) =>
+  (
+    brand: string,
+    category: string,
+    productId: string,
+    value: unknown,
+    quantity: number | string,
+    item: AnalyticsItem,
+  ): void =>
+    send(request, event, {
+      brand,
+      category,
+      product_id: productId,
+      product_name: item.productName,
+      price: item.productPrice,
+      currency: item.currency,
+      value: amount(value),
+      quantity: amount(quantity),
+    });
+
+const bag = (cart: CartWsDTO) => ({
+  value: cart.amountToPay?.value ?? 0,
+  currency: CartDeliveryHelper.getCurrencyIso(cart),
+  items: (cart.entries ?? []).map(({ product, quantity, totalPrice }) => ({
+    product_id: product?.code,
+    product_name: product?.name,
+    quantity,
+    price: totalPrice?.value,
+  })),
+});
+
+/** Tells the live chat where its customers came from and what they are buying, so that its agents know. */
 export const OmniChatTracker = {
-  sendOmniTrafficSource: (source: TrafficSource) => vendorRecord.add('chatTracker', 'trafficSource', source),
+  shouldInitOmniChat: (): boolean => Boolean(BuConfigFlags.isEnableOmniChat()),
+
+  postOmniViewProduct: (brand: string, category: string, productId: string, item: AnalyticsItem): void =>
+    send(PdpActions.postOmniViewProduct, OmniChatEventName.VIEW_PRODUCT, {
+      brand,
+      category,
+      product_id: productId,
+      product_name: item.productName,
+      price: item.productPrice,
+      currency: item.currency,
+    }),
+  postOmniAddToCart: productEvent(PdpActions.postOmniAddToCart, OmniChatEventName.ADD_TO_CART),
+  postOmniRemoveFromCart: productEvent(PdpActions.postOmniRemoveFromCart, OmniChatEventName.REMOVE_FROM_CART),
+
+  postOmniCheckout: (cart: CartWsDTO | null | undefined): void =>
+    send(CartActions.postOmniCheckout, OmniChatEventName.CHECKOUT, bag(cart ?? {})),
+  sendOmniPurchase: (order: OrderRecord | null | undefined): void =>
+    send(CartActions.postOmniPurchase, OmniChatEventName.PURCHASE, { order_id: order?.code, ...bag(order ?? {}) }),
+
+  sendOmniTrafficSource: (source: TrafficSource): void =>
+    send(PdpActions.postOmniTrafficSource, OmniChatEventName.TRAFFIC_SOURCE, { ...source }),
 };

@@ -22,6 +22,9 @@ const target = ({ name, path, id }: EventTarget = {}) => ({
 
 /** Events of pages and features outside the buying flow. */
 export const pageEvents = {
+  /** How events name a banner's target. */
+  toWebLink: (path?: string, id?: string): string => [path, id].filter(Boolean).join('/'),
+
   sendCSEventLog: (title?: string) => send(serviceEvents[title ?? ''] ?? FaEventName.QUESTION_PAGE_GENERAL_QUESTIONS),
   sendHomePageCategoryTagList: (category_name: string) =>
     send(FaEventName.HOME_PAGE_CATEGORY_TAG_LIST, { category_name }),
@@ -52,8 +55,8 @@ export const pageEvents = {
   sendSearchEventLog: (eventName: string, search_term: string) => send(eventName, { search_term }),
   sendCameraSearchEventLog: () => send('camera_search'),
   sendScanQBCodeEventLog: () => send('scan_qr_barcode'),
-  sendShareCouponEventLog: (coupon: { couponId?: string; name?: string } = {}) =>
-    send('share_coupon', { coupon_id: coupon.couponId ?? '', coupon_name: coupon.name ?? '' }),
+  sendShareCouponEventLog: (coupon: { id?: number | string; title?: string } = {}) =>
+    send('share_coupon', { couponID: coupon.id ?? '', couponName: coupon.title ?? '' }),
   sendHomePageSelectedModeEventLog: (isExpress: boolean) =>
     send('homepage_selected_mode', { mode: isExpress ? 'express' : 'standard' }),
   sendHomePageIconEventLog: (config?: EventTarget) => send('homepage_icon', target(config)),

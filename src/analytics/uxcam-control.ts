@@ -1,8 +1,146 @@
-import { vendorRecord } from '@/platform/vendor-record';
+import { Platform } from 'react-native';
+import { BuConfigFlags } from '@/config/bu-config-flags';
+import { currentStore } from '@/config/current-store';
+import { type Occlusion, UXCam } from '@/platform/uxcam';
+import { CartDeliveryHelper } from '@/rules/bag/cart-delivery-helper';
+import { MemberSession } from '@/session/member-session';
+import { CartSelectors } from '@/store/cart-selectors';
+import { UxcamActions } from '@/store/uxcam/actions';
+import { FaTracker } from './fa-tracker';
+import { UxcamEventName } from './uxcam-event-name';
+import { UxcamScreenMap } from './uxcam-screen-map';
 
-/** Session recording: which screens may be recorded, and when. */
+const PAUSE = 1000;
+
+const occlusions: Record<'text' | 'blur', Occlusion> = {
+  text: { type: 'OccludeAllTextFields' },
+  blur: { type: 'Blur', blurRadius: 10, hideGestures: true },
+};
+
+const memory = () => currentStore.state()?.uxcam;
+const dispatch = (action: ReturnType<typeof UxcamActions.setIsFirstSession>) => currentStore.get()?.dispatch(action);
+const settings = () => BuConfigFlags._getBuConfigList().UXCAM ?? {};
+const appKey = (): string => settings().UXCAM_TOKEN || '';
+
+let currentRoute = '';
+let unmasking: ReturnType<typeof setTimeout> | undefined;
+
+/** Two quick changes of the screen may both ask for the same start or stop. */
+const isPast = (time: Date | undefined) => !time || Date.now() - time.getTime() >= PAUSE;
+
+function describeMember(): void {
+  UXCam.setUserIdentity(MemberSession.getMemberId());
+  UXCam.setUserProperty('Region', currentStore.region());
+  UXCam.setUserProperty('Language', FaTracker.getISOCode());
+  UXCam.setUserProperty('Member_Type', MemberSession.getMemberType());
+}
+
+/** Other ways of delivery keep the name that the checkout had last. */
+function screenName(): string {
+  const { screenNameMap } = UxcamScreenMap;
+  const state = currentStore.state();
+  if (currentRoute === 'CheckoutMain' && state) {
+    const mode = CartDeliveryHelper.getCurrentDeliveryMode(CartSelectors.getCartResponse(state));
+    if (mode === 'CC') screenNameMap.CheckoutMain = UxcamEventName.CHECKOUT_SUMMARY_CNC;
+    if (mode === 'HD') screenNameMap.CheckoutMain = UxcamEventName.CHECKOUT_SUMMARY_HD;
+  }
+  return screenNameMap[currentRoute] ?? '';
+}
+
+/** A change of market or configuration may forbid the recording that runs. */
+async function endForbiddenSession(): Promise<void> {
+  if (!memory()?.isFirstSession && (await UXCam.isRecording())) UxcamControl.stopRecordUxcam();
+}
+
+/** When sessions are recorded, and what of them is hidden. */
 export const UxcamControl = {
-  uxcamRecordingControl: (page: string, _previousRouteName?: string) =>
-    vendorRecord.add('sessionRecording', 'page', page),
-  trackingPermissionForUxcam: (allowed: boolean) => vendorRecord.add('sessionRecording', 'allowTracking', allowed),
+  /** Only where the market wants it, and after the shopper has allowed tracking. */
+  shouldInitUxcam(): boolean {
+    const { AOS_ENABLED, IOS_ENABLED } = settings();
+    const isOn = { android: AOS_ENABLED, ios: IOS_ENABLED }[Platform.OS as string];
+    return Boolean(memory()?.allowUxcamTracking && isOn && appKey());
+  },
+
+  startRecordUxcam(): void {
+    if (!isPast(memory()?.startRecordTime)) return;
+    if (!memory()?.isFirstSession) {
+      UXCam.startNewSession();
+      return;
+    }
+    UXCam.applyOcclusion(occlusions.text);
+    UXCam.optIntoSchematicRecordings();
+    UXCam.startWithConfiguration({
+      userAppKey: appKey(),
+      enableAutomaticScreenNameTagging: false,
+      enableImprovedScreenCapture: true,
+    });
+    describeMember();
+    dispatch(UxcamActions.setIsFirstSession(false));
+    dispatch(UxcamActions.setStartRecordTime());
+  },
+
+  stopRecordUxcam(): void {
+    if (isPast(memory()?.stopRecordTime)) {
+      dispatch(UxcamActions.setStopRecordTime());
+      UXCam.stopSessionAndUploadData();
+    } else {
+      // Held back, but a screen that must not be recorded may still be in front.
+      setTimeout(() => UxcamControl.uxcamRecordingControl(currentRoute), PAUSE);
+    }
+  },
+
+  /** Runs after every change of the screen. */
+  async uxcamRecordingControl(route: string, _previousRouteName?: string): Promise<void> {
+    currentRoute = route;
+    if (!UxcamControl.shouldInitUxcam()) return endForbiddenSession();
+    const isRecording = await UXCam.isRecording();
+    // The shopper may have gone on meanwhile: the screen in front counts.
+    if (!UxcamScreenMap.allowRecordScreenList.includes(currentRoute)) {
+      if (isRecording) UxcamControl.stopRecordUxcam();
+      return;
+    }
+    UxcamControl.setScreenTag(screenName());
+    if (currentRoute !== 'CheckoutPaymentGateway') UxcamControl.allowShortBreak(false);
+    if (currentRoute === 'CheckoutMain') UxcamControl.maskFullScreen(false);
+    if (!isRecording) UxcamControl.startRecordUxcam();
+  },
+
+  setScreenTag(name: string): void {
+    if (name && UxcamControl.shouldInitUxcam()) UXCam.tagScreenName(name);
+  },
+
+  sendEvent(name: string, properties: Record<string, unknown> = {}): void {
+    if (name && UxcamControl.shouldInitUxcam()) UXCam.logEvent(name, properties);
+  },
+
+  /** A payment hides the screen; for some ways to pay the recording pauses instead, while another app is in front. */
+  async paymentProcess(isInPayment: boolean, mode: { code?: string; name?: string } | '' | undefined): Promise<void> {
+    if (!UxcamControl.shouldInitUxcam()) return endForbiddenSession();
+    const isRecording = await UXCam.isRecording();
+    const { code = '', name = '' } = mode || {};
+    dispatch(UxcamActions.setPaymentMethodForUxcam(name));
+    if (!isRecording) return;
+    const pausing: string[] = settings().ALLOW_SHORT_BREAK_LIST?.split('|') ?? [];
+    if (isInPayment && pausing.includes(code)) UxcamControl.allowShortBreak(true);
+    else UxcamControl.maskFullScreen(isInPayment);
+  },
+
+  allowShortBreak(isAllowed: boolean): void {
+    if (memory()?.isShortBreakAllowed === isAllowed) return;
+    // iOS ends the break by itself.
+    if (isAllowed || Platform.OS === 'android') UXCam.allowShortBreakForAnotherApp(isAllowed);
+    dispatch(UxcamActions.setIsShortBreakAllowed(isAllowed));
+  },
+
+  /** The mask stays for another moment, until the page behind it has gone. */
+  maskFullScreen(isOn: boolean): void {
+    if (!UxcamControl.shouldInitUxcam()) return;
+    clearTimeout(unmasking);
+    if (isOn) UXCam.applyOcclusion(occlusions.blur);
+    else unmasking = setTimeout(() => UXCam.removeOcclusion(occlusions.blur), PAUSE);
+  },
+
+  trackingPermissionForUxcam(isAllowed: boolean): void {
+    dispatch(UxcamActions.setAllowUxcamTracking(isAllowed));
+  },
 };

@@ -145,6 +145,7 @@ export const switches = {
   isShowMemberElitePrice: 'PLP.SHOW_MEMBER_ELITE_PRICE',
   isEnableMakeUpPlpLayout: 'PLP.ENABLE_MAKE_UP_PLP_LAYOUT',
   isPLPCategoryTaggingOn: 'PLP.CATEGORY_TAGGING_ENABLE',
+  isSearchBridgewellEnabled: 'PLP.SEARCH_BRIDGEWELL_ENABLE',
   isPLPRelatedKeywordOn: 'PLP.RELATED_KEYWORD_ENABLE',
 
   isPreOrderEnable: 'PREORDER.ENABLE',

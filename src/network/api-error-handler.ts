@@ -52,6 +52,8 @@ export const ApiErrorHandler = {
   handleNetworkError(reply: AxiosResponse): AxiosResponse | Promise<never> {
     const status: { code?: number; sysMessage?: string } | undefined = reply.data?.status;
     if (!status) return Promise.reject(new Error('The reply has no status'));
+    // Calls that take a selfie answer with the bare code, or a word; who asked reads it.
+    if (typeof status !== 'object') return reply;
     const { code = 0, sysMessage } = status;
     const { isBackground } = reply.config;
     if (maintenance.includes(code)) {

@@ -1,4 +1,5 @@
-import { Toast, type ToastModel } from '@/alerts/toast';
+import { AppEvents } from '@/alerts/app-events';
+import { Toast, type ToastMessage } from '@/alerts/toast';
 import { NetworkError } from '@/network/network-error';
 import { WishlistHelper } from '@/rules/product-list/wishlist-helper';
 import { PdpActions } from '@/store/pdp/actions';
@@ -56,15 +57,15 @@ test('a member without a list gets one, and the first with a code counts', async
 
 test('a wish that fails is told once: to who asked, else to the shopper', async () => {
   const { ask, store } = await testShop.enter({ member: true });
-  const toasts: ToastModel[] = [];
-  Toast.listen((toast) => toasts.push(toast));
+  const toasts: ToastMessage[] = [];
+  AppEvents.addEventListener(Toast.event, (toast) => toasts.push(toast));
   await testShop.failing({ match: 'POST */wishlists/*', status: 400, body: { errors: [{ msgCode: 'E1' }] } });
   const { failed } = await ask((done, fail) => WishlistActions.addProductToDefaultWishlist(a, done, fail));
   expect(failed.getErrorCode()).toBe('E1');
   expect(toasts).toEqual([]);
   store.dispatch(WishlistActions.addProductToDefaultWishlist(a));
   await new Promise((resolve) => setTimeout(resolve, 50));
-  expect(toasts).toMatchObject([{ duration: 1000, position: 'center' }]);
+  expect(toasts).toMatchObject([{ duration: 1000 }]);
 });
 
 test('who wants to hear of a product is told so, and can take it back', async () => {

@@ -1,9 +1,8 @@
-import { currentStore } from '@/config/current-store';
-import { findLanguage } from '@/config/languages';
+import { shownLanguage } from '@/config/shown-language';
 
 /** The language as the CRM service names it, with its country: "th_TH". */
 export function getInsiderSmartRecommendationLanguage(): string {
-  const language = findLanguage(currentStore.state()?.store?.language ?? '');
+  const language = shownLanguage();
   if (!language) return 'en_US';
   return language.plain.includes('_') ? language.plain : `${language.plain}_${language.market.toUpperCase()}`;
 }

@@ -31,6 +31,8 @@ interface Recommender {
   id: string;
   isOn: (asked: RequestFields) => unknown;
   ask: Call;
+  /** What it is asked, where that is not what the page says. */
+  request?: (page: RequestFields) => RequestFields;
   codes: (answer: Reply['data'], asked: RequestFields) => string[];
   /** More that the page gets of the answer, or without one. */
   more?: (answer: Reply['data'], asked: RequestFields) => Partial<RecommendationResult>;
@@ -148,14 +150,15 @@ const recommenders: Recommender[] = [
     id: 'SocialProofMessage',
     isOn: BuConfigFlags.isShowPDPSocialProofMessaging,
     ask: recommendationStripCalls.getSocialProofMessaging,
+    request: ({ baseProductCode, lang }) => ({ pageType: 'PDP', productCode: baseProductCode, lang }),
     codes: () => [],
     more: (answer) => ({ socialMessages: answer ?? [], recommendInfo: undefined }),
   },
 ];
 
-function* askRecommender({ id, ask, codes, more }: Recommender, page: RequestFields): Steps<RecommendationResult> {
-  const request = id === 'SocialProofMessage' ? { ...page, pageType: 'PDP', productCode: page.baseProductCode } : page;
-  const answer = (yield* ask(request))?.data;
+function* askRecommender(recommender: Recommender, page: RequestFields): Steps<RecommendationResult> {
+  const { id, ask, request, codes, more } = recommender;
+  const answer = (yield* ask(request?.(page) ?? page))?.data;
   const { _id = '', product_code = '' } = answer ?? {};
   return {
     id,

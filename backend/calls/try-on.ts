@@ -1,0 +1,84 @@
+import { Bare, type Call, type Calls } from '../call';
+import { campaigns } from '../layouts/campaigns';
+import { banner } from '../layouts/layout';
+import { products, type Variant } from '../shop/products';
+
+/** What the kit paints, by the range of shades that a product comes in. */
+const kits: Partial<Record<string, string>> = {
+  skin: 'foundation',
+  lips: 'lipstick',
+  blush: 'blush',
+  eyes: 'eyeshadow',
+  liner: 'eyeliner',
+};
+
+const variantsIn = (isWanted: (range: string) => boolean) =>
+  products.filter(({ kind }) => isWanted(kind.shades ?? '')).flatMap(({ variants }) => variants);
+
+function shadeRecord({ product, shade }: Variant) {
+  const [colorR, colorG, colorB] = [1, 3, 5].map((at) => Number.parseInt(shade?.hex.slice(at, at + 2) ?? '0', 16));
+  return {
+    category: kits[product.kind.shades ?? ''],
+    colorR,
+    colorG,
+    colorB,
+    colorA: 255,
+    intensity: 0.6,
+    overlayAmount: 0.5,
+  };
+}
+
+const record = (call: Call, variant: Variant) => ({
+  productCode: variant.code,
+  baseProductCode: variant.product.code,
+  name: call.text(variant.product.name),
+  brand: variant.product.brand.name,
+  image: `/medias/products/${variant.code}-front.svg`,
+});
+
+export const tryOnCalls: Calls = {
+  appConfig: (call) =>
+    ['BANNER', 'PRODUCT', 'SNAP', 'COLOR'].map((name, at) => {
+      const { code, title, line } = campaigns[at] ??
+        campaigns[0] ?? { code: '', title: ['', '', '', '', ''], line: ['', '', '', '', ''] };
+      return { key: `MODIFACE_IMAGE_${name}`, value: call.origin + banner(call, `try-${code}`, title, line) };
+    }),
+  getModifaceProductList(call) {
+    const look = Number(call.query.categoryCode) || 0;
+    const all = variantsIn((range) => range in kits);
+    const shown = look ? all.filter((_, at) => at % 5 === look % 5).slice(0, 6) : all;
+    return new Bare({
+      hokLookProducts: shown.map((variant) => ({
+        ...record(call, variant),
+        makeupColorFamily: kits[variant.product.kind.shades ?? ''],
+        shadeArrayJson: JSON.stringify([shadeRecord(variant)]),
+      })),
+    });
+  },
+  getModifaceHotlookList: (call) =>
+    new Bare({
+      hotlookList: campaigns.map(({ code, title, line }, at) => ({
+        id: at + 1,
+        name: call.text(title),
+        image: call.origin + banner(call, `look-${code}`, title, line),
+      })),
+    }),
+  getModifaceFilterList: () => Object.values(kits).map((name, id) => ({ id: id + 1, name })),
+  getHairArProductsList: (call) =>
+    new Bare({
+      hairArProducts: variantsIn((range) => range === 'hair').map((variant) => ({
+        ...record(call, variant),
+        hairColorFamily: variant.shade?.name[0].split(' ').at(-1),
+        colorHexCode: variant.shade?.hex,
+        shineIntensity: 0.5,
+        skinSmoothingAmount: 0.3,
+      })),
+    }),
+  getHairArCategoryList: (call) =>
+    [...new Map(variantsIn((range) => range === 'hair').map(({ shade }) => [shade?.hex, shade])).values()].flatMap(
+      (shade) =>
+        shade
+          ? [{ name: call.text(shade.name), colorFamily: shade.name[0].split(' ').at(-1), colorHexCode: shade.hex }]
+          : [],
+    ),
+};

@@ -1,0 +1,114 @@
+import { Platform } from 'react-native';
+import { currentStore } from '@/config/current-store';
+import { AlgoliaEvent } from '@/platform/algolia-event';
+import { randomUuid } from '@/platform/random-uuid';
+import { toMultilingualField } from '@/rules/product/record-kind';
+import { LocalStorage, StorageKey } from '@/store/local-storage';
+
+const filterAttributes = [
+  'category_lv1',
+  'brand',
+  'promo',
+  'memberPrice',
+  'availability',
+  'storepickupallowed',
+  'price_value',
+  'avg_rating',
+  'colorCode',
+  'subscription',
+  'prescription',
+  'betterIngredients',
+  'betterPackaging',
+  'refillPack',
+  'cleanBeauty',
+  'volume',
+  'halal',
+  'organic',
+  'shopperType',
+  'latestTrends',
+];
+
+/** The index holds these once for each language. */
+const multilingual = [
+  'name',
+  'category',
+  'category_lv0',
+  'category_lv1',
+  'brand',
+  'product_type',
+  'promo',
+  'promotion_tag',
+  'promotionFirstTag',
+  'gtmCategoryPath',
+  'topPromotionTitle',
+  'topPromotionLabel',
+  'betterIngredients',
+  'betterPackaging',
+  'volume',
+  'shopperType',
+  'latestTrends',
+];
+
+let uuid: Promise<string> | undefined;
+
+/** Drawn once and kept, so that two events at the start of the first run get the same one. */
+async function findUuid(): Promise<string> {
+  const stored = await LocalStorage.getItem(StorageKey.ALGOLIA_UUID);
+  if (stored) return stored;
+  const drawn = randomUuid();
+  await LocalStorage.saveItem(StorageKey.ALGOLIA_UUID, drawn);
+  return drawn;
+}
+
+/** Names the shopper's device, not the shopper. */
+async function identity(): Promise<[applicationId: string, searchKey: string, userToken: string]> {
+  uuid ??= findUuid();
+  const { algoliaID = '', algoliaApiKey = '' } = currentStore.state()?.search?.algoliaSearchIndex ?? {};
+  return [algoliaID, algoliaApiKey, (Platform.OS === 'android' ? 'aOS' : 'iOS') + (await uuid)];
+}
+
+/** An event about a hit, with the search that found it and its place there, from 1. */
+const hitEvent =
+  (name: string) =>
+  async (index: string, objectId: string, queryId: string, position: number): Promise<void> =>
+    AlgoliaEvent.sendClickEventAfterSearch(...(await identity()), index, name, objectId, queryId, position);
+
+interface IndexFacet {
+  name?: string;
+  code?: string;
+  values: { label: string; count: number; isRefined: boolean }[];
+}
+
+/** Tells the hosted search index what shoppers do with its results, and names its fields. */
+export const AlgoliaInsights = {
+  sendEventProductView: hitEvent('ProductView'),
+  sendEventAddToCart: hitEvent('addToCart'),
+  sendEventProductClick: hitEvent('ProductClick'),
+  sendEventSearchResultClicked: hitEvent('SearchResultClicked'),
+  async sendEventCategory(index: string, category: string): Promise<void> {
+    AlgoliaEvent.sendViewEvent(...(await identity()), index, 'CategoryView', category);
+  },
+  async sendEventFilterClicked(index: string, filter: string): Promise<void> {
+    AlgoliaEvent.sendFilterEvent(...(await identity()), index, 'FilterClicked', filter);
+  },
+  async sendEventAddToWishList(index: string, objectId: string): Promise<void> {
+    AlgoliaEvent.sendClickEvent(index, 'addToWishList', objectId);
+  },
+
+  toMultilingualField,
+
+  /** The fields by which results can be filtered, in the order in which the filter shows them. */
+  getFilterAttribute(): string[] {
+    const hasCrossBorder = currentStore.region() !== 'tvymy';
+    return filterAttributes.flatMap((name) => {
+      if (name === 'storepickupallowed' && hasCrossBorder) return [name, 'xBorder'];
+      return multilingual.includes(name) ? toMultilingualField(name) : name;
+    });
+  },
+
+  toFacetData: ({ name, code, values }: IndexFacet) => ({
+    name,
+    code,
+    values: values.map(({ label, count, isRefined }) => ({ name: label, count, selected: isRefined })),
+  }),
+};

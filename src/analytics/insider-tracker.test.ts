@@ -1,0 +1,71 @@
+import { currentStore } from '@/config/current-store';
+import { vendorRecord } from '@/platform/vendor-record';
+import type { BuConfig } from '@/records/app-config';
+import { fakeStore } from '../../test/fake-store';
+import { InsiderTracker } from './insider-tracker';
+
+const enter = (INSIDER: object = {}, profile?: object) =>
+  currentStore.keep(
+    fakeStore({
+      store: { region: 'tvyhk', language: 'en-HK' },
+      app: { buConfigList: { tvyhk: { INSIDER } as BuConfig } },
+      user: { user: profile ? { tvyhk: {} } : {}, userProfile: { tvyhk: profile ?? null } },
+    }),
+  );
+const asked = (operation: string) =>
+  vendorRecord
+    .of('crm')
+    .filter((call) => call.operation === operation)
+    .map(({ values }) => values);
+
+beforeEach(() => vendorRecord.clear());
+
+test('an event takes texts, numbers and lists that are not empty', () => {
+  enter();
+  InsiderTracker.sendEvent('seen', { a: '', b: 0, c: 'text', d: ['x'], e: true, f: 2 });
+  InsiderTracker.sendEvent('bare', null);
+  expect(asked('event')).toEqual([
+    ['seen', { c: 'text', d: ['x'], f: 2 }],
+    ['bare', {}],
+  ]);
+});
+
+test('a product without pictures, codes and discount', () => {
+  enter();
+  const product = { code: '', productCode: 'BP_2', name: 'Soap', ovraPrice: { value: 10, currencyIso: 'HKD' } };
+  const format = InsiderTracker.formatInsiderProductData;
+  const sold = format(product, 'confirmation_page_view', [], 3);
+  expect(sold.productMustMap).toMatchObject({ product_id: 'BP_2', image_url: '-', unit_price: 10, currency: 'HKD' });
+  expect([sold.quantity, sold.salePrice]).toEqual([3, undefined]);
+  expect(format({ ...product, ovraMarkDownPrice: { value: 8 } }, 'product_detail_page_view').salePrice).toBe(8);
+  expect(format(null).productMustMap).toEqual({});
+});
+
+test.each([
+  [true, 1],
+  ['true', 0],
+  [undefined, 0],
+])('the reminder of forgotten bags set to %j hears of %d additions', (CART_REMINDER, times) => {
+  enter({ CART_REMINDER });
+  InsiderTracker.addToCart({ code: 'BP_1' });
+  expect(asked('itemAddedToCart')).toHaveLength(times);
+});
+
+test('the member is described, without a birthday that cannot be read; a guest is nobody', () => {
+  const member = {
+    loyaltyInformation: { memberNumber: '77' },
+    defaultAddress: { firstName: 'Mei', gender: 'FEMALE' },
+    userGroups: [{ uid: 'member' }],
+  };
+  enter({}, { ...member, personalInformation: { dateOfBirth: 'unknown' } });
+  InsiderTracker.setMemberProfileCustomAttribute();
+  expect(asked('login')).toEqual([[{ userId: '77', custom: '77' }]]);
+  expect(asked('setGender')).toEqual([[1]]);
+  expect(asked('setBirthday')).toEqual([]);
+  expect(asked('setAttribute')).toContainEqual(['member_type', 'member']);
+  vendorRecord.clear();
+  enter();
+  InsiderTracker.setMemberProfileCustomAttribute();
+  expect(asked('setAttribute')).toContainEqual(['member_type', 'guest']);
+  expect(asked('setAttribute')).toContainEqual(['first_name', '']);
+});

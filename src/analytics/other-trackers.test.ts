@@ -1,0 +1,125 @@
+import { Platform } from 'react-native';
+import { BuConfigFlags } from '@/config/bu-config-flags';
+import { currentStore } from '@/config/current-store';
+import { I18n } from '@/config/i18n';
+import { KeyValue } from '@/platform/key-value';
+import * as platformShare from '@/platform/share';
+import { vendorRecord } from '@/platform/vendor-record';
+import { fakeStore } from '../../test/fake-store';
+import { AlgoliaInsights } from './algolia-insights';
+import { dropHandled } from './crash-reporting';
+import { FacebookEventLog } from './facebook-event-log';
+import { OmniChatTracker } from './omni-chat-tracker';
+import { shareProduct } from './share-product';
+import { getSocialProofMessaging, roundUpToNearest } from './social-proof';
+
+const store = fakeStore();
+const enter = (region: string, language: string, more = {}) => {
+  store.state.store = { region, language };
+  Object.assign(store.state, more);
+};
+beforeAll(() => {
+  currentStore.keep(store);
+  jest.spyOn(I18n, 'translate').mockImplementation((key) => ` ${key.split('_').pop()}`);
+});
+beforeEach(() => {
+  vendorRecord.clear();
+  store.actions.length = 0;
+});
+
+test.each([
+  ['en-HK', 3, '3'],
+  ['en-HK', 7, '10'],
+  ['en-HK', 12, '10+'],
+  ['en-HK', 15, '20'],
+  ['en-HK', 149, '100+'],
+  ['en-HK', 150, '200'],
+  ['en-HK', 1234, '1 thousand+'],
+  ['en-HK', 15_000, '20 thousand'],
+  ['zh-HK', 15_000, '2 tenThousand'],
+])('in %s %d others are "%s"', (language, count, text) => {
+  enter('tvyhk', language);
+  expect(roundUpToNearest(count)).toBe(text);
+});
+
+test('the social proof is the first message of its kind, with its counts', () => {
+  enter('tvyhk', 'en-HK');
+  const message = { messageType: 'QPH', meesagePattern: '{0} of {1} bought it', messageParams: [1234, 2000] };
+  expect(getSocialProofMessaging({ socialMessages: [{ messageType: 'X' }, message] })).toBe(
+    '1 thousand+ of 2 thousand bought it',
+  );
+  expect(getSocialProofMessaging({ socialMessages: [{ messageType: 'X' }] })).toBe('');
+});
+
+test('search insights name the device by one token, in every event and run', async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  enter('tvyth', 'th-TH', { search: { algoliaSearchIndex: { algoliaApiKey: 'key' } } });
+  await Promise.all([
+    AlgoliaInsights.sendEventProductView('index', 'o1', 'q1', 1),
+    AlgoliaInsights.sendEventCategory('index', 'Face'),
+  ]);
+  const [seen, category] = vendorRecord.of('searchInsights').map(({ values }) => values);
+  expect(seen).toEqual([expect.stringMatching(/^aOS[\da-f]{8}-[\da-f]{4}-4/), 'index', 'ProductView', 'o1', 'q1', 1]);
+  expect(category?.[0]).toBe(seen?.[0]);
+  expect(seen?.[0]).toBe(`aOS${await KeyValue.read('ALGOLIA_UUID')}`);
+  expect(JSON.stringify(vendorRecord.of())).not.toContain('"key"');
+  jest.replaceProperty(Platform, 'OS', 'ios');
+});
+
+test('the filter’s fields follow language and market', () => {
+  enter('tvyth', 'th-TH');
+  const fields = AlgoliaInsights.getFilterAttribute();
+  expect(fields.slice(0, 4)).toEqual(['category_lv1_th', 'brand_th', 'promo_th', 'memberPrice']);
+  expect(fields[fields.indexOf('storepickupallowed') + 1]).toBe('xBorder');
+  enter('tvymy', 'en-MY');
+  expect(AlgoliaInsights.getFilterAttribute()).not.toContain('xBorder');
+});
+
+test('the social network hears of an order with its content', () => {
+  const entries = [
+    { product: { code: 'A' }, quantity: 2 },
+    { product: { code: 'B' }, quantity: 1 },
+  ];
+  FacebookEventLog.sendCheckoutThankyouEventLog({ code: '1', entries });
+  FacebookEventLog.sendCheckoutThankyouEventLog({ code: '2' });
+  const contents = vendorRecord
+    .of('socialEvents')
+    .map(({ values }) => (values[2] as Record<string, string>).fb_content);
+  expect(contents).toEqual(['[{"id":"A", "quantity":2}, {"id":"B", "quantity":1}]', '']);
+});
+
+test('the chat learns once whose device it is, and only where it is in use', () => {
+  const isEnabled = jest.spyOn(BuConfigFlags, 'isEnableOmniChat').mockReturnValue(false);
+  enter('tvytw', 'zh-TW', { profile: { hashedId: 'h1' } });
+  OmniChatTracker.sendOmniTrafficSource({ utmSource: 'mail' });
+  expect(store.actions).toEqual([]);
+  isEnabled.mockReturnValue(true);
+  OmniChatTracker.postOmniAddToCart('Foam', 'Face', 'BP_1', 20, '2', {});
+  OmniChatTracker.postOmniCheckout({});
+  expect(store.actions.map(({ payload }) => payload.event)).toEqual(['member_mapping', 'add_to_cart', 'checkout']);
+  expect(store.actions[1]?.payload).toMatchObject({ hashed_Id: 'h1', quantity: 2, value: 20 });
+});
+
+test('a product is shared with its link, one for points with the market’s words or the app’s', async () => {
+  enter('tvyhk', 'en-HK', { app: {} });
+  const share = jest.spyOn(platformShare, 'share').mockResolvedValue(false);
+  const product = { code: 'BP_1', name: 'Soap', masterBrand: { name: 'Foam' } };
+  const forPoints = { ...product, ovraIsPointRedemption: true, ovraMemberRedemptions: [{ points: 300 }] };
+  await shareProduct(null);
+  await shareProduct(product);
+  await shareProduct(forPoints);
+  const appMsgList = [{ messageCode: 'Redemption_Share_Msg', message: '{name}: {point} at {url}' }];
+  enter('tvyhk', 'en-HK', { app: { appMsgList } });
+  await shareProduct(forPoints);
+  expect(share.mock.calls.map(([text]) => text)).toEqual([
+    expect.stringMatching(/^Foam Soap\nhttp.*type=PDP&refVal=BP_1$/),
+    expect.stringMatching(/^Foam Soap\n msg\nhttp.*type=REDEMPTIONPD&refVal=BP_1$/),
+    expect.stringMatching(/^Foam Soap: 300 at http.*REDEMPTIONPD/),
+  ]);
+});
+
+test('errors that the app caught are no crashes', () => {
+  const event = (handled: boolean) => ({ exception: { values: [{ mechanism: { handled } }] } });
+  expect(dropHandled(event(true))).toBeNull();
+  expect(dropHandled(event(false))).not.toBeNull();
+});

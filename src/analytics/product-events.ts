@@ -1,0 +1,212 @@
+import { APP_ENVIRONMENT } from '@/config/build-config';
+import { marketFacts, marketOf } from '@/config/builds';
+import type { OrderEntryWsDTO } from '@/records/cart';
+import type { ProductWsDTO } from '@/records/product';
+import { ProductUtils } from '@/rules/product/product-utils';
+import { sendEventLogToHaOrFa, shoppingEvent } from './event-dispatch';
+import { type AnalyticsItem, amount, fullFields, joined, listFields, ofThisApp, productFields } from './event-items';
+import { FaEventName } from './fa-event-name';
+import { HmsEventLog } from './hms-event-log';
+import { getInnovation, isFromInnovationPage } from './innovation-pages';
+
+type Text = string | undefined;
+
+const notSet = 'not set';
+
+const viewItem = shoppingEvent(
+  FaEventName.VIEW_ITEM,
+  FaEventName.VIEW_ITEM_EXPRESS,
+  HmsEventLog.sendViewProductEventLog,
+);
+const addToCart = shoppingEvent(
+  FaEventName.ADD_TO_CART,
+  FaEventName.ADD_TO_CART_EXPRESS,
+  HmsEventLog.sendAddToCartEventLog,
+);
+const addToWishList = shoppingEvent(
+  FaEventName.ADD_TO_WISH_LIST,
+  FaEventName.ADD_TO_WISHLIST_EXPRESS,
+  HmsEventLog.sendAddToWishlistEventLog,
+);
+const removeFromCart = shoppingEvent(FaEventName.REMOVE_FROM_CART, FaEventName.REMOVE_FROM_CART_EXPRESS);
+const notifyMe = shoppingEvent(FaEventName.NOTIFY_ME, FaEventName.NOTIFY_ME_EXPRESS);
+
+const detail = ({ productId, productName }: AnalyticsItem) => `${productId}|${productName}`;
+
+/** A product met in a list of promotions came from the promotion, not from the list. */
+function whereMet({ item_list_id, item_list_name }: AnalyticsItem) {
+  const list = { item_list_id: notSet, item_list_name: notSet };
+  const promotion = { promotion_id: notSet, promotion_name: notSet };
+  if (!item_list_name) return { list, promotion };
+  return item_list_name.includes('promo')
+    ? { list, promotion: { promotion_id: item_list_id, promotion_name: item_list_name } }
+    : { list: { item_list_id, item_list_name }, promotion };
+}
+
+/** What a shopper does with one product. */
+export const productEvents = {
+  isFromInnovationPage,
+  getInnovation,
+
+  /** The currency of the build's market. */
+  currencyConverter: (): string => marketFacts[marketOf(APP_ENVIRONMENT.toLowerCase()) ?? 'hk'].currency,
+
+  sendViewContentEventLog(
+    isExpress: boolean,
+    item: AnalyticsItem,
+    item_brand?: string,
+    previous_page?: string,
+    item_list_name?: string,
+    listId?: string,
+  ): Promise<void> {
+    const { list, promotion } = whereMet(item);
+    const isInnovation = isFromInnovationPage(previous_page);
+    const entry = {
+      ...productFields(item),
+      ...ofThisApp(),
+      price: item.productOriginalPrice,
+      item_brand,
+      item_category: item.item_category || notSet,
+      item_category2: item.item_category2 || notSet,
+      item_category3: item.item_category3 || notSet,
+      item_category4: item.inno_item_type,
+      ...promotion,
+    };
+    return viewItem(isExpress, {
+      currency: item.currency,
+      value: item.item_selling_price,
+      items: [entry],
+      item_detail: detail(item),
+      item_brand,
+      previous_page,
+      item_list_id: listId || (isInnovation ? 'Innovation' : list.item_list_id),
+      item_list_name: item_list_name || (isInnovation ? getInnovation(previous_page) : list.item_list_name),
+    });
+  },
+
+  sendAddToCartEventLog: (
+    isExpress: boolean,
+    value: unknown,
+    quantity: number | string,
+    _categoryName: Text,
+    item: AnalyticsItem,
+    eventCategory?: string,
+    eventAction?: string,
+    eventLabel?: string,
+    eventValue?: number | string,
+    flashSale = false,
+  ): Promise<void> =>
+    addToCart(isExpress, {
+      currency: item.currency,
+      value: amount(value),
+      items: [{ ...fullFields(item), quantity }],
+      eventCategory,
+      eventAction,
+      eventLabel,
+      eventValue,
+      item_detail: detail(item),
+      item_quantity: quantity,
+      flash_sale: flashSale,
+    }),
+
+  sendAddToWishEventLog: (
+    isExpress: boolean,
+    quantity: number | string | undefined,
+    _categoryName: Text,
+    item: AnalyticsItem,
+  ): Promise<void> =>
+    addToWishList(isExpress, {
+      currency: item.currency,
+      value: amount(Number(quantity) * Number(item.productPrice)),
+      items: [
+        {
+          ...productFields(item),
+          ...ofThisApp(),
+          item_category4: item.inno_item_type,
+          ...listFields(item),
+          quantity: quantity || 1,
+        },
+      ],
+    }),
+
+  sendRemoveFromCartEventLog: (
+    isExpress: boolean,
+    item: AnalyticsItem,
+    entry: Pick<OrderEntryWsDTO, 'quantity'> | undefined,
+    quantity?: number | string,
+  ): Promise<void> =>
+    removeFromCart(isExpress, {
+      currency: item.currency,
+      value: amount(Number(entry?.quantity) * Number(item.productPrice)),
+      items: [{ ...fullFields(item), product_name: item.productName, product_id: item.productId, quantity }],
+      eventCategory: 'Checkout',
+      eventAction: 'RemoveFromBasketEvent',
+      eventLabel: item.productId ?? '',
+      eventValue: String(entry?.quantity ?? 0),
+    }),
+
+  /** The event's name tells the shop: standard or express. */
+  sendDeleteFormWishListEventLog: (eventName: string, item: AnalyticsItem): Promise<void> =>
+    sendEventLogToHaOrFa(eventName, { currency: item.currency, items: [{ ...fullFields(item), quantity: 1 }] }),
+
+  sendAddToNotifyEventLog: (isExpress: boolean, item: AnalyticsItem): Promise<void> =>
+    notifyMe(isExpress, {
+      item_name: item.productName,
+      price: item.productPrice,
+      item_id: item.productId,
+      quantity: '1',
+      currency: item.currency,
+      item_category: item.category,
+    }),
+
+  sendSelectItemEventLog(item: AnalyticsItem, index: number, listId?: string, listName?: string): Promise<void> {
+    const list = { item_list_id: listId || notSet, item_list_name: listName || notSet };
+    return sendEventLogToHaOrFa(FaEventName.SELECT_ITEM, {
+      eventAction: FaEventName.SELECT_ITEM,
+      ...list,
+      items: [{ ...productFields(item), ...list, index }],
+    });
+  },
+
+  /** The routine of the skin analysis knows its products by fewer fields. */
+  sendGlowscanRoutineItemEventLog(
+    eventName: string,
+    item: { item_name?: string; item_id?: string; item_brand?: string; price?: number | string; quantity?: number },
+    listId?: string,
+    listName?: string,
+  ): Promise<void> {
+    const list = { item_list_id: listId || notSet, item_list_name: listName || notSet };
+    return sendEventLogToHaOrFa(eventName, { eventAction: eventName, ...list, items: [{ ...item, ...list }] });
+  },
+
+  sendFlashSaleRemindItemEventLog(product: ProductWsDTO): Promise<void> {
+    const { productId, productName, productPrice, currency } = ProductUtils.getAnalyticsParameters(product);
+    return sendEventLogToHaOrFa(FaEventName.FS_REMIND_ITEM, {
+      eventCategory: 'Interaction',
+      eventAction: FaEventName.FS_REMIND_ITEM,
+      eventLabel: productId,
+      value: productPrice,
+      currency,
+      items: [
+        {
+          item_name: productName,
+          item_id: productId,
+          item_brand: ProductUtils.getPDPBrandName(product),
+          item_category: ProductUtils.getCategoryName(product),
+          quantity: 1,
+          price: productPrice,
+        },
+      ],
+    });
+  },
+
+  /** The `items` of an event about a whole list. */
+  getItemsForFAListEventLog: (products: ProductWsDTO[] | undefined, _eventName?: string) =>
+    (products ?? []).map((product, index) => ({ ...fullFields(ProductUtils.getAnalyticsParameters(product)), index })),
+
+  sendUseCouponEventLog: (coupons: { id?: number | string; title?: string }[]): Promise<void> =>
+    sendEventLogToHaOrFa(FaEventName.USED_COUPON, {
+      couponID: joined(coupons.map(({ id }) => id)),
+      couponName: joined(coupons.map(({ title }) => title)),
+    }),
+};

@@ -1,0 +1,43 @@
+import { Dialogs } from '@/alerts/dialogs';
+import { BuConfigFlags } from '@/config/bu-config-flags';
+import { I18n } from '@/config/i18n';
+import { MessageCatalogue } from '@/config/message-catalogue';
+import { share } from '@/platform/share';
+import type { ProductWsDTO } from '@/records/product';
+import { ProductUtils } from '@/rules/product/product-utils';
+import { FaEventLog } from './fa-event-log';
+import { FaEventName } from './fa-event-name';
+import { UxcamEvents } from './uxcam-events';
+
+/** What a product that is bought with points says of itself: the market's own words, else the app's. */
+function redemptionText(title: string, points: string, link: string): string {
+  const template = MessageCatalogue.getMessage('Redemption_Share_Msg');
+  if (!template) {
+    const offer = I18n.translate('redemption_member_my_reward_share_msg').replace('{R1}', () => points);
+    return [title, offer, link].join('\n');
+  }
+  return template
+    .replace('{name}', () => title)
+    .replace('{point}', () => points)
+    .replace('{url}', () => link);
+}
+
+function shareText(product: ProductWsDTO, title: string): string {
+  const linkOf = (type: string) => BuConfigFlags.getMShareDomain(type, ProductUtils.getPDPCode(product));
+  if (!product.ovraIsPointRedemption) return `${title}\n${linkOf(BuConfigFlags.mSharePDP)}`;
+  const points = product.ovraMemberRedemptions?.[0]?.points ?? '';
+  return redemptionText(title, String(points), linkOf(BuConfigFlags.mShareRedemptionPD));
+}
+
+/** Opens the share sheet with the product's name and link. */
+export async function shareProduct(product: ProductWsDTO | null | undefined): Promise<void> {
+  if (!product) return;
+  const title = `${ProductUtils.getPDPBrandName(product)} ${ProductUtils.getPDPProductName(product)}`;
+  FaEventLog.sendFAEventLog(FaEventName.SHARE_PRODUCT, {
+    product_id: ProductUtils.getPDPCode(product),
+    productName: title,
+  });
+  UxcamEvents.shareProductEvent(title);
+  const isCopied = await share(shareText(product, title));
+  if (isCopied) Dialogs.showLocal('ui_label_linkCopied');
+}

@@ -1,0 +1,12 @@
+import { deviceLanguages } from '@/platform/device-languages';
+import { APP_ENVIRONMENT } from './build-config';
+import { marketOf } from './builds';
+import { currentStore } from './current-store';
+import { defaultLanguage, findLanguage, type Language, matchLanguage } from './languages';
+
+/** The language that the app speaks, also before the shopper has chosen one. */
+export function shownLanguage(): Language | undefined {
+  const stored = findLanguage(currentStore.state()?.store?.language ?? '');
+  const market = marketOf(currentStore.region()) ?? marketOf(APP_ENVIRONMENT);
+  return stored ?? matchLanguage(deviceLanguages(), market) ?? (market && defaultLanguage(market));
+}

@@ -1,0 +1,137 @@
+import { Dialogs } from '@/alerts/dialogs';
+import { InsiderTracker } from '@/analytics/insider-tracker';
+import { O2aiTracker } from '@/analytics/o2ai-tracker';
+import { DefaultLogger } from '@/analytics/tintly-logger';
+import { NavigationService } from '@/navigation/navigation-service';
+import { RNInsider } from '@/platform/insider';
+import { testShop } from './test-shop';
+import { connectTrackers, sendColourEvents } from './trackers';
+
+let stop: () => void;
+beforeAll(async () => {
+  stop = await testShop.start();
+});
+afterAll(() => stop());
+afterEach(() => jest.useRealTimers());
+
+const source = { _id: 'r1_x' };
+const product = (code: string) => ({ code, name: code });
+const settled = () => new Promise<void>((resolve) => setTimeout(resolve, 150));
+
+interface Sent {
+  event: string;
+  clickAction?: { product: { id: string } };
+  productImpression?: { impressions: { id: string; positionIndex: number }[] };
+}
+const batches = async (): Promise<Sent[][]> =>
+  (await testShop.seen('/tracking/events')).map(({ body }) => (body as { records: Sent[] }).records);
+const ids = (records: Sent[]) =>
+  records.map((record) => record.clickAction?.product?.id ?? record.productImpression?.impressions.map(({ id }) => id));
+
+/** Only the timers of batches stand still; requests go on. */
+const freeze = () => jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask', 'Date'] });
+
+test('each record goes out once, also while a post is under way or fails', async () => {
+  await testShop.enter();
+  const alert = jest.spyOn(Dialogs, 'showApiError');
+  const failPage = jest.spyOn(NavigationService, 'replace');
+  await testShop.failing({ match: '*/tracking/events', status: 503, delayMs: 50, times: 1 });
+  freeze();
+  O2aiTracker.postO2aiProductClick(product('A'), source);
+  O2aiTracker.postO2aiProductClick(product('B'), source);
+  jest.advanceTimersByTime(10_000);
+  O2aiTracker.postO2aiAddToBasket(product('C'), source);
+  jest.useRealTimers();
+  await settled();
+  const outcome = await new Promise((resolve) => {
+    const detail = { categoryCode: 'face' };
+    O2aiTracker.postO2aiCategoryClick(
+      null,
+      source,
+      detail,
+      () => resolve('ok'),
+      () => resolve('failed'),
+    );
+  });
+  expect(outcome).toBe('ok');
+  const sent = await batches();
+  expect(sent.map(ids)).toEqual([
+    ['A', 'B'],
+    ['C', undefined],
+  ]);
+  expect(alert).not.toHaveBeenCalled();
+  expect(failPage).not.toHaveBeenCalled();
+});
+
+test('impressions of one recommendation make one record; one without an id makes none', async () => {
+  await testShop.enter();
+  freeze();
+  O2aiTracker.postO2aiProductImpression([product('A')], source);
+  O2aiTracker.postO2aiProductImpression([product('B')], { _id: 'r1_y' });
+  O2aiTracker.postO2aiProductImpression([product('C')], { _id: 'r2' });
+  O2aiTracker.postO2aiProductImpression([product('D')], { _id: 7 });
+  jest.advanceTimersByTime(10_000);
+  jest.advanceTimersByTime(10_000);
+  jest.useRealTimers();
+  await settled();
+  expect((await batches()).flatMap(ids)).toEqual([['A', 'B'], ['C']]);
+});
+
+test('colours are reported in full batches, on leaving, and never twice', () => {
+  jest.useFakeTimers();
+  const send = jest.fn();
+  const logger = new DefaultLogger(send);
+  const event = (name: string) => ({ event: name, param: {} });
+  const sizes = () => send.mock.calls.map(([events]) => events.length);
+  logger.log(event('too early'));
+  logger.initialize({ bufferCapacity: 2, bufferFlushInterval: 1000 });
+  logger.activate();
+  logger.activate();
+  for (const name of ['a', 'b', 'c']) logger.log(event(name));
+  expect(sizes()).toEqual([2]);
+  jest.advanceTimersByTime(1000);
+  logger.flush();
+  expect(sizes()).toEqual([2, 1]);
+  logger.log(event('dropped'));
+  logger.deactivate();
+  logger.activate();
+  logger.flush();
+  jest.advanceTimersByTime(5000);
+  expect(sizes()).toEqual([2, 1]);
+  logger.deactivate();
+});
+
+test('colour events go out encrypted and name the member; a guest’s are dropped, and nobody hears of a failure', async () => {
+  const events = [{ event: 'AR_pdp', param: { productCode: '1' } }];
+  await testShop.enter();
+  expect((await sendColourEvents(events)).isErr()).toBe(true);
+  expect(await testShop.seen('/tintly')).toEqual([]);
+
+  await testShop.enter({ member: true });
+  expect((await sendColourEvents(events)).isOk()).toBe(true);
+  const [request] = await testShop.seen('/tintly');
+  // The shop could read it: the body was encrypted with the key that both have.
+  expect(request?.body).toEqual({ events });
+  expect(request?.headers['x-content-iv']).toBeTruthy();
+  expect(request?.headers['x-session-identical']).toMatch(/^\d+mei@example\.com$/);
+
+  const alert = jest.spyOn(Dialogs, 'showApiError');
+  await testShop.failing({ match: '*/tintly/*', body: { status: { code: 4711, sysMessage: 'No' } } });
+  expect((await sendColourEvents(events)).isErr()).toBe(true);
+  expect(alert).not.toHaveBeenCalled();
+});
+
+test('the CRM service forgets a member and recommends products', async () => {
+  await testShop.enter();
+  connectTrackers();
+  InsiderTracker.cleanUserInsiderData('77');
+  const answer = await new Promise<{ data: { item_id: string }[] }>((resolve) => {
+    RNInsider.getSmartRecommendation('top', 'en_HK', 'HKD', resolve);
+  });
+  expect(answer.data.length).toBeGreaterThan(0);
+  await settled();
+  const paths = ['/identity', '/delete', '/attribute/delete'];
+  const seen = (await testShop.seen('')).filter(({ path }) => paths.includes(path));
+  expect(seen.map(({ path }) => path).sort()).toEqual([...paths].sort());
+  expect(seen.every(({ body }) => (body as { identifiers: { uuid: string } }).identifiers.uuid === '77')).toBe(true);
+});
