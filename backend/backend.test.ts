@@ -75,10 +75,10 @@ test('the search understands words, codes, filters, ranges and sorts', async () 
   const prices = serums.products.map((product: Json) => (product.ovraMarkDownPrice ?? product.ovraPrice).value);
   expect(prices).toEqual([...prices].sort((a, b) => a - b));
 
-  const brand = serums.facets.find(({ code }: Json) => code === 'productBrandCode').values[0];
+  const brand = serums.facets.find(({ code }: Json) => code === 'masterBrandName').values[0];
   const narrowed = await search(brand.query.query.value);
   expect(narrowed.pagination.totalResults).toBe(brand.count);
-  const chosen = narrowed.facets.find(({ code }: Json) => code === 'productBrandCode').values[0];
+  const chosen = narrowed.facets.find(({ code }: Json) => code === 'masterBrandName').values[0];
   expect((await search(chosen.query.query.value)).pagination.totalResults).toBe(serums.pagination.totalResults);
 
   const inRange = await search(':mostRelevance:priceValue:%5B100+TO+200%5D');
@@ -114,6 +114,6 @@ test('the test bench replaces answers, keeps requests and sets the clock', async
 });
 
 test('a call without an answer says which one it is', async () => {
-  const { status, body } = await ask('GET', '/modiface/hotlooks');
-  expect([status, body.errors[0].message]).toEqual([501, 'getModifaceHotlookList']);
+  const { status, body } = await ask('GET', '/api/v2/products/400020/crossselling');
+  expect([status, body.errors[0].message]).toEqual([501, 'getProductCrosssellingApi']);
 });

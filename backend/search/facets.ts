@@ -13,6 +13,8 @@ interface Facet {
   label?(value: string, call: Call): string;
   /** Values that are bounds of a range: the first and the last are offered. */
   range?: boolean;
+  /** Offered in searches for rewards alone. */
+  isForRewards?: boolean;
 }
 
 const yes = (is: boolean | undefined) => [String(Boolean(is))];
@@ -34,7 +36,7 @@ const facets: Record<string, Facet> = {
         : code;
     },
   },
-  productBrandCode: {
+  masterBrandName: {
     values: ({ brand }) => [brand.code],
     label: (code) => brands.find((brand) => brand.code === code)?.name ?? code,
   },
@@ -47,12 +49,13 @@ const facets: Record<string, Facet> = {
     values: ({ traits }) => (traits.points ? [String(traits.points)] : []),
     label: (value) => value,
     range: true,
+    isForRewards: true,
   },
   promotionTagCodes: {
     values: offerOf,
     label: (code, { text }) => text(offers[code] ?? [code, code, code, code, code]),
   },
-  inStockFlag: { values: (product, call) => yes(available(call, product)), label: (value) => value },
+  isInStock: { values: (product, call) => yes(available(call, product)), label: (value) => value },
   isStorePickupAllowed: { values: ({ traits }) => yes(!traits.supplier), label: (value) => value },
   averageRating: {
     values: ({ rating }) => [5, 4, 3, 2, 1].filter((stars) => rating >= stars - 0.25).map(String),
@@ -67,8 +70,21 @@ const facets: Record<string, Facet> = {
 };
 
 /** Names under which the filters are known too. */
-const aliases: Record<string, string> = { brand: 'productBrandCode', allCategories: 'category' };
+const aliases: Record<string, string> = {
+  brand: 'masterBrandName',
+  productBrandCode: 'masterBrandName',
+  inStockFlag: 'isInStock',
+  allCategories: 'category',
+};
 const facetOf = (key: string) => facets[aliases[key] ?? key];
+
+/** A category chosen inside another one narrows it. */
+const narrowest = (codes: string[]) =>
+  codes.filter((code) => !codes.some((other) => other !== code && isInside(other, code)));
+const isInside = (code: string, outer: string) => {
+  const category = categories.get(code);
+  return !!category && pathTo(category).some((one) => one.code === outer);
+};
 
 function accepts(product: Product, key: string, wanted: string[], call: Call): boolean {
   const facet = facetOf(key);
@@ -83,7 +99,7 @@ function accepts(product: Product, key: string, wanted: string[], call: Call): b
       }),
     );
   }
-  const plain = wanted
+  const plain = (key === 'category' ? narrowest(wanted) : wanted)
     .flatMap((value) => (key === 'code' ? codesOf(value) : value.split(',')))
     .map((value) => value.toLowerCase());
   return values.some((value) => plain.includes(value.toLowerCase()));
@@ -107,26 +123,39 @@ const toggle = (query: SearchQuery, pair: Pair): string => {
   return writeQuery({ ...query, pairs: others.length < query.pairs.length ? others : [...others, pair] });
 };
 
-/** The filters for the products found. */
-export function facetRecords(found: Product[], query: SearchQuery, call: Call) {
+/** Categories are offered level by level: the top ones, then those inside a chosen one. */
+const isOffered = (code: string, chosen: string[]) => {
+  const parent = categories.get(code)?.parent;
+  return !parent || chosen.includes(parent.code);
+};
+
+/**
+ * The filters for the products found. A filter's counts leave its own choice aside, so that a second brand can be added
+ * to the first and a price range can be widened again.
+ */
+export function facetRecords(candidates: Product[], query: SearchQuery, call: Call) {
+  const isForRewards = call.query.ovraIsPointRedemption === 'true';
   return Object.entries(facets).flatMap(([code, facet]) => {
-    if (!facet.label) return [];
+    if (!facet.label || (facet.isForRewards && !isForRewards)) return [];
+    const chosen = query.pairs.filter(({ key }) => key === code).map(({ value }) => value);
+    const pairs = code === 'category' ? query.pairs : query.pairs.filter(({ key }) => key !== code);
     const counts = new Map<string, number>();
-    for (const product of found) {
+    for (const product of candidates.filter((one) => keep(one, pairs, call))) {
       for (const value of facet.values(product, call)) counts.set(value, (counts.get(value) ?? 0) + 1);
     }
     let entries = [...counts];
+    if (code === 'category') entries = entries.filter(([value]) => isOffered(value, chosen));
     if (facet.range) {
       entries.sort(([a], [b]) => Number(a) - Number(b));
-      entries =
-        entries.length > 1 ? [entries[0], entries[entries.length - 1]].filter((one) => one !== undefined) : entries;
-    } else entries.sort(([, a], [, b]) => b - a);
+      entries = entries.length > 1 ? entries.filter((_, at) => at === 0 || at === entries.length - 1) : entries;
+    } else if (code === 'averageRating') entries.sort(([a], [b]) => Number(b) - Number(a));
+    else entries.sort(([, a], [, b]) => b - a);
     const name = call.text(searchTexts[code] ?? [code, code, code, code, code]);
     const values = entries.map(([value, count]) => ({
       code: value,
       name: facet.label?.(value, call),
       count,
-      selected: query.pairs.some((pair) => pair.key === code && pair.value === value),
+      selected: chosen.includes(value),
       query: { query: { value: toggle(query, { key: code, value }) } },
     }));
     return values.length > 0 ? [{ code, name, displayName: name, values }] : [];

@@ -43,11 +43,12 @@ export function readQuery(query: string): SearchQuery {
   return { words, codes, sort, pairs, text };
 }
 
-/** Writes it again; "+" stands for blanks, as the app writes ranges. */
+/** As the app writes ranges: with codes for the brackets and "+" for blanks. */
+const writeValue = (value: string) => (value.startsWith('[') ? encodeURIComponent(value).replace(/%20/g, '+') : value);
+
+/** Writes it again. */
 export const writeQuery = ({ text, sort, pairs }: Pick<SearchQuery, 'text' | 'sort' | 'pairs'>) =>
-  [text, sort, ...pairs.flatMap(({ key, value }) => [key, /^\[/.test(value) ? value.replace(/ /g, '+') : value])].join(
-    ':',
-  );
+  [text, sort, ...pairs.flatMap(({ key, value }) => [key, writeValue(value)])].join(':');
 
 export const codesOf = (value: string): string[] => value.match(codePattern) ?? [];
 

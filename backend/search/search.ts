@@ -49,18 +49,19 @@ export function findProducts(queryText: string, call: Call, wantedSort?: string)
   const query = readQuery(queryText);
   const named = [...query.codes, ...query.pairs.filter(({ key }) => key === 'code').map(({ value }) => value)];
   const sort = [wantedSort, query.sort].find((code) => code !== undefined && code in sorts) ?? 'mostRelevant';
-  const pairs = query.codes.length > 0 ? [...query.pairs, { key: 'code', value: query.codes.join(' ') }] : query.pairs;
-  const found = products.filter(
-    (product) => query.words.every((word) => textOf(product).includes(word)) && keep(product, pairs, call),
+  const codes = query.codes.length > 0 ? [{ key: 'code', value: query.codes.join(' ') }] : [];
+  const candidates = products.filter(
+    (product) => query.words.every((word) => textOf(product).includes(word)) && keep(product, codes, call),
   );
+  const found = candidates.filter((product) => keep(product, query.pairs, call));
   const isOwnOrder = named.length > 0 && sort === 'mostRelevant';
   const sorted = isOwnOrder ? inOrderOf(named, found) : [...found].sort((a, b) => sorts[sort]?.(a, b, call) ?? 0);
-  return { found: sorted, query: { ...query, sort } };
+  return { found: sorted, candidates, query: { ...query, sort } };
 }
 
 /** One page of the product search. */
 export function searchPage(call: Call) {
-  const { found, query } = findProducts(call.query.query ?? '', call, call.query.sort);
+  const { found, candidates, query } = findProducts(call.query.query ?? '', call, call.query.sort);
   // A page of size 0 holds everything: so products are looked up by their codes.
   const pageSize = Number(call.query.pageSize ?? 20) || Math.max(found.length, 1);
   const currentPage = Number(call.query.currentPage) || 0;
@@ -79,7 +80,7 @@ export function searchPage(call: Call) {
       name: call.text(searchTexts[code] ?? [code, code, code, code, code]),
       selected: code === query.sort,
     })),
-    facets: facetRecords(found, query, call),
+    facets: facetRecords(candidates, query, call),
     breadcrumbs: breadcrumbs(query, call),
     freeTextSearch: query.text,
     currentQuery: { query: { value: writeQuery(query) } },

@@ -46,5 +46,12 @@ export function flashPriceRecord(product: Product, variant: Variant, market: Mar
   if (!product.flashSale) return undefined;
   const { startDate, endDate } = flashSessions(now)[product.flashSale];
   const amount = price(market, pricesOf(variant, market).flash);
-  return { startDate, endDate, ...amount, flashSalePriceData: amount, remainingQuota: Math.min(variant.stock, 50) };
+  return {
+    startDate,
+    endDate,
+    ...amount,
+    flashSalePriceData: amount,
+    remainingQuota: Math.min(variant.stock, 50),
+    totalQuota: 80,
+  };
 }

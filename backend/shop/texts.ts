@@ -39,7 +39,8 @@ topRated|Highest rated|評分最高|คะแนนสูงสุด|Rating ter
 category|Category|分類|หมวดหมู่|Kategori|Danh mục
 masterBrandName|Brand|品牌|แบรนด์|Merek|Thương hiệu
 priceValue|Price|價格|ราคา|Harga|Giá
-inStockFlag|In stock|有現貨|มีสินค้า|Tersedia|Còn hàng
+isInStock|In stock|有現貨|มีสินค้า|Tersedia|Còn hàng
+ovraMemRedemptionPoints|Points|積分|คะแนน|Poin|Điểm
 isStorePickupAllowed|Delivery method|送貨方式|วิธีจัดส่ง|Metode pengiriman|Phương thức giao hàng
 averageRating|Rating|評分|คะแนน|Rating|Đánh giá
 promotionTagCodes|Offers|優惠|โปรโมชั่น|Promo|Ưu đãi

@@ -16,6 +16,9 @@ export const switches = {
     unavailable: false,
   },
 
+  isTagServiceInLists: 'AWOO.SHOW_PLP_TAG',
+  isTagServicePageOn: 'AWOO.SHOW_PLP_PRODUCT',
+
   isEnableVOP: { ...open, key: 'BANK_PROMOTION.TOOL_ICON_VISIBLE', market: 'tvyhk' },
   isEnablePayMeBonus: { ...open, key: 'BANK_PROMOTION.ENABLE_PAYME_X_BONUS_POINT_EARNING', market: 'tvyhk' },
   isEnableStaffDiscount: { ...open, key: 'BANK_PROMOTION.STAFF_DISCOUNT', market: 'tvyhk' },
@@ -144,6 +147,7 @@ export const switches = {
   isSuggestSearch: { ...open, key: 'PLP.SHOW_SEARCH_RESULT_KEYWORD_SEARCH' },
   isShowMemberElitePrice: 'PLP.SHOW_MEMBER_ELITE_PRICE',
   isEnableMakeUpPlpLayout: 'PLP.ENABLE_MAKE_UP_PLP_LAYOUT',
+  isWishListHiddenInLists: 'PLP.HIDE_WISH_LIST',
   isPLPCategoryTaggingOn: 'PLP.CATEGORY_TAGGING_ENABLE',
   isSearchBridgewellEnabled: 'PLP.SEARCH_BRIDGEWELL_ENABLE',
   isPLPRelatedKeywordOn: 'PLP.RELATED_KEYWORD_ENABLE',

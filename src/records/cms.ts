@@ -25,10 +25,17 @@ export interface CmsComponent {
   name?: string;
   title?: string;
   headline?: string;
+  /** Heading above a row of banners. */
+  displayTitle?: string;
+  /** Tells the components inside another one apart. */
+  label?: string;
   /** Title of a group of links. */
   header?: string;
+  /** A paragraph; of a video the address of its player. */
   content?: string;
   description?: string;
+  /** Below a video. */
+  descriptionText?: string;
   media?: CmsMedia;
   /** Comes before `media`. */
   mediaForMobile?: CmsMedia;
@@ -53,9 +60,17 @@ export interface CmsComponent {
   image?: CmsMedia;
   product?: string;
   searchQuery?: string;
+  /** A category code, in the tabs of a product carousel. */
+  categories?: string;
+  /** The search that finds the products of a product banner. */
+  products?: string;
+  video?: CmsComponent;
+  /** A picture with text below it. */
+  responsiveBanner?: { title?: string; content?: string; media?: { mobile?: CmsMedia } };
 
   // An event or a blog post
   summary?: string;
+  remark?: string;
   summaryMedia?: CmsMedia;
   datePost?: string;
   postDate?: string;

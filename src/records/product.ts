@@ -70,6 +70,8 @@ export interface FlashSalePriceRecord extends PriceRecord {
   flashSalePriceData?: PriceRecord;
   /** Read without its sign. */
   remainingQuota?: number;
+  /** The units set aside for the sale, sold ones included. */
+  totalQuota?: number;
 }
 
 export interface GiftOfferRecord {

@@ -37,6 +37,12 @@ export const AppConfigSaga = defineCalls(AppConfigActions, {
       callback('onFailure', 'networkError'),
     ],
   },
+  /** For pages that draw crowds: they go on once the shopper is let in. */
+  passWaitingRoom: {
+    *steps({ request }): Steps {
+      yield call(QueueItGate.runQueueITBeforeHand, false, request.reason, () => request.proceed?.());
+    },
+  },
   getBuConfig: {
     record: ApiEndpoints.getBuConfigList,
     success: [

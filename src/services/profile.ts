@@ -49,6 +49,8 @@ export function* protectEmail<Profile extends { defaultAddress: { email?: string
 export function repairProfile(label: string, isWanted = () => BuConfigFlags.isFaultCheckProfile()): Step {
   return function* (): Steps {
     if (MemberSession.checkUserProfile(label, MemberSession.getUserProfile()) || !isWanted()) return;
+    // A guest has none, and asking for it would count as a lost sign-in.
+    if (!MemberSession.isLogin()) return;
     yield* ProfileImageSaga.getUsersUserId({ userId: 'current', fields: 'ASIA_DEFAULT' });
   };
 }

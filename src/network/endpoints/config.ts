@@ -10,7 +10,7 @@ export const configEndpoints = {
   getAppTranslation: middleware.get('/translation', aside),
   getStaticContent: middleware.get('/staticContent/all', aside),
   getWelcomePageList: middleware.get('/welcomePage/list'),
-  getBuTermsAgreement: middleware.get('/terms'),
+  getBuTermsAgreement: middleware.get('/terms', aside),
   postBuTermsAgreement: middleware.post('/terms', json),
   getServerTime: middleware.get('/serverTime'),
   appIconListAPI: middleware.get('/appIcon/list', aside),

@@ -48,7 +48,11 @@ export function getPriceChangeQuery(
  * The query with a sort in its second field, or, without a new sort, with that field repaired: some of the queries that
  * backends offer leave it out, others put something before it.
  */
-export function checkSortQuery(query: string | undefined, sort: string | undefined, answer?: ProductSearchResult): string {
+export function checkSortQuery(
+  query: string | undefined,
+  sort: string | undefined,
+  answer?: ProductSearchResult,
+): string {
   if (!query) return '';
   const [words = '', second, ...rest] = query.split(':');
   if (!answer?.sorts || second === undefined) return query;

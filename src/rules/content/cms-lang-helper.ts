@@ -1,0 +1,16 @@
+/** Seconds from now until then, cut off towards zero; none for a text that is no date. */
+const secondsUntil = (time: string): number => Math.trunc((Date.parse(time) - Date.now()) / 1000);
+
+/** Reads the texts and pictures of the home layout, which come once for each language. */
+export const CmsLangHelper = {
+  /** The value in that language, never in another one. */
+  getStringBylang<Value>(record: Partial<Record<string, Value>> | null | undefined, lang?: string | null) {
+    return record && lang && Object.hasOwn(record, lang) ? record[lang] : undefined;
+  },
+
+  /** Whether an item is to be shown now. Without a start it has begun; without an end it never shows. */
+  checkInDateRange(start?: string | null, end?: string | null): boolean {
+    const hasBegun = !start || secondsUntil(start) <= 0;
+    return hasBegun && Boolean(end) && secondsUntil(end as string) >= 0;
+  },
+};

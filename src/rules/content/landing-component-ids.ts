@@ -1,0 +1,38 @@
+import type { CmsComponent, CmsPage } from '@/records/cms';
+
+/** Lists in components are texts, parted by single blanks. */
+export const splitIds = (list: string | undefined): string[] => (list ? list.split(' ') : []);
+
+type ListField = 'banners' | 'events' | 'blogPosts' | 'subcategories';
+
+/** The first of these that the slot's position contains says which list its components hold. */
+const lists: [part: string, field: ListField][] = [
+  ['BannerCarousel', 'banners'],
+  ['BrandHeroBanner', 'banners'],
+  ['BrandBannerCarousel', 'banners'],
+  ['Events', 'events'],
+  ['BlogPost', 'blogPosts'],
+  ['Subcategories', 'subcategories'],
+];
+
+type IdsOf = (position: string | undefined, component: CmsComponent | undefined) => string[];
+
+const getLandingComponentsId: IdsOf = (position, component) => {
+  const [, field] = lists.find(([part]) => position?.includes(part)) ?? [];
+  return field ? splitIds(component?.[field]) : [];
+};
+const getServiceComponentsId: IdsOf = (position, component) =>
+  position?.includes('Services') ? splitIds(component?.serviceRows) : [];
+
+const ofPage = (idsOf: IdsOf) => (page: CmsPage | undefined) =>
+  (page?.contentSlots?.contentSlot ?? []).flatMap(({ position, components }) =>
+    (components?.component ?? []).flatMap((component) => idsOf(position, component)),
+  );
+
+/** The components that a page names in its slots and that have to be asked for, in page order. */
+export const LandingComponentIds = {
+  getLandingComponentsId,
+  getLandingComponentsIds: ofPage(getLandingComponentsId),
+  getServiceComponentsId,
+  getServiceComponentsIds: ofPage(getServiceComponentsId),
+};

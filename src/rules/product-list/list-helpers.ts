@@ -1,0 +1,36 @@
+import { BuConfigFlags } from '@/config/bu-config-flags';
+import { MessageCatalogue } from '@/config/message-catalogue';
+import { getInsiderSmartRecommendationLanguage } from './insider-language';
+import { getCallApiQuery, getNowSortName, getSelectedSort } from './search-query';
+
+const shipments: Partial<Record<number, string>> = {
+  1: 'mybag.batchDelivery.firstShipment',
+  2: 'mybag.batchDelivery.secondShipment',
+  3: 'mybag.batchDelivery.thirdShipment',
+};
+
+/** What product lists and the lists of bags and orders share. */
+export const PlpUtils = {
+  getCallApiQuery,
+  getSelectedSort,
+  getNowSortName,
+  getInsiderSmartRecommendationLanguage,
+
+  /** Repeats stay in, so that the list is as long as the backend says. */
+  combineNewApiData: <Product>(shown: Product[] | null | undefined, page: Product[] | null | undefined): Product[] => [
+    ...(shown ?? []),
+    ...(page ?? []),
+  ],
+
+  /** In which of several shipments from abroad something comes, and whether the customer pays its import tax. */
+  getBatchDeliverMessage(shipment: number | null | undefined, batchType?: string): string | undefined {
+    const code = shipments[shipment ?? 0];
+    if (!code) return undefined;
+    const tax =
+      batchType === 'NON_BC_SHIPMENT' ? ` (${MessageCatalogue.getMessage('mybag.batchDelivery.customerPayTax')})` : '';
+    return MessageCatalogue.getMessage(code) + tax;
+  },
+
+  /** The market has no wish list on the tiles. */
+  getIsDisableHeartIcon: (): boolean => BuConfigFlags.isWishListHiddenInLists() === true,
+};

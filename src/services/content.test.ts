@@ -1,0 +1,103 @@
+import { NetworkError } from '@/network/network-error';
+import { AppDecorateActions } from '@/store/app-decorate/actions';
+import { createAppStore } from '@/store/create-store';
+import { DiscoverActions } from '@/store/discover/actions';
+import { FormActions } from '@/store/form/actions';
+import { HomeActions } from '@/store/home/actions';
+import { LiveChatActions } from '@/store/live-chat/actions';
+import { StoreActions } from '@/store/store/actions';
+import { StoreListActions } from '@/store/store-list/actions';
+import { Vaz2uzActions } from '@/store/vaz2uz/actions';
+import { testShop } from './test-shop';
+
+let stop: () => void;
+beforeAll(async () => {
+  stop = await testShop.start();
+});
+afterAll(() => stop());
+
+test('a discover tab without a page keeps the old one and says that it failed', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  const { ask, store } = await testShop.enter();
+  const load = (done: () => void, failed: () => void) => DiscoverActions.getDiscoverComponentList(done, failed);
+  await ask(load);
+  const { discover } = store.getState();
+  await testShop.failing({ match: 'GET */discover', body: { status: { code: 1000 }, data: [] } });
+  expect(await ask(load)).toEqual({ failed: undefined });
+  expect(store.getState().discover).toBe(discover);
+});
+
+test('a home without a layout calls nobody, and the load is over', async () => {
+  const { store } = await testShop.enter();
+  await testShop.failing({ match: 'GET */appDecorate/home', body: { status: { code: 1000 }, data: null } });
+  const heard = jest.fn();
+  store.dispatch(HomeActions.getAppDecorateListHome(heard, heard));
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(store.getState().home.loading).toBe(false);
+  expect(heard).not.toHaveBeenCalled();
+});
+
+test('pages that load side by side both get their content', async () => {
+  const { ask } = await testShop.enter();
+  const load = (pageLabelOrId: string) =>
+    ask((done, failed) =>
+      AppDecorateActions.getCmsPages({ fields: 'FULL', pageType: 'ContentPage', pageLabelOrId }, done, failed),
+    );
+  const pages = await Promise.all(['/dmIndex', 'makeup'].map(load));
+  expect(pages.map(({ ok }) => ok.title)).toEqual(['Catalogue', 'Make-up']);
+});
+
+test('a market without live chat asks for no rooms', async () => {
+  const { store } = await testShop.enter({ buConfig: { LIVECHAT: undefined } });
+  store.dispatch(LiveChatActions.getChatroomConfig());
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(await testShop.seen('/chatroom')).toEqual([]);
+  expect(store.getState().chat.error).toMatchObject({ error: expect.any(NetworkError) });
+});
+
+test('a form leads through its steps to an account', async () => {
+  const { ask } = await testShop.enter();
+  const { ok } = await ask((done, failed) =>
+    FormActions.postFormsFormId('mobileEshopperRegistrationForm', done, failed),
+  );
+  const form = ok.data;
+  const send = (link: string, values: object) =>
+    ask((done, failed) => FormActions.postFormStepIdValidateAndPrepareNextStep(link, done, failed, values, 'POST'));
+  const person = { firstName: 'Lin', lastName: 'Ho', mobileNumberCountryCode: '852', mobileNumber: '61234567' };
+  const refused = await send(form.steps[0].submit, { ...person, email: 'lin' });
+  expect(refused.failed.getErrorCode()).toBe('E150001');
+  const values = { ...person, email: 'lin@example.com', password: 'Shopping2', terms: 'true' };
+  expect((await send(form.steps[0].submit, values)).ok.data.nextFormStepId).toBe('2');
+  expect((await send(form.submit, values)).ok.data.access_token).toBeTruthy();
+});
+
+test('another market starts without the content of the last one', async () => {
+  const { ask, store } = await testShop.enter();
+  await ask((done, failed) => StoreListActions.getStoreListFilter({}, done, failed));
+  await ask((done, failed) => DiscoverActions.getDiscoverComponentList(done, failed));
+  store.dispatch(StoreActions.setRegion('tvyhk'));
+  expect(store.getState().discover.componentList).not.toEqual([]);
+  store.dispatch(StoreActions.setRegion('tvysg'));
+  const { discover, storeList, app } = store.getState();
+  expect([discover.componentList, storeList.storeListResponse]).toEqual([[], undefined]);
+  expect(app.buConfigList.tvyhk).toBeDefined();
+});
+
+test('a restart keeps the countdown of a prescription, not the stores that were looked at', async () => {
+  const files = new Map<string, string>();
+  const storage = {
+    read: async (name: string) => files.get(name) ?? null,
+    write: async (name: string, text: string) => void files.set(name, text),
+  };
+  const run = async () => {
+    const store = createAppStore(function* () {}, storage);
+    await store.restored;
+    return store;
+  };
+  const first = await run();
+  first.dispatch(Vaz2uzActions.setAppCartCountDown({ timeSpan: 1_900_000_000 }));
+  first.dispatch(StoreListActions.getStoreListSuccess({ stores: [{ name: 'One' }] }));
+  await first.flush();
+  const { vaz2uz, storeList } = (await run()).getState();
+  expect([vaz2uz.timeSpan, storeList.storeListResponse]).toEqual([1_900_000_000, undefined]);
+});

@@ -1,0 +1,73 @@
+import { InboxActions } from '@/store/inbox/actions';
+import { OrderHistoryActions } from '@/store/order-history/actions';
+import { Vaz2uzActions } from '@/store/vaz2uz/actions';
+import { testShop } from './test-shop';
+
+let stop: () => void;
+beforeAll(async () => {
+  stop = await testShop.start();
+});
+afterAll(() => stop());
+
+const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
+const orders = (payload?: object) => (done: () => void, failed: () => void) =>
+  OrderHistoryActions.getOnlineOrderHistory(payload, done, failed);
+
+test('orders come by page, without those that were never placed', async () => {
+  const { ask } = await testShop.enter({ member: true });
+  const [first, second] = [await ask(orders()), await ask(orders({ currentPage: 1, userId: null }))];
+  const statuses = [...first.ok.orders, ...second.ok.orders].map(({ status }) => status);
+  expect(first.ok.pagination.totalPages).toBe(2);
+  expect(statuses).toHaveLength(first.ok.pagination.totalResults - 1);
+  expect(statuses).not.toContain('CHECKED_INVALID');
+  const all = await ask((done, failed) => Vaz2uzActions.getHybrisAllOrders({ baseSiteId: 'tvyhk' }, done, failed));
+  expect(all.ok).toHaveLength(first.ok.pagination.totalResults);
+});
+
+test('an order that is not packed yet can be cancelled, a finished one cannot', async () => {
+  const { ask } = await testShop.enter({ member: true });
+  const { ok } = await ask(orders());
+  const cancel = (code: string) =>
+    ask((done, failed) => OrderHistoryActions.cancelOrder({ code, reason: 'CHANGE_OF_MIND' }, done, failed));
+  const codeOf = (wanted: string) => ok.orders.find(({ status }: { status: string }) => status === wanted).code;
+  expect((await cancel(codeOf('CREATED'))).ok.status).toBe('CANCELLED');
+  expect((await cancel(codeOf('COMPLETED'))).failed.getErrorCode()).toBe('E140001');
+});
+
+test('a search waits until nobody types any more', async () => {
+  const { store } = await testShop.enter();
+  const heard: string[] = [];
+  for (const text of ['a', 'ab', 'abc']) {
+    store.dispatch(OrderHistoryActions.handleSearchTextInputDelay(30, () => heard.push(text)));
+    await pause(10);
+  }
+  await pause(50);
+  expect(heard).toEqual(['abc']);
+});
+
+test('a guest has no subscriptions, and nothing waits for them', async () => {
+  const { store } = await testShop.enter();
+  const heard = jest.fn();
+  store.dispatch(OrderHistoryActions.getSubscriptionHistory({}, heard, heard));
+  await pause(30);
+  expect(heard).not.toHaveBeenCalled();
+  expect(await testShop.seen('/subscriptions')).toEqual([]);
+  expect(store.getState().orderHistory.loading).toBe(false);
+});
+
+test('a message that was opened counts as read', async () => {
+  const { ask, store } = await testShop.enter({ member: true });
+  const unread = async () => {
+    store.dispatch(InboxActions.postInboxCount());
+    await pause(50);
+    return store.getState().inbox.inboxCountInfoList?.find(({ status }) => status === 'unread')?.count ?? 0;
+  };
+  const before = await unread();
+  const { ok: page } = await ask((done) => InboxActions.postInboxList(0, done, 10));
+  store.dispatch(InboxActions.postInboxUpdate([page[0].id], 'READ'));
+  await pause(50);
+  expect(store.getState().inbox.action).toBe('POST_INBOX_UPDATE_SUCCESS');
+  expect(store.getState().appUi.loading).toBe(false);
+  expect(await unread()).toBe(before - 1);
+  expect((await testShop.seen('/inbox/update'))[0]?.body).toMatchObject({ inboxType: 'PERSONAL' });
+});

@@ -1,0 +1,49 @@
+import { SkinAnalysisActions } from '@/store/skin-analysis/actions';
+import { testShop } from './test-shop';
+
+let stop: () => void;
+beforeAll(async () => {
+  stop = await testShop.start();
+});
+afterAll(() => stop());
+
+const summary = (done: () => void, failed: () => void) =>
+  SkinAnalysisActions.getGlowscanBeautyProfilepage({ key: 'tagging' }, done, failed);
+
+test('a member’s summary names the products of their shades; a guest’s is only shown', async () => {
+  const guest = await testShop.enter();
+  expect((await guest.ask(summary)).ok.data.isFoundation).toBe(false);
+  expect(await testShop.seen('/baseProduct')).toEqual([]);
+  expect(guest.store.getState().glowscan.seasonalColor).toBeUndefined();
+
+  const member = await testShop.enter({ member: true });
+  const { best, baseProductCode } = (await member.ask(summary)).ok.data.product.foundationProduct;
+  expect(baseProductCode[best.productCode]).toMatch(/^BP_/);
+  await Promise.resolve();
+  expect(member.store.getState().glowscan.seasonalColor?.seasonalResult).toBe('SPRING');
+});
+
+test('concerns change once the middleware has taken them', async () => {
+  const { ask, store } = await testShop.enter({ member: true });
+  const chosen = [{ id: '2', text: 'Wrinkles' }];
+  const update = (done: () => void, failed: () => void) =>
+    SkinAnalysisActions.postGlowscanBeautyProfileMyConcernUpdate({ key: 'update', data: chosen }, done, failed);
+  await testShop.failing({ match: 'POST */concerns', drop: true, times: 1 });
+  expect(await ask(update)).toHaveProperty('failed');
+  expect(store.getState().glowscan.myConcern).toBeUndefined();
+  await ask(update);
+  expect(store.getState().glowscan.myConcern).toEqual({ 0: chosen[0] });
+  expect((await testShop.seen('/concerns')).at(-1)?.body).toEqual({ selected: ['2'] });
+});
+
+test('what a member bought and did not review comes as products', async () => {
+  const { ask } = await testShop.enter({ member: true });
+  const { ok } = await ask((done, failed) =>
+    SkinAnalysisActions.getGlowscanBeautyProfilePurchaseHistoryProduct({}, done, failed),
+  );
+  expect(ok['0'].code).toMatch(/^BP_/);
+  await testShop.failing({ match: 'POST */purchaseHistory', body: { status: { code: 1000 } } });
+  expect(
+    await ask((done, failed) => SkinAnalysisActions.getGlowscanBeautyProfilePurchaseHistoryProduct({}, done, failed)),
+  ).toEqual({ ok: null });
+});
