@@ -9,6 +9,7 @@ import { allCalls } from './calls';
 import { drawPicture } from './pictures';
 import { collectRoutes } from './routes';
 import { Shop } from './state/shop';
+import { webShop } from './web-shop';
 
 export interface AppOptions {
   /** The folder of the exported browser app; without one only the backends answer. */
@@ -81,6 +82,8 @@ export function createApp({ webFolder }: AppOptions = {}) {
       return response;
     });
   }
+
+  app.route('/', webShop);
 
   if (webFolder) {
     app.get('*', async (c) => {

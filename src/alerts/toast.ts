@@ -1,19 +1,17 @@
 import { AppEvents } from './app-events';
 
-export interface ToastModel {
+export interface ToastMessage {
   text: string;
-  /** In milliseconds. */
+  /** How long it stays, in milliseconds. */
   duration: number;
-  position: 'top' | 'center' | 'bottom';
+  /** Says with a tick that something was done. */
+  isDone?: boolean;
 }
 
-const event = 'TOAST';
-
-/** One line over the current screen that goes away by itself. The UI kit listens and draws it. */
+/** A short message in the middle of the screen that goes by itself. A new one takes the place of an older one. */
 export const Toast = {
-  show(text: string, { duration = 1000, position = 'center' }: Partial<Omit<ToastModel, 'text'>> = {}): void {
-    AppEvents.emit(event, { text, duration, position } satisfies ToastModel);
+  event: 'toast',
+  show(text: string, { duration = 1000, isDone }: Partial<Omit<ToastMessage, 'text'>> = {}): void {
+    AppEvents.emit(Toast.event, { text, duration, isDone } satisfies ToastMessage);
   },
-  /** Gives the identifier by which `AppEvents` removes the listener. */
-  listen: (listener: (toast: ToastModel) => void): string => AppEvents.addEventListener(event, listener),
 };

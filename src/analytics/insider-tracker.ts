@@ -3,6 +3,7 @@ import { DateUtils } from '@/basics/date-utils';
 import { BuConfigFlags } from '@/config/bu-config-flags';
 import { BuildConfig } from '@/config/build-config';
 import { type AppStore, currentStore } from '@/config/current-store';
+import { DeepLink } from '@/navigation/deep-link';
 import { NOTIFICATION_OPEN, RNInsider } from '@/platform/insider';
 import { notificationsGranted } from '@/platform/notification-permission';
 import type { OrderEntryWsDTO } from '@/records/cart';
@@ -10,7 +11,6 @@ import type { OrderRecord } from '@/records/order';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { getInsiderSmartRecommendationLanguage } from '@/rules/product-list/insider-language';
 import { MemberSession, MemberType } from '@/session/member-session';
-import { AppLinks } from './app-links';
 import { amount } from './event-items';
 import { type CrmProduct, formatInsiderProductData, type PageKind } from './insider-product';
 import { InsiderStringKey } from './insider-string-key';
@@ -102,7 +102,7 @@ export const InsiderTracker = {
     const { partnerName, appGroup } = BuildConfig.getConfig().general.insider;
     RNInsider.init(partnerName, appGroup, (type, payload = {}) => {
       if (Platform.OS !== 'android' && type !== NOTIFICATION_OPEN) return;
-      AppLinks.get()?.openPush((payload.data as Record<string, unknown>) ?? payload);
+      DeepLink.pushNotificationDeepLinkHandle((payload.data as Record<string, unknown>) ?? payload);
     });
     InsiderTracker.setLanguage();
     setAttribute('region', currentStore.region());

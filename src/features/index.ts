@@ -1,6 +1,11 @@
 import type { Feature } from '@/navigation/features';
 import { appReview } from './app-review/feature';
 import { bag } from './bag/feature';
+import { debug } from './debug/feature';
+import { home } from './home/feature';
+import { links } from './links/feature';
+import { productLists } from './product-lists/feature';
+import { webPage } from './web-page/feature';
 
 /** All features of the app: one line each. */
-export const features: Feature[] = [appReview, bag];
+export const features: Feature[] = [appReview, bag, home, productLists, webPage, debug, links];

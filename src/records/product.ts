@@ -113,7 +113,9 @@ export interface ColorVariant {
   productCode?: string;
   color?: string;
   isNew?: boolean;
+  /** The backends spell it in two ways. */
   stockStatusLevel?: string;
+  stockLevelStatus?: string;
   name?: string;
   masterBrand?: BrandRecord;
 }

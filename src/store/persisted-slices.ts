@@ -13,8 +13,9 @@ export const notKept: { readonly [Key in PersistedKey]?: readonly (keyof RootSta
   biometric: ['deviceToken'],
   // The callbacks of waiting products are gone, and nobody expects yesterday's tap to fill the bag.
   cart: ['addToCartQueue', 'isAddingCart', 'needReloadMyBag', 'mybagInitDone', 'onNextPrescriptionNotSubmitError'],
-  // A sign-in or registration that was not finished, with what was typed into it.
+  // A link that nobody followed, and a sign-in or registration that was not finished, with what was typed into it.
   user: [
+    'deeplink',
     'tokenRefreshCount',
     'screenState',
     'screenParams',

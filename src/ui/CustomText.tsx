@@ -1,7 +1,7 @@
 import { memo, type Ref, type RefCallback, useMemo } from 'react';
 import { Platform, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 import { currentStore } from '@/config/current-store';
-import { vendorRecord } from '@/platform/vendor-record';
+import { UXCam } from '@/platform/uxcam';
 import { Typography } from './design-tokens';
 import { formatCurrencyText } from './format-currency-text';
 
@@ -24,7 +24,7 @@ function systemFont(style: TextStyle): TextStyle | undefined {
 const masked =
   (ref?: Ref<Text>): RefCallback<Text> =>
   (view) => {
-    if (view) vendorRecord.add('sessionRecording', 'occludeSensitiveView');
+    UXCam.occludeSensitiveView(view);
     if (typeof ref === 'function') ref(view);
     else if (ref) ref.current = view;
   };

@@ -1,7 +1,8 @@
-import type { Ref } from 'react';
-import type { ImageStyle, StyleProp, ViewStyle } from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
 import type { AlgoliaProductWsDTO, ProductSearchResult, ProductWsDTO, SortOption } from '@/records/product';
 import type { FlashSaleType } from '@/rules/product/flash-sale-utils';
+import type { ProductModel } from './tile/product-model';
 
 // What the parts of a product list hand to each other: the list shows tiles, a toolbar, a sort sheet and a filter panel.
 
@@ -45,7 +46,8 @@ interface ProductLook {
   isSmallImage?: boolean;
   width?: number;
   style?: StyleProp<ViewStyle>;
-  productImage?: StyleProp<ImageStyle>;
+  /** Address of the picture to show instead of the product's own. */
+  productImage?: string;
   leftRightPadding?: number;
   /** Stays as it is while pressed. */
   disableHighLight?: boolean;
@@ -101,7 +103,10 @@ interface ProductPresses {
 
 /** `Product`, the tile. */
 export interface ProductProps extends ProductListOrigin, ProductLook, ProductRole, ProductPresses {
-  productData?: TileProduct;
+  /** Missing while it loads: a placeholder keeps its place. */
+  productData?: TileProduct | null;
+  /** In the place of `productData`, for screens that keep models. */
+  model?: ProductModel;
   /** The product is a hit of the hosted search. */
   isAlgolia?: boolean;
   /** Place in the list. */
@@ -125,8 +130,8 @@ export interface ProductListFilterBarProps {
   showRowColumnBtn?: boolean;
   showTolvaryOnlyBtn?: boolean;
   sortName?: string;
-  /** Stands inside a hosted search, which knows the count. */
-  isAlgoliaSearch?: boolean;
+  /** In place of the count: a hosted search shows its own. */
+  hitCount?: ReactNode;
   onSortingButtonPressed?: () => void;
   onFilterButtonPressed?: () => void;
   onRowColumnButtonPressed?: () => void;

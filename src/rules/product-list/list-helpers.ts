@@ -9,6 +9,16 @@ const shipments: Partial<Record<number, string>> = {
   3: 'mybag.batchDelivery.thirdShipment',
 };
 
+/** One place in a grid of products. */
+export type PlpCell<Product> =
+  | { kind: 'productCell'; product: Product; index: number }
+  /** Stands before the products, or among them. */
+  | { kind: 'leadCell' | 'insertCell' }
+  /** Keeps the place of a product that is on its way. */
+  | { kind: 'skeletonCell' };
+
+const insertAfter = 5;
+
 /** What product lists and the lists of bags and orders share. */
 export const PlpUtils = {
   getCallApiQuery,
@@ -21,6 +31,18 @@ export const PlpUtils = {
     ...(shown ?? []),
     ...(page ?? []),
   ],
+
+  /** The cells of a list; without `products` those of one that loads. A list of fewer than five ends with the insert. */
+  getPLPDisplayList<Product>(
+    products: Product[] | undefined,
+    { hasLead = false, hasInsert = false } = {},
+  ): PlpCell<Product>[] {
+    if (!products) return Array.from({ length: 6 }, () => ({ kind: 'skeletonCell' }));
+    if (products.length === 0) return [];
+    const cells: PlpCell<Product>[] = products.map((product, index) => ({ kind: 'productCell', product, index }));
+    if (hasInsert) cells.splice(insertAfter, 0, { kind: 'insertCell' });
+    return hasLead ? [{ kind: 'leadCell' }, ...cells] : cells;
+  },
 
   /** In which of several shipments from abroad something comes, and whether the customer pays its import tax. */
   getBatchDeliverMessage(shipment: number | null | undefined, batchType?: string): string | undefined {

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { AlertEvents } from '@/alerts/alert-events';
@@ -9,34 +9,16 @@ import { AppImage } from '../AppImage';
 import { BlackBottomButton } from '../BlackBottomButton';
 import { BottomButton } from '../BottomButton';
 import { CustomText } from '../CustomText';
-import { CustomTouchableOpacity } from '../CustomTouchableOpacity';
 import { Colors, DesignTokens, Spacing, Theme, Typography } from '../design-tokens';
 import { Images } from '../images';
 import { Loading } from '../Loading';
 import { NomalAlert } from '../NomalAlert';
+import { ControlsGallery } from './ControlsGallery';
 import { PictureList } from './PictureList';
+import { Chip, Section } from './Section';
 
 const { zeplinSize } = Theme;
 const { POPUP, POPUPITEMS, DIALOG } = AlertEvents.AlertType;
-
-function Section({ title, children }: { title: string; children: ReactNode }) {
-  return (
-    <View style={styles.section}>
-      <CustomText role="heading" style={styles.heading}>
-        {title}
-      </CustomText>
-      {children}
-    </View>
-  );
-}
-
-function Chip({ label, onPress }: { label: string; onPress: () => void }) {
-  return (
-    <CustomTouchableOpacity onPress={onPress} style={styles.chip}>
-      <CustomText style={styles.chipText}>{label}</CustomText>
-    </CustomTouchableOpacity>
-  );
-}
 
 const samples = [
   'Gentle care for every day',
@@ -191,6 +173,7 @@ export default function Gallery() {
           </View>
           <AnimatedLoading />
         </Section>
+        <ControlsGallery />
         <Section title="Remote pictures: missing, broken">
           <View style={styles.row}>
             <AppImage source={{ uri: '/relative.jpg' }} style={styles.photo} />
@@ -214,25 +197,10 @@ export default function Gallery() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.veryLightPinkSix },
   content: { padding: Spacing.base, gap: Spacing.base },
-  section: {
-    padding: Spacing.base,
-    gap: Spacing.small,
-    borderRadius: Spacing.rounded.base,
-    backgroundColor: Colors.white,
-  },
-  heading: { fontFamily: Typography.fontFamily.medium, fontSize: Typography.zeplin.font18 },
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: Spacing.smaller },
   swatch: { width: zeplinSize(70) },
   colour: { height: zeplinSize(40), borderRadius: Spacing.rounded.tiny, borderWidth: 1, borderColor: Colors.lineGrey },
   small: { fontSize: Typography.zeplin.font9, color: Colors.brownishGrey },
-  chip: {
-    minHeight: 44,
-    paddingHorizontal: Spacing.base,
-    justifyContent: 'center',
-    borderRadius: 22,
-    backgroundColor: Colors.aqua,
-  },
-  chipText: { fontFamily: Typography.fontFamily.medium, fontSize: Typography.zeplin.font14 },
   dock: { height: DesignTokens.Buttons.bottom.height + Spacing.smaller },
   photo: { width: zeplinSize(100), height: zeplinSize(100), borderRadius: Spacing.rounded.small },
   sheet: { padding: Spacing.larger, fontSize: Typography.zeplin.font16 },

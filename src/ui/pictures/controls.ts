@@ -156,7 +156,7 @@ export const controls = {
   ),
 
   // Finding, sending, changing
-  ...each(['icon_search', 'IconFind', 'icon_store_searchAndGo'], line(icons.search)),
+  ...each(['big', 'icon_search', 'IconFind', 'icon_store_searchAndGo'], line(icons.search)),
   icon_search_blue: line(icons.search, purpleBlue),
   icon_search_grey: line(icons.search, warmGrey),
   ...each(['glowscan_btn_magnifier_white', 'glowscan_beautyProfile_magnifier'], line(icons.search, white)),

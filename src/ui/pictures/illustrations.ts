@@ -65,7 +65,6 @@ export const illustrations = {
   ...each(['delete_stpe2_header'], disc(icons.userRound, strongPink)),
   orderReview_icon3: label('★ ★ ★ ★ ★', '#FFF3D1', Colors.ocher),
   orderReview_icon4: scene(icons.trophy, 'yellow'),
-  big: scene(icons.sparkles, 'yellow'),
 
   // Whole pages
   welcome_notification: page('violet', icons.bellRing),

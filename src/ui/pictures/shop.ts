@@ -183,7 +183,12 @@ export const shop = {
     ],
   }),
   flash_sale_reminder_icon: label('FLASH SALE', strongPink),
-  flash_sale_promotion_tw: label('限時搶購', strongPink),
+  // The discount is written on it.
+  flash_sale_promotion_tw: {
+    width: 40,
+    height: 25,
+    shapes: [['path', { fill: '#FFF1B8', d: 'M8 0H40V25H8L0 12.5Z' }]],
+  },
   assetFlashSaleKeyVisual: disc(icons.zap, sunflowerYellow, deepBlue),
   promotiontag_pinkred: ribbon(strongPink),
   promotiontag_red: ribbon(Colors.errorRed),

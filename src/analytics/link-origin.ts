@@ -1,0 +1,72 @@
+import { AppConfigHelper } from '@/config/app-config-helper';
+import { LocalStorage, StorageKey } from '@/store/local-storage';
+import { FaEventLog } from './fa-event-log';
+import { FaEventName } from './fa-event-name';
+import { OmniChatTracker } from './omni-chat-tracker';
+
+/** The first parameter of that name in any letter case, as it stands in the link. */
+const parameterOf = (link: string, name: string): string =>
+  new RegExp(`[?&]${name}=([^&#]*)`, 'i').exec(link)?.[1] ?? '';
+
+interface Parameter {
+  name: string;
+  /** What the link must contain for the parameter to count, in these very letters. */
+  mark: string;
+  save(value: string): unknown;
+  /** The analytics parameter under which the value is reported. */
+  report?: string;
+}
+
+const utm = (name: string, save: (value: { utm: string }) => unknown): Parameter => ({
+  name,
+  mark: `${name}=`,
+  save: (value) => save({ utm: value }),
+  report: `session_${name}`,
+});
+
+const parameters: Parameter[] = [
+  {
+    name: 'transaction_id',
+    mark: 'transaction_id',
+    save: (shopbackid) => AppConfigHelper.saveShopbackId({ shopbackid }),
+  },
+  { name: 'ecid', mark: 'ecid', save: (ecid) => AppConfigHelper.saveEcid({ ecid }) },
+  utm('utm_source', AppConfigHelper.saveUTMSource),
+  utm('utm_medium', AppConfigHelper.saveUTMMedium),
+  utm('utm_campaign', AppConfigHelper.saveUTMCampaign),
+  utm('utm_term', AppConfigHelper.saveUTMTerm),
+  utm('utm_content', AppConfigHelper.saveUTMContent),
+  utm('gclid', AppConfigHelper.saveUTMGclid),
+  utm('aclid', AppConfigHelper.saveUTMAclid),
+  utm('cp1', AppConfigHelper.saveUTMCp1),
+  utm('anid', AppConfigHelper.saveUTMAnid),
+];
+
+/** What links tell of the campaign that brought the shopper. Orders and the live chat carry it on. */
+export const LinkOrigin = {
+  collectUTM_ecid(link: string): void {
+    AppConfigHelper.getServerTime();
+    for (const { name, mark, save, report } of parameters) {
+      const value = link.includes(mark) ? parameterOf(link, name) : '';
+      if (!value) continue;
+      save(value);
+      if (report) FaEventLog.sendFAEventLog(FaEventName.BIG_DATA_LOG_UTM, { [report]: value });
+    }
+    // Only a link that says nothing of the key ends the earlier one.
+    const hasKey = link.includes('sskey=') || link.includes('ssKey=');
+    const key = parameterOf(link, 'sskey');
+    if (!hasKey || key) AppConfigHelper.saveSSKey(hasKey ? key : '');
+  },
+
+  omniTrafficSource(link: string | null | undefined): void {
+    if (!link) return;
+    const ocsaid = parameterOf(link, 'ocsaid');
+    LocalStorage.saveItem(StorageKey.OMNI_CHAT_SALES_ID, ocsaid);
+    OmniChatTracker.sendOmniTrafficSource({
+      utmSource: parameterOf(link, 'utm_source'),
+      utmMedium: parameterOf(link, 'utm_medium'),
+      utmCampaign: parameterOf(link, 'utm_campaign'),
+      ocsaid,
+    });
+  },
+};

@@ -1,0 +1,42 @@
+import { tintlyLogger } from '@/analytics/tintly-logger';
+import { allRoutes } from '@/navigation/features';
+import { NavigationService } from '@/navigation/navigation-service';
+import { QueueItGate } from '@/network/queue-it-gate';
+import { ForegroundTime } from '@/session/foreground-time';
+import { AppConfigActions } from '@/store/app-config/actions';
+import { LocalStorage, StorageKey } from '@/store/local-storage';
+import { changeIconWhenLeaving } from './launcher-icon';
+import { checkMaintenance } from './start-up/maintenance';
+import { areTermsNew, type TermsRecord } from './start-up/terms';
+import { store } from './store';
+
+async function checkTermsAgreement(): Promise<void> {
+  // Before the first start has ended, it asks for the terms itself.
+  if (!allRoutes().TermsAgreement || !(await LocalStorage.getItem(StorageKey.SPLASH_FIRST_LAUNCH))) return;
+  const onSuccess = ({ data }: { data?: TermsRecord } = {}) => {
+    const { app } = store.getState();
+    if (app.buTermsShowing || !areTermsNew(data, app)) return;
+    const callback = () => NavigationService.pop(1);
+    NavigationService.push('TermsAgreement', { isFirstTime: false, data, callback });
+  };
+  store.dispatch(AppConfigActions.getBuTermsAgreement(onSuccess, () => undefined));
+}
+
+/** The shopper comes back. `wasAway` is false when something was only laid over the app for a moment. */
+export function comeToForeground(wasAway: boolean): void {
+  const goOn = () => {
+    checkMaintenance();
+    ForegroundTime.setLastForegroundTime();
+    if (wasAway) checkTermsAgreement();
+  };
+  if (QueueItGate.checkIsTooNearCallQueueIt()) QueueItGate.runQueueITBeforeHand(false, 'return to the app', goOn);
+  else goOn();
+  tintlyLogger.activate();
+}
+
+export function leaveForeground(): void {
+  changeIconWhenLeaving();
+  ForegroundTime.reset();
+  tintlyLogger.flush();
+  store.flush();
+}

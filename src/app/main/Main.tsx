@@ -1,0 +1,52 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { Component } from 'react';
+import { connect } from 'react-redux';
+import { I18n } from '@/config/i18n';
+import { MarketHelper } from '@/config/market-helper';
+import type { RootState } from '@/store/root-reducer';
+import { findScreen } from '../navigation/screens';
+import { ComingTab } from './ComingTab';
+import { mainTabs, type TabBarType } from './main-tabs';
+import { TabBar } from './TabBar';
+
+interface Props {
+  route: {
+    params?: { signIn?: boolean; homeTabName?: string; isShowGrabCouponPopUp?: boolean; voucher?: unknown };
+  };
+  /** Read for the redraw alone: whether the express layout shows depends on them. */
+  isExpressMode: boolean;
+  buConfigList: unknown;
+}
+
+const Tab = createBottomTabNavigator();
+
+class MainTabs extends Component<Props> {
+  override render() {
+    const { signIn, homeTabName, isShowGrabCouponPopUp = false, voucher } = this.props.route.params ?? {};
+    const isExpress = MarketHelper.isShowHKExpressLayout();
+    const names = (Object.keys(mainTabs) as TabBarType[]).filter(
+      (name) => !(isExpress && mainTabs[name].isStandardOnly),
+    );
+    return (
+      <Tab.Navigator
+        tabBar={(props) => <TabBar {...props} />}
+        screenOptions={{ headerShown: false, freezeOnBlur: true }}
+      >
+        {names.map((name) => (
+          <Tab.Screen
+            key={name}
+            name={name}
+            component={findScreen(name) ?? ComingTab}
+            initialParams={name === 'Home' ? { signIn, homeTabName, isShowGrabCouponPopUp, voucher } : undefined}
+            options={{ tabBarLabel: I18n.translate(mainTabs[name].label) }}
+          />
+        ))}
+      </Tab.Navigator>
+    );
+  }
+}
+
+export const Main = connect((state: RootState) => ({
+  isExpressMode: state.cart.isExpressMode,
+  buConfigList: state.app.buConfigList,
+}))(MainTabs);

@@ -1,0 +1,38 @@
+import { TestIds } from '@/ui/test-ids';
+import { type TabDrawing, tabDrawings } from './tab-drawings';
+
+export const TabBarType = {
+  Home: 'Home',
+  Category: 'Category',
+  Discover: 'Discover',
+  Cart: 'Cart',
+  Account: 'Account',
+} as const;
+export type TabBarType = (typeof TabBarType)[keyof typeof TabBarType];
+
+export interface MainTab {
+  label: string;
+  testId: string;
+  source: TabDrawing;
+  /** Left out of the Hong Kong express layout. */
+  isStandardOnly?: boolean;
+}
+
+/** The tabs from left to right. */
+export const mainTabs: Record<TabBarType, MainTab> = {
+  Home: { label: 'home_button_bottom_home', testId: TestIds.viewMainTabHomeBtn, source: tabDrawings.home },
+  Category: {
+    label: 'home_button_bottom_category',
+    testId: TestIds.viewMainTabCategoryBtn,
+    source: tabDrawings.category,
+    isStandardOnly: true,
+  },
+  Discover: {
+    label: 'home_button_bottom_discover',
+    testId: TestIds.viewMainTabDiscoverBtn,
+    source: tabDrawings.discover,
+    isStandardOnly: true,
+  },
+  Cart: { label: 'home_button_bottom_mybag', testId: TestIds.viewMainTabCartBtn, source: tabDrawings.bag },
+  Account: { label: 'home_button_bottom_myaccount', testId: TestIds.viewMainTabMyAccBtn, source: tabDrawings.account },
+};

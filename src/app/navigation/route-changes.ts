@@ -1,0 +1,37 @@
+import type { NavigationState } from '@react-navigation/native';
+import { Constants } from '@/analytics/constants';
+import { CrashReporting } from '@/analytics/crash-reporting';
+import { FaEventLog } from '@/analytics/fa-event-log';
+import { FaEventName } from '@/analytics/fa-event-name';
+import { FaTracker } from '@/analytics/fa-tracker';
+import { UxcamControl } from '@/analytics/uxcam-control';
+import { HuaweiDevice } from '@/config/huawei-device';
+import { InAppReview } from '@/features/app-review';
+import { getActiveRouteName, RouteHistory } from '@/navigation/route-history';
+
+/** These send a screen view of their own, with what they show. */
+const ownScreenView = ['ProductDetailPage', 'GeneralProductListPage', 'LandingPage'];
+/** The time spent here counts towards the request for a review. */
+const countsForReview = ['Home', 'ProductDetailPage', 'GeneralProductListPage'];
+
+/** Runs after every change of the navigation, also one that only changes parameters. */
+export function onStateChange(state: NavigationState | undefined): void {
+  const previousRouteName = RouteHistory.prevRouteName;
+  const page = getActiveRouteName(state);
+  if (state !== RouteHistory.currentState) {
+    RouteHistory.previousState = RouteHistory.currentState;
+    RouteHistory.currentState = state;
+  }
+  // "My-account|Setting" is recorded as "Setting".
+  const [pageType = '', currentRouteName = page] = page.split('|');
+  if (currentRouteName !== previousRouteName) FaTracker.setCurrentScreen(pageType, currentRouteName);
+  if (!ownScreenView.includes(page)) FaEventLog.sendFAEventLog(FaEventName.SCREEN_VIEW, { page });
+  UxcamControl.uxcamRecordingControl(page, previousRouteName);
+
+  if (currentRouteName === previousRouteName) return;
+  RouteHistory.prevRouteName = currentRouteName;
+  CrashReporting.setContext('View Page', { currentRouteName, previousRouteName });
+  if (!HuaweiDevice.isHuaweiDevice()) Constants.isNative = false;
+  if (countsForReview.includes(currentRouteName)) InAppReview.startInAppTimeIncrementer();
+  else InAppReview.stopInAppTimeIncrementer();
+}

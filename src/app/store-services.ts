@@ -1,0 +1,44 @@
+import type { Store } from 'redux';
+import { AlertEvents } from '@/alerts/alert-events';
+import { AppsFlyerTracker } from '@/analytics/apps-flyer-tracker';
+import { FaTracker } from '@/analytics/fa-tracker';
+import { InsiderTracker } from '@/analytics/insider-tracker';
+import { UxcamEvents } from '@/analytics/uxcam-events';
+import { AppConfigHelper } from '@/config/app-config-helper';
+import { BuConfigFlags } from '@/config/bu-config-flags';
+import { RegionService } from '@/config/region-service';
+import { StaticContentLookup } from '@/config/static-content-lookup';
+import { CategoryDeepLink } from '@/navigation/category-deep-link';
+import { DeepLink } from '@/navigation/deep-link';
+import { initFeatures } from '@/navigation/features';
+import { QueueItGate } from '@/network/queue-it-gate';
+import { TokenRefresh } from '@/network/token-refresh';
+import { connectTrackers } from '@/services/trackers';
+import { MemberSession } from '@/session/member-session';
+import { TokenCrypto } from '@/session/token-crypto';
+import type { RootState } from '@/store/root-reducer';
+
+/**
+ * Hands the store to the services that are not screens. Later ones read through earlier ones, and the user properties
+ * come last: they read the member through the session and the store that the tracker keeps.
+ */
+export function initStoreServices(store: Store<RootState>): void {
+  InsiderTracker.initStore(store);
+  MemberSession.initStore(store);
+  AlertEvents.initStore(store);
+  AlertEvents.reportTo(UxcamEvents.messagePopupEvent);
+  FaTracker.init(store);
+  CategoryDeepLink.initStore(store);
+  TokenRefresh.init(store);
+  AppConfigHelper.initStore(store);
+  QueueItGate.initStore(store);
+  BuConfigFlags.init(store);
+  RegionService.initStore(store);
+  DeepLink.deepLinkInitStore(store);
+  StaticContentLookup.initStore(store);
+  TokenCrypto.initStore(store);
+  initFeatures(store);
+  AppsFlyerTracker.initStore(store);
+  connectTrackers();
+  FaTracker.setUserProperties();
+}

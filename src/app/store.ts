@@ -1,0 +1,7 @@
+import { FileStore } from '@/platform/file-store';
+import { rootSaga } from '@/services/root-saga';
+import { biometricTransform } from '@/session/biometric-transform';
+import { createAppStore } from '@/store/create-store';
+
+/** The app's one store. It exists before the root component and stays the same for as long as the app runs. */
+export const store = createAppStore(rootSaga, FileStore, { biometric: biometricTransform });

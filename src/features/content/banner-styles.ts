@@ -1,0 +1,50 @@
+import { StyleSheet } from 'react-native';
+import { Colors, Theme, Typography } from '@/ui/design-tokens';
+
+const { zeplinSize } = Theme;
+
+const ratio = (width: number, height: number) => ({ aspectRatio: width / height });
+const dot = (width: number, side: number, backgroundColor: string) => ({
+  width: zeplinSize(width),
+  height: zeplinSize(3),
+  borderRadius: 2.5,
+  marginHorizontal: zeplinSize(side),
+  backgroundColor,
+});
+
+/** The look that the banners of all content pages share. */
+export const BannerStyles = {
+  styles: StyleSheet.create({
+    baseMargin: { marginHorizontal: zeplinSize(16) },
+    basePadding: { paddingHorizontal: zeplinSize(16) },
+    baseShadow: { boxShadow: '0 2px 4px rgba(22, 20, 42, 0.16)' },
+    baseShadowUp: { boxShadow: '0 -2px 4px rgba(22, 20, 42, 0.1)' },
+
+    bannerAspectRatio_215_162: ratio(215, 162),
+    bannerAspectRatio_343_55: ratio(343, 55),
+    bannerAspectRatio_343_60: ratio(343, 60),
+    bannerAspectRatio_343_77: ratio(343, 77),
+    bannerAspectRatio_343_80: ratio(343, 80),
+    bannerAspectRatio_343_143: ratio(343, 143),
+    bannerAspectRatio_343_150: ratio(343, 150),
+    bannerAspectRatio_343_155: ratio(343, 155),
+    bannerAspectRatio_343_207: ratio(343, 207),
+
+    helfdot: dot(4, 2, Colors.white),
+    dot: dot(6, 3, Colors.white),
+    activeDot: dot(10, 3, Colors.black),
+    activeLongDot: dot(23, 2, Colors.black),
+
+    sliderContentContainer: { boxShadow: '0 3px 6px rgba(0, 0, 0, 0.2)' },
+    pagination: {
+      position: 'absolute',
+      right: zeplinSize(20),
+      bottom: 0,
+      paddingHorizontal: 4,
+      borderRadius: 7,
+      backgroundColor: Colors.white,
+      boxShadow: '0 2px 6px rgba(0, 0, 0, 0.2)',
+    },
+    paginationText: { fontSize: Typography.zeplin.font12, lineHeight: 16, color: Colors.black },
+  }),
+};

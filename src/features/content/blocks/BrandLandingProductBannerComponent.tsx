@@ -1,0 +1,65 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { I18n } from '@/config/i18n';
+import type { CmsComponent } from '@/records/cms';
+import type { ProductSearchResult, ProductWsDTO } from '@/records/product';
+import { ProductUtils } from '@/rules/product/product-utils';
+import { SearchActions } from '@/store/search/actions';
+import { AppImage } from '@/ui/AppImage';
+import { CustomText } from '@/ui/CustomText';
+import { Colors, Theme, Typography } from '@/ui/design-tokens';
+import { Images } from '@/ui/images';
+import { LinkArea } from '../pieces/LinkArea';
+
+/** A dark band with the first of the products that a banner is about. Without one there is no band. */
+export function BrandLandingProductBannerComponent({ data }: { data: CmsComponent }) {
+  const dispatch = useDispatch();
+  const [product, setProduct] = useState<ProductWsDTO>();
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, whatever changes later
+  useEffect(() => {
+    if (!data.products) return;
+    const found = (answer: ProductSearchResult) => setProduct(answer.products?.[0]);
+    dispatch(SearchActions.searchProductList(undefined, 1, data.products, found, undefined, undefined, true, true));
+  }, []);
+
+  if (!product) return null;
+  return (
+    <LinkArea link={data.urlLink} style={styles.band}>
+      <AppImage source={{ uri: ProductUtils.getPDPProductCoverImage(product) }} style={styles.picture} />
+      <View style={styles.texts}>
+        <CustomText numberOfLines={2} style={styles.name}>
+          {product.name ?? ''}
+        </CustomText>
+        <View style={styles.more}>
+          <CustomText style={styles.moreText}>{I18n.translate('brandLanding_ProductBannerViewMore')}</CustomText>
+          <AppImage
+            source={Images.iconArrowRight()}
+            tintColor={Colors.white}
+            resizeMode="contain"
+            style={styles.arrow}
+          />
+        </View>
+      </View>
+    </LinkArea>
+  );
+}
+
+const { zeplinSize } = Theme;
+const styles = StyleSheet.create({
+  band: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    width: '100%',
+    height: zeplinSize(100),
+    paddingHorizontal: zeplinSize(20),
+    backgroundColor: '#000000b3',
+  },
+  picture: { width: zeplinSize(80), height: zeplinSize(80) },
+  texts: { flex: 1, marginLeft: zeplinSize(10) },
+  name: { fontSize: Typography.zeplin.font18, color: Colors.white },
+  more: { flexDirection: 'row', alignItems: 'center', gap: zeplinSize(3), marginTop: zeplinSize(10) },
+  moreText: { fontSize: Typography.zeplin.font12, color: Colors.white },
+  arrow: { width: zeplinSize(16), height: zeplinSize(16) },
+});

@@ -1,0 +1,142 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { CmsComponent } from '@/records/cms';
+import { splitIds } from '@/rules/content/landing-component-ids';
+import { AppImage } from '@/ui/AppImage';
+import { CustomText } from '@/ui/CustomText';
+import { Colors, Spacing, Theme } from '@/ui/design-tokens';
+import { Images } from '@/ui/images';
+import { BannerStyles } from '../banner-styles';
+import { followLink } from '../follow-link';
+import { type BlockProps, findComponents } from '../page-context';
+import { nameOf, Picture } from '../pieces/Banner';
+import { CardStack } from '../pieces/CardStack';
+import { HeadingRow } from '../pieces/HeadingRow';
+import { Divider } from '../pieces/Lines';
+import { LinkArea } from '../pieces/LinkArea';
+
+const { zeplinSize } = Theme;
+
+/** Four cards at most, lying on each other, and a count of them. */
+export function BannerSection1_Components({ components, page }: BlockProps) {
+  const cards = components.slice(0, 4);
+  if (cards.length === 0) return null;
+  const { navigation, activeIndex = 1, setActiveIndex } = page;
+  const { sliderContentContainer, pagination, paginationText } = BannerStyles.styles;
+  return (
+    <View style={styles.stack}>
+      <CardStack
+        items={cards}
+        cardWidth={zeplinSize(215)}
+        height={zeplinSize(130)}
+        offset={zeplinSize(215 * 0.6)}
+        idleOpacity={0.1}
+        onSnap={(at) => setActiveIndex?.(at + 1)}
+        renderCard={(card) => (
+          <LinkArea
+            link={card.urlLink}
+            navigation={navigation}
+            label={nameOf(card)}
+            activeOpacity={1}
+            style={[sliderContentContainer, styles.stackCard]}
+          >
+            <Picture component={card} resizeMode="contain" />
+          </LinkArea>
+        )}
+      />
+      <View style={pagination}>
+        <CustomText style={paginationText}>{`${activeIndex}/${cards.length}`}</CustomText>
+      </View>
+    </View>
+  );
+}
+
+/** Small banners in a row. */
+export function BannerSection2_BannerComponent({ components, page }: BlockProps) {
+  if (components.length === 0) return null;
+  return (
+    <View>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+        {components.map((banner, at) => (
+          <LinkArea
+            key={banner.uid ?? at}
+            link={banner.urlLink}
+            navigation={page.navigation}
+            label={nameOf(banner)}
+            style={[BannerStyles.styles.baseShadow, styles.tile]}
+          >
+            <Picture component={banner} resizeMode="cover" />
+          </LinkArea>
+        ))}
+      </ScrollView>
+      <Divider />
+    </View>
+  );
+}
+
+/** Brands in a row. Their own pictures are not shown here. */
+export function BrandCarousel_Components({ components, page }: BlockProps) {
+  if (components.length === 0) return null;
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+      {components.map((brand, at) => (
+        <LinkArea
+          key={brand.uid ?? at}
+          link={brand.urlLink}
+          navigation={page.navigation}
+          label={nameOf(brand)}
+          style={[BannerStyles.styles.baseShadow, styles.tile, styles.brand]}
+        >
+          <AppImage source={Images.icon_default_square()} style={StyleSheet.absoluteFill} />
+        </LinkArea>
+      ))}
+    </ScrollView>
+  );
+}
+
+const ofType = (components: CmsComponent[], wanted: string) => components.find(({ typeCode }) => typeCode === wanted);
+
+/** Tall banners in a row, under a heading with a link. */
+export function BrandBannerCarouselSlot_Components({ components, page }: BlockProps) {
+  const rotating = ofType(components, 'R7RotatingImagesComponent');
+  const link = ofType(components, 'R7CMSLinkComponent');
+  return (
+    <View style={styles.titled}>
+      <HeadingRow
+        title={rotating?.displayTitle}
+        linkText={link?.linkName}
+        onPress={() => followLink(link?.url, page.navigation)}
+      />
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tallBanners}>
+        {findComponents(page, splitIds(rotating?.banners)).map((banner, at) => (
+          <LinkArea
+            // biome-ignore lint/suspicious/noArrayIndexKey: a banner may be listed twice
+            key={at}
+            link={banner.urlLink}
+            navigation={page.navigation}
+            label={nameOf(banner)}
+            style={styles.tallBanner}
+          >
+            <Picture component={banner} resizeMode="contain" />
+          </LinkArea>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  stack: { height: zeplinSize(155), paddingLeft: zeplinSize(10) },
+  stackCard: { flex: 1, borderRadius: 10, overflow: 'hidden' },
+  row: { gap: zeplinSize(25), paddingHorizontal: zeplinSize(16), paddingBottom: zeplinSize(10) },
+  tile: {
+    width: zeplinSize(75),
+    height: zeplinSize(50),
+    borderRadius: Spacing.rounded.small,
+    backgroundColor: Colors.whiteSeven,
+    overflow: 'hidden',
+  },
+  brand: { width: zeplinSize(74), height: zeplinSize(43) },
+  titled: { marginHorizontal: 15 },
+  tallBanners: { gap: 10 },
+  tallBanner: { width: zeplinSize(275), height: zeplinSize(412) },
+});

@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+import { Colors, Spacing } from '@/ui/design-tokens';
+import { Pager } from '@/ui/Pager';
+import { BannerStyles } from '../banner-styles';
+import type { BlockProps } from '../page-context';
+import { pagerStyles } from '../pieces/BannerPager';
+
+// Slots whose content the app does not show yet: they keep their place.
+
+const { styles: banner } = BannerStyles;
+
+const EmptyBanner = ({ height }: { height: 55 | 77 }) => (
+  <View
+    style={[banner.baseMargin, banner.baseShadow, banner[`bannerAspectRatio_343_${height}` as const], styles.box]}
+  />
+);
+
+const colours = ['#eeeeee', '#ff2433', '#55ff22'];
+
+const EmptyPages = ({ height, count }: { height: 143 | 150 | 155; count: number }) => (
+  <Pager dotsStyle={pagerStyles.dots}>
+    {colours.slice(0, count).map((backgroundColor) => (
+      <View
+        key={backgroundColor}
+        style={[banner.baseMargin, banner[`bannerAspectRatio_343_${height}` as const], styles.box, { backgroundColor }]}
+      />
+    ))}
+  </Pager>
+);
+
+export const PromotionTitleBanner_BannerComponent = () => <EmptyBanner height={55} />;
+export const sectionNameImage_BannerComponent = () => <EmptyBanner height={77} />;
+
+export const ShoppingSpreeBanner_BannerComponent = ({ components }: BlockProps) =>
+  components.length > 0 && <EmptyPages height={155} count={1} />;
+export const BannerCarousel_NestedTabComponent = ({ components }: BlockProps) =>
+  components.length > 0 && <EmptyPages height={143} count={3} />;
+export const servicesAndEventMainBanner_RotatingImagesComponent = () => <EmptyPages height={150} count={3} />;
+
+const styles = StyleSheet.create({
+  box: { borderRadius: Spacing.rounded.small, backgroundColor: Colors.whiteSeven },
+});

@@ -1,0 +1,82 @@
+import { StyleSheet, View } from 'react-native';
+import type { CmsComponent } from '@/records/cms';
+import { AutoHeightWebView } from '@/ui/AutoHeightWebView';
+import { CustomText } from '@/ui/CustomText';
+import { Colors, Theme, Typography } from '@/ui/design-tokens';
+import { TestIds } from '@/ui/test-ids';
+import { BannerStyles } from '../banner-styles';
+import { followLink } from '../follow-link';
+import type { BlockProps } from '../page-context';
+import { Picture } from '../pieces/Banner';
+import { Divider } from '../pieces/Lines';
+
+/** Content counts as soon as it is there, even when it is empty. */
+const textOf = (component: CmsComponent | undefined) => component?.content ?? component?.name ?? '';
+
+const Paragraph = ({ text, testId }: { text: string; testId?: string }) => (
+  <CustomText {...(testId && TestIds.testID(testId))} style={[BannerStyles.styles.baseMargin, styles.text]}>
+    {text}
+  </CustomText>
+);
+
+export function BannerSplit_Components({ components: [component] }: BlockProps) {
+  const text = textOf(component);
+  if (!text) return null;
+  return (
+    <View>
+      <Divider />
+      <Paragraph text={text} />
+    </View>
+  );
+}
+
+export const ShopByRangeSplit_Components = ({ components: [component] }: BlockProps) => (
+  <View>
+    <Divider />
+    <Paragraph text={textOf(component)} testId={TestIds.brandLandingTextShopByRange} />
+  </View>
+);
+
+export function BrandStorySplit_Components({ components: [component] }: BlockProps) {
+  const text = textOf(component);
+  return text ? <Paragraph text={text} testId={TestIds.brandLandingTextBrandStory} /> : null;
+}
+
+/** The story comes with the brand's record, not with the page. */
+export function BrandStoryParagraph_Components({ page: { brandDetail, navigation } }: BlockProps) {
+  const story = brandDetail?.ovraDescription;
+  if (!story) return null;
+  return (
+    <View {...TestIds.testID(TestIds.brandLandingTextBrandStoryDescription)} style={styles.story}>
+      <AutoHeightWebView
+        html={story}
+        customStyle="*{font-family:'Rubik',sans-serif} p{font-size:16px}"
+        onLinkPress={(link) => followLink(link, navigation)}
+      />
+    </View>
+  );
+}
+
+/** A tall picture with a title and a paragraph over it. */
+export const BrandPromotionParagraph_Components = ({ components: [first = {}, second] }: BlockProps) => (
+  <View style={styles.promotion}>
+    <Picture component={first} />
+    {first.title && <CustomText style={styles.promotionTitle}>{first.title}</CustomText>}
+    {second?.content && <CustomText style={styles.promotionText}>{second.content}</CustomText>}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  text: { fontSize: Typography.zeplin.font14, color: Colors.black },
+  story: { marginHorizontal: 16, marginBottom: 16 },
+  promotion: { width: '100%', aspectRatio: 52 / 97 },
+  promotionTitle: {
+    marginTop: 27,
+    marginLeft: 18,
+    marginRight: Theme.zeplinSize(57),
+    fontSize: 40,
+    fontFamily: Typography.fontFamily.medium,
+    color: '#FFFFFF',
+  },
+  promotionText: { marginTop: 10, marginLeft: 18, marginRight: 12, fontSize: 16, color: '#FFFFFF' },
+});

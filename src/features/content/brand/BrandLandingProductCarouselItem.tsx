@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { ColorVariant, ProductWsDTO } from '@/records/product';
+import { ProductUtils } from '@/rules/product/product-utils';
+import { AppImage } from '@/ui/AppImage';
+import { CustomText } from '@/ui/CustomText';
+import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
+import { Colors, Spacing, Theme, Typography } from '@/ui/design-tokens';
+import { Images } from '@/ui/images';
+import { ProductPrice } from '../pieces/ProductPrice';
+import { Swatch } from './Swatch';
+
+const withoutPrefix = (code = '') => code.replace('BP_', '');
+
+/** The codes under which the product's page opens: those of the chosen colour, else the product's own. */
+export const pageCodes = (product: ProductWsDTO, colour?: ColorVariant) => ({
+  productCode: `BP_${withoutPrefix(colour?.productCode || product.code)}`,
+  variantCode: withoutPrefix(colour?.productCode || product.defaultVariantCode),
+});
+
+interface Props {
+  productData: ProductWsDTO;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** One product of a brand's blocks, with its colours. */
+export function BrandLandingProductCarouselItem({ productData, style }: Props) {
+  const colours = productData.ovraColorVariantProductData ?? [];
+  const [chosen, setChosen] = useState(0);
+  const uri = ProductUtils.getPDPProductCoverImage(productData);
+  return (
+    <View style={style ?? styles.item}>
+      <CustomTouchableOpacity
+        role="link"
+        onPress={() => NavigationService.navigate('ProductDetailPage', pageCodes(productData, colours[chosen]))}
+      >
+        <AppImage source={uri ? { uri } : Images.icon_default_square()} style={styles.picture} />
+        <CustomText numberOfLines={1} style={styles.brand}>
+          {ProductUtils.getPDPBrandName(productData)}
+        </CustomText>
+        <CustomText numberOfLines={2} style={styles.name}>
+          {ProductUtils.getPDPProductName(productData)}
+        </CustomText>
+        <ProductPrice product={productData} />
+      </CustomTouchableOpacity>
+      {colours.length > 0 && (
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.colours}>
+          {colours.map((variant, at) => (
+            <Swatch
+              key={variant.productCode ?? at}
+              variant={variant}
+              place={at + 1}
+              isSelected={at === chosen}
+              onPress={() => setChosen(at)}
+            />
+          ))}
+        </ScrollView>
+      )}
+    </View>
+  );
+}
+
+const { zeplinSize } = Theme;
+const { font11, font13 } = Typography.zeplin;
+const styles = StyleSheet.create({
+  item: { width: zeplinSize(150) },
+  picture: { width: '100%', aspectRatio: 1, borderRadius: Spacing.rounded.small, backgroundColor: Colors.whiteTwo },
+  brand: { marginTop: zeplinSize(8), fontSize: font11, color: Colors.warmGrey },
+  name: { minHeight: zeplinSize(36), marginVertical: zeplinSize(2), fontSize: font13, lineHeight: zeplinSize(18) },
+  colours: { gap: zeplinSize(6), paddingVertical: zeplinSize(6) },
+});

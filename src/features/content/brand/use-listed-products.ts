@@ -1,0 +1,30 @@
+import { useEffect, useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { currentStore } from '@/config/current-store';
+import type { ProductSearchResult, ProductWsDTO } from '@/records/product';
+import { getCallApiQuery } from '@/rules/product-list/search-query';
+import { SearchActions } from '@/store/search/actions';
+
+interface Listed {
+  products: ProductWsDTO[];
+  isLoading: boolean;
+}
+
+/** The products that a component lists by their codes, parted by blanks. They are searched once, when first shown. */
+export function useListedProducts(productCodes: string | undefined): Listed {
+  const dispatch = useDispatch();
+  const [listed, setListed] = useState<Listed>({ products: [], isLoading: productCodes !== undefined });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, whatever changes later
+  useEffect(() => {
+    if (productCodes === undefined) return;
+    const codes = productCodes.split(' ');
+    const query = getCallApiQuery({
+      fullQuery: `::code:${codes.join(':code:')}`,
+      isExpressMode: currentStore.state()?.cart.isExpressMode,
+    });
+    const done = (answer?: ProductSearchResult) => setListed({ products: answer?.products ?? [], isLoading: false });
+    dispatch(SearchActions.searchProductList(0, codes.length, query, done, () => done(), {}, false));
+  }, []);
+  return listed;
+}

@@ -1,0 +1,25 @@
+import { lazyComponent } from '@/ui/lazy-component';
+import { LandingSkeleton } from './landing/LandingSkeleton';
+
+export { BannerStyles } from './banner-styles';
+export { CategoryBlogView } from './blocks/CategoryBlogView';
+export { PurpleArrowBtn, WhiteArrowBtn } from './pieces/ArrowButton';
+export type { StripConfig } from './strip/strip-config';
+
+/** A landing page inside another screen: give it `showAppBar={false}`. */
+export const LandingPage = lazyComponent(() => import('./screens/LandingPage'), LandingSkeleton);
+
+/** Campaign banners as a stack of cards that turns by itself. */
+export const BannerCarousel = lazyComponent(() =>
+  import('./pieces/BannerCarousel').then((file) => ({ default: file.BannerCarousel })),
+);
+
+/** A strip of products that are recommended or searched; `config` is a `StripConfig`. */
+export const HorizontalProductList = lazyComponent(() =>
+  import('./strip/HorizontalProductList').then((file) => ({ default: file.HorizontalProductList })),
+);
+
+/** A video by the address of its player. */
+export const VideoModule = lazyComponent(() =>
+  import('./video/VideoModule').then((file) => ({ default: file.VideoModule })),
+);

@@ -1,0 +1,61 @@
+import { StyleSheet, View } from 'react-native';
+import { I18n } from '@/config/i18n';
+import { MarketHelper } from '@/config/market-helper';
+import { MessageCatalogue } from '@/config/message-catalogue';
+import type { CmsPage } from '@/records/cms';
+import { cmsImageAddress } from '@/rules/content/landing-image';
+import { AppImage } from '@/ui/AppImage';
+import { CustomText } from '@/ui/CustomText';
+import { Colors, Theme, Typography } from '@/ui/design-tokens';
+import { Images } from '@/ui/images';
+import { BannerStyles } from '../banner-styles';
+import type { BrandDetail } from '../page-context';
+
+/** The banner that the express shop shows over its pages, when the business has set one. */
+export function ExpressBanner() {
+  const uri = MarketHelper.isShowHKExpressLayout() ? MessageCatalogue.getMessage('EXPRESS_CATEGORY_BANNER') : '';
+  if (!uri) return null;
+  return (
+    <AppImage source={{ uri }} style={styles.express}>
+      <CustomText style={styles.expressText}>{I18n.translate('express_layout_landing_bubble_desc')}</CustomText>
+    </AppImage>
+  );
+}
+
+/** The banner of a brand's page: the last of its top slots counts, else the brand's logo. */
+export function brandBannerOf(landing: CmsPage, brand?: BrandDetail): string | undefined {
+  const top = landing.contentSlots?.contentSlot?.findLast(({ position }) => position === 'TopBanner');
+  return top?.components?.component?.[0]?.media?.url || brand?.smallLogo?.url;
+}
+
+/** What leads from the top bar to the content of brands' and promotions' pages. */
+export function LandingHeader({ landing, brand }: { landing: CmsPage; brand?: BrandDetail }) {
+  const template = landing.template?.toLowerCase() ?? '';
+  const { baseShadow, baseShadowUp } = BannerStyles.styles;
+  if (template.includes('brandlanding') && landing.template !== 'r7NewBrandLandingPageTemplate') {
+    const uri = cmsImageAddress(brandBannerOf(landing, brand));
+    return (
+      <View style={[baseShadowUp, styles.brand]}>
+        <View style={[baseShadow, styles.brandBanner]}>
+          <AppImage
+            source={uri ? { uri } : Images.icon_default_square()}
+            resizeMode="contain"
+            aria-label={brand?.name}
+            style={StyleSheet.absoluteFill}
+          />
+        </View>
+      </View>
+    );
+  }
+  return template.includes('promotionlanding') ? <View style={[baseShadowUp, styles.promotion]} /> : null;
+}
+
+const { zeplinSize } = Theme;
+const corners = { borderTopLeftRadius: zeplinSize(20), borderTopRightRadius: zeplinSize(20) };
+const styles = StyleSheet.create({
+  express: { width: '100%', height: zeplinSize(80), justifyContent: 'center' },
+  expressText: { paddingHorizontal: zeplinSize(16), fontSize: Typography.zeplin.font14, color: Colors.black },
+  brand: { ...corners, paddingTop: zeplinSize(16), backgroundColor: Colors.white },
+  brandBanner: { alignSelf: 'center', width: zeplinSize(343), height: zeplinSize(120), backgroundColor: Colors.white },
+  promotion: { ...corners, height: zeplinSize(12), marginTop: 4, backgroundColor: Colors.white },
+});

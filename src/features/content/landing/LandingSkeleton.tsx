@@ -1,0 +1,19 @@
+import { StyleSheet, View } from 'react-native';
+import { Theme } from '@/ui/design-tokens';
+import { SkeletonBanner, SkeletonTiles } from '@/ui/Skeleton';
+
+const { zeplinSize } = Theme;
+
+/** A landing page that is still to come. */
+export const LandingSkeleton = () => (
+  <View style={styles.page}>
+    <SkeletonBanner height={zeplinSize(143)} />
+    <SkeletonTiles isStrip count={3} />
+    <SkeletonBanner height={zeplinSize(80)} />
+    <SkeletonTiles />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, gap: zeplinSize(20), padding: zeplinSize(16), overflow: 'hidden' },
+});

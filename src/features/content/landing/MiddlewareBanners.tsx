@@ -1,0 +1,53 @@
+import { StyleSheet } from 'react-native';
+import type { PageComponentVO } from '@/records/page-component';
+import { AppImage } from '@/ui/AppImage';
+import { Colors, Spacing } from '@/ui/design-tokens';
+import { BannerStyles } from '../banner-styles';
+import type { Navigator } from '../page-context';
+import { LinkArea } from '../pieces/LinkArea';
+
+/** The middleware's banners stand in four places of the page. */
+export type CustomKoltComponentType = 'HeroBanner' | 'SlotBanner1' | 'SlotBanner2' | 'SlotBanner3AndMore';
+
+const places: Record<CustomKoltComponentType, { type: string; from: number; to?: number }> = {
+  HeroBanner: { type: 'HERO_BANNER', from: 0 },
+  SlotBanner1: { type: 'APP_BANNER', from: 0, to: 1 },
+  SlotBanner2: { type: 'APP_BANNER', from: 1, to: 2 },
+  SlotBanner3AndMore: { type: 'APP_BANNER', from: 2 },
+};
+
+/** The banners of one place. */
+export function bannersOf(components: PageComponentVO[], kind: CustomKoltComponentType) {
+  const { type, from, to } = places[kind];
+  return components
+    .filter((component) => component.type === type)
+    .slice(from, to)
+    .flatMap(({ subComponent }) => subComponent ?? [])
+    .filter(({ image }) => image);
+}
+
+interface Props {
+  components: PageComponentVO[];
+  kind: CustomKoltComponentType;
+  navigation?: Navigator;
+}
+
+export function MiddlewareBanners({ components, kind, navigation }: Props) {
+  const { baseMargin, baseShadow, bannerAspectRatio_343_155, bannerAspectRatio_343_60 } = BannerStyles.styles;
+  const ratio = kind === 'HeroBanner' ? bannerAspectRatio_343_155 : bannerAspectRatio_343_60;
+  return bannersOf(components, kind).map(({ id, image, title, landingTarget }, at) => (
+    <LinkArea
+      key={id ?? at}
+      link={landingTarget}
+      navigation={navigation}
+      label={title}
+      style={[baseMargin, baseShadow, ratio, styles.banner]}
+    >
+      <AppImage source={{ uri: image }} resizeMode="cover" style={StyleSheet.absoluteFill} />
+    </LinkArea>
+  ));
+}
+
+const styles = StyleSheet.create({
+  banner: { borderRadius: Spacing.rounded.small, backgroundColor: Colors.whiteSeven, overflow: 'hidden' },
+});

@@ -1,0 +1,62 @@
+import type { NavigationService } from '@/navigation/navigation-service';
+import type { CmsComponent } from '@/records/cms';
+
+/** A screen's navigator, or the root's: links are followed with it. */
+// Screens are typed by the routes that their own navigator knows.
+// biome-ignore lint/suspicious/noExplicitAny: see above
+export type Navigator = typeof NavigationService.navigationRef | { navigate: any };
+
+export interface Breadcrumb {
+  name?: string;
+  categoryCode?: string;
+  isKeySearch?: boolean;
+}
+
+export interface BrandDetail {
+  code?: string;
+  name?: string;
+  brandUrl?: string;
+  smallLogo?: { url?: string };
+  /** HTML. */
+  ovraDescription?: string;
+}
+
+/** What the blocks of one content page have in common. */
+export interface PageContext {
+  navigation?: Navigator;
+  /** The name of the page's template; some blocks look different by it. */
+  template?: string;
+  /** The properties of the screen that shows the page. */
+  host?: {
+    route?: { name?: string; params?: { code?: string; title?: string } };
+    code?: string;
+    subCategory?: { name?: string };
+  };
+  /** What the slots name by uid, fetched for the page. */
+  components?: CmsComponent[];
+  breadcrumbs?: Breadcrumb[];
+  brandDetail?: BrandDetail;
+  /** Whether the screen is in front. */
+  isFocus?: boolean;
+  /** The card in front of the first banner section, counted from 1. */
+  activeIndex?: number;
+  setActiveIndex?: (index: number) => void;
+  isPromotion?: boolean;
+  fallbackTitle?: string;
+  /** Takes the place of the shop-all link's own way. */
+  onPressShopAll?: () => void;
+}
+
+/** A block draws the components of one slot, or nothing when they don't allow it. */
+export interface BlockProps {
+  components: CmsComponent[];
+  page: PageContext;
+}
+
+/** Whether the page's template is of that kind, in any letter case. */
+export const isTemplate = ({ template }: PageContext, kind: string): boolean =>
+  Boolean(template?.toLowerCase().includes(kind));
+
+/** The fetched components that a list of uids names, in its order. A uid without one is skipped. */
+export const findComponents = ({ components = [] }: PageContext, uids: string[]): CmsComponent[] =>
+  uids.flatMap((uid) => components.find((component) => component.uid === uid) ?? []);

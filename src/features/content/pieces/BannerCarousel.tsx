@@ -1,0 +1,106 @@
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { CmsMedia } from '@/records/cms';
+import { cmsImageAddress } from '@/rules/content/landing-image';
+import { AppImage } from '@/ui/AppImage';
+import { CustomText } from '@/ui/CustomText';
+import { Colors, Spacing, Theme, Typography } from '@/ui/design-tokens';
+import { Skeleton, SkeletonBox } from '@/ui/Skeleton';
+import { BannerStyles } from '../banner-styles';
+import type { Navigator } from '../page-context';
+import { CardStack } from './CardStack';
+import { LinkArea } from './LinkArea';
+
+/** A banner of the commerce backend or of the middleware. */
+interface CarouselBanner {
+  media?: CmsMedia;
+  image?: string;
+  title?: string;
+  name?: string;
+  /** Comes before `urlLink`. */
+  ladingTarget?: string;
+  urlLink?: string;
+}
+
+interface Props {
+  data?: CarouselBanner[];
+  navigation?: Navigator;
+  /** The banners are still to come. Read once: give the carousel a new `key` with them. */
+  loadingAPI?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+const Placeholder = ({ style }: Pick<Props, 'style'>) => (
+  <Skeleton style={[styles.placeholders, style]}>
+    <SkeletonBox width={cardWidth} height={cardHeight} style={styles.card} />
+    <SkeletonBox width={cardWidth} height={cardHeight} style={styles.card} />
+  </Skeleton>
+);
+
+function Card({ banner, navigation }: { banner: CarouselBanner; navigation?: Navigator }) {
+  const uri = cmsImageAddress(banner.media?.url || banner.image);
+  return (
+    <LinkArea
+      link={banner.ladingTarget || banner.urlLink}
+      navigation={navigation}
+      label={banner.title || banner.name}
+      style={[BannerStyles.styles.sliderContentContainer, styles.card]}
+    >
+      {uri && <AppImage source={{ uri }} resizeMode="cover" style={StyleSheet.absoluteFill} />}
+    </LinkArea>
+  );
+}
+
+/** Campaign banners as a stack of cards that turns by itself, with a count. */
+export function BannerCarousel({ data = [], navigation, loadingAPI = false, style }: Props) {
+  const [isLoading] = useState(loadingAPI);
+  const [activeIndex, setActiveIndex] = useState(0);
+  if (isLoading) return <Placeholder style={style} />;
+  if (data.length === 0) return null;
+  return (
+    <View style={style}>
+      <CardStack
+        items={data}
+        cardWidth={cardWidth}
+        height={cardHeight + 24}
+        offset={Theme.zeplinSize(130)}
+        isPlaying
+        onSnap={setActiveIndex}
+        renderCard={(banner) => <Card banner={banner} navigation={navigation} />}
+      />
+      <View style={styles.counter}>
+        <CustomText style={styles.current}>{activeIndex + 1}</CustomText>
+        <CustomText style={styles.total}>{`/${data.length}`}</CustomText>
+      </View>
+    </View>
+  );
+}
+
+const { zeplinSize } = Theme;
+const cardWidth = zeplinSize(215);
+const cardHeight = zeplinSize(162);
+const styles = StyleSheet.create({
+  placeholders: { flexDirection: 'row', overflow: 'hidden' },
+  card: {
+    width: cardWidth - 6,
+    height: cardHeight,
+    marginHorizontal: 3,
+    marginVertical: 7,
+    borderRadius: Spacing.rounded.small,
+    backgroundColor: Colors.whiteSeven,
+    overflow: 'hidden',
+  },
+  counter: {
+    position: 'absolute',
+    right: zeplinSize(6),
+    bottom: 0,
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    paddingHorizontal: zeplinSize(4),
+    borderRadius: zeplinSize(7.5),
+    backgroundColor: Colors.whiteSeven,
+    boxShadow: '0 2px 4px rgba(22, 20, 42, 0.2)',
+  },
+  current: { fontSize: Typography.zeplin.font14, color: Colors.black },
+  total: { fontSize: Typography.zeplin.font10, lineHeight: zeplinSize(15), color: Colors.black },
+});

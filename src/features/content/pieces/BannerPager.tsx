@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+import type { CmsComponent } from '@/records/cms';
+import { Theme } from '@/ui/design-tokens';
+import { Pager } from '@/ui/Pager';
+import type { Navigator } from '../page-context';
+import { Banner } from './Banner';
+
+interface Props {
+  banners: CmsComponent[];
+  /** Height in a design where a banner is 343 wide. */
+  height: 143 | 150 | 207;
+  navigation?: Navigator;
+  testId?: string;
+}
+
+/** Banners across the page, one at a time. */
+export const BannerPager = ({ banners, height, navigation, testId }: Props) =>
+  banners.length > 0 && (
+    <Pager dotsStyle={pagerStyles.dots}>
+      {banners.map((banner, at) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a banner may be listed twice
+        <View key={at} style={pagerStyles.page}>
+          <Banner banner={banner} height={height} navigation={navigation} testId={testId} />
+        </View>
+      ))}
+    </Pager>
+  );
+
+export const pagerStyles = StyleSheet.create({
+  /** The pager would cut off the banners' shadow. */
+  page: { paddingBottom: 5 },
+  dots: { position: 'absolute', bottom: Theme.zeplinSize(8), alignSelf: 'center' },
+});

@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+import { AppImage } from '@/ui/AppImage';
+import { CustomText } from '@/ui/CustomText';
+import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
+import { Colors, Theme, Typography } from '@/ui/design-tokens';
+import { Images } from '@/ui/images';
+
+interface Props {
+  title?: string;
+  /** The words of the way to more. Empty ones show the arrow alone. */
+  linkText?: string;
+  onPress: () => void;
+}
+
+/** The heading of a row on a brand's page, over a black line. */
+export const HeadingRow = ({ title = '', linkText = '', onPress }: Props) => (
+  <View>
+    <View style={styles.row}>
+      <CustomText role="heading" style={styles.title}>
+        {title}
+      </CustomText>
+      <CustomTouchableOpacity
+        role="link"
+        aria-label={linkText ? `${linkText}, ${title}` : title}
+        hitSlop={8}
+        onPress={onPress}
+        style={styles.link}
+      >
+        <CustomText numberOfLines={1} style={styles.linkText}>
+          {linkText}
+        </CustomText>
+        <AppImage source={Images.iconArrowRight()} tintColor={Colors.black} style={styles.arrow} />
+      </CustomTouchableOpacity>
+    </View>
+    <View style={styles.line} />
+  </View>
+);
+
+const { zeplinSize } = Theme;
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: zeplinSize(12) },
+  title: { flexShrink: 1, fontSize: Typography.zeplin.font24, color: Colors.black },
+  link: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
+  linkText: { fontSize: Typography.zeplin.font17, textAlign: 'right', color: Colors.black },
+  arrow: { width: zeplinSize(24), height: zeplinSize(24) },
+  line: { height: 2, marginTop: 10, marginBottom: 20, backgroundColor: Colors.black },
+});

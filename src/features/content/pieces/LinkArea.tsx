@@ -1,0 +1,41 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
+import { TestIds } from '@/ui/test-ids';
+import { followLink } from '../follow-link';
+import type { Navigator } from '../page-context';
+
+interface Props {
+  link?: string;
+  navigation?: Navigator;
+  /** What the area is called, where no text in it says so. */
+  label?: string;
+  testId?: string;
+  activeOpacity?: number;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** A part of a content page that leads somewhere. Without a link it is no control. */
+export function LinkArea({ link, navigation, label, testId, activeOpacity, style, children }: Props) {
+  const id = testId && TestIds.testID(testId);
+  if (!link) {
+    return (
+      <View {...id} style={style}>
+        {children}
+      </View>
+    );
+  }
+  return (
+    <CustomTouchableOpacity
+      {...id}
+      role="link"
+      aria-label={label}
+      activeOpacity={activeOpacity}
+      onPress={() => followLink(link, navigation)}
+      style={style}
+    >
+      {children}
+    </CustomTouchableOpacity>
+  );
+}

@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+import { BuConfigFlags } from '@/config/bu-config-flags';
+import type { ProductWsDTO } from '@/records/product';
+import { ProductUtils } from '@/rules/product/product-utils';
+import { CustomText } from '@/ui/CustomText';
+import { Colors, Theme, Typography } from '@/ui/design-tokens';
+
+/** What the product costs, over what it cost before: that line stays free when there is nothing to strike out. */
+export function ProductPrice({ product }: { product: ProductWsDTO }) {
+  const before = BuConfigFlags.isShowPDPMarkDownDiscountPrice() ? ProductUtils.getPDPMarkDownPrice(product) : '';
+  return (
+    <View>
+      <CustomText numberOfLines={1} style={[styles.price, before !== '' && styles.reduced]}>
+        {ProductUtils.getPDPCurrentPrice(product)}
+      </CustomText>
+      <CustomText numberOfLines={1} style={styles.before}>
+        {before}
+      </CustomText>
+    </View>
+  );
+}
+
+const { font10, font14 } = Typography.zeplin;
+const styles = StyleSheet.create({
+  price: { fontSize: font14, fontFamily: Typography.fontFamily.medium, color: Colors.black },
+  reduced: { color: Colors.strongPink },
+  before: {
+    minHeight: Theme.zeplinSize(14),
+    fontSize: font10,
+    color: Colors.warmGrey,
+    textDecorationLine: 'line-through',
+  },
+});

@@ -1,0 +1,39 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { AppBar } from '@/ui/AppBar';
+import { CustomText } from '@/ui/CustomText';
+import { Colors, Theme, Typography } from '@/ui/design-tokens';
+import { LandingComponents } from '../landing-components';
+import type { Navigator } from '../page-context';
+import { Gap } from '../pieces/Lines';
+
+const slots = [
+  ['sectionNameImage', 'BannerComponent'],
+  ['servicesAndEventMainBanner', 'RotatingImagesComponent'],
+  ['servicesAndEventOurEvent', 'R7StoreLocatorEventComponentContainerComponent'],
+] as const;
+
+/** Blocks of the services page without content, to look at while developing. */
+export default function LandingSamplePage({ navigation }: { navigation?: Navigator }) {
+  return (
+    <View style={styles.page}>
+      <AppBar showBack title="LandingSamplePage" />
+      <ScrollView>
+        <View style={styles.strip}>
+          <CustomText style={styles.stripText}>Store Service</CustomText>
+        </View>
+        {slots.map(([position, type]) => (
+          <View key={position}>
+            <Gap of={10} />
+            {LandingComponents.getLandingComponentsWith(position, type, {}, navigation)}
+          </View>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  strip: { height: Theme.zeplinSize(30), justifyContent: 'center', backgroundColor: Colors.raspberry },
+  stripText: { textAlign: 'center', fontSize: Typography.zeplin.font14, color: Colors.white },
+});

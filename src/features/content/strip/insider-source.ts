@@ -1,0 +1,74 @@
+import { InsiderTracker } from '@/analytics/insider-tracker';
+import { currentStore } from '@/config/current-store';
+import { I18n } from '@/config/i18n';
+import { RNInsider } from '@/platform/insider';
+import { getInsiderSmartRecommendationLanguage } from '@/rules/product-list/insider-language';
+import type { RootState } from '@/store/root-reducer';
+import type { StripConfig } from './strip-config';
+import type { Question } from './tab-loader';
+
+interface Placement {
+  /** The field of the app's settings that holds the recommendation's id. */
+  id: keyof RootState['app'];
+  titleKey?: string;
+  alwaysWithProduct?: boolean;
+}
+
+/** What the CRM service recommends, by the lower-case key type of the strip. */
+const placements: Record<string, Placement> = {
+  insiderrecommendation: { id: 'home_insiderRecommendationKey', titleKey: 'home_section_title_recommendForYou' },
+  insidertopseller: { id: 'home_insiderTopSellersKey', titleKey: 'home_section_title_topSeller' },
+  insidertolvarybrandproducts: {
+    id: 'home_insiderTolvaryBrandProductsKey',
+    titleKey: 'home_section_title_tolvarBrandProducts',
+    alwaysWithProduct: true,
+  },
+  insidercategorypageinsidertopsellers: { id: 'categoryPage_insiderTopSellersKey' },
+  insiderpdppurchased: { id: 'productDetailsPage_insiderPdpPurchasedKey' },
+  insiderpdpsimilarproducts: { id: 'productDetailsPage_insiderPdpSimilarProductsKey' },
+  insidercartrecommend: { id: 'cartPage_insiderCartRecommendKey' },
+  insidercartpurchased: { id: 'cartPage_insiderCartPurchasedKey' },
+  insidersearchzerorecommend: { id: 'searchPage_insiderSearchZeroRecommendKey' },
+};
+
+const placementOf = ({ insiderKeyType = '' }: StripConfig): Placement | undefined =>
+  placements[insiderKeyType.toLowerCase()];
+
+export function insiderTitle(config: StripConfig): string {
+  const { titleKey } = placementOf(config) ?? {};
+  return config.insiderTitle || (titleKey ? I18n.translate(titleKey) : '');
+}
+
+/** Ids come with and without the prefix of base products. */
+export function codeOf(item: unknown): string {
+  const id = typeof item === 'string' ? item : (item as { item_id?: unknown } | null)?.item_id;
+  return typeof id === 'string' && id ? `BP_${id.replace('BP_', '')}` : '';
+}
+
+/** The product or category that the recommendation goes with, as the service takes it. */
+function contextOf({ isFromCategory, category, productDetail }: StripConfig) {
+  if (!isFromCategory) {
+    const open = currentStore.state()?.pdp.pdpDataWithVariantData;
+    return InsiderTracker.formatInsiderProductData(productDetail ?? open ?? {}, '');
+  }
+  const path = category?.name ? category.name.split('/') : [];
+  return InsiderTracker.formatInsiderProductData({ name: category?.name, code: category?.code }, '', path);
+}
+
+/** Asks the CRM service for products. Nothing without the shopper's consent or an id for this place. */
+export async function askInsider(config: StripConfig): Promise<Question | undefined> {
+  const placement = placementOf(config);
+  const app = currentStore.state()?.app;
+  const id = placement && app?.[placement.id];
+  if (!InsiderTracker.getInsiderGDPR() || typeof id !== 'string' || !id) return undefined;
+
+  const withProduct = Boolean(placement.alwaysWithProduct || config.isWithProduct);
+  const language = getInsiderSmartRecommendationLanguage();
+  const reply = await new Promise<{ data?: unknown[] }>((resolve) => {
+    if (withProduct) RNInsider.getSmartRecommendationWithProduct(contextOf(config), id, language, resolve);
+    else RNInsider.getSmartRecommendation(id, language, app?.insiderCurrency ?? '', resolve);
+  });
+  const codes = (reply.data ?? []).map(codeOf).filter(Boolean);
+  if (codes.length === 0) return undefined;
+  return { query: codes.join(' '), pageSize: codes.length, limit: codes.length, showsLoading: withProduct };
+}

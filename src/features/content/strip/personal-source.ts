@@ -1,0 +1,49 @@
+import { currentStore } from '@/config/current-store';
+import type { CmsComponent, CmsPage } from '@/records/cms';
+import { MemberSession } from '@/session/member-session';
+import { AppDecorateActions } from '@/store/app-decorate/actions';
+import { CategoryActions } from '@/store/category/actions';
+import type { AppAction } from '@/store/create-actions';
+import { PdpActions } from '@/store/pdp/actions';
+import { PAGE_SIZE, type Question } from './tab-loader';
+
+const ask = <Answer>(request: (onSuccess: (answer: Answer) => void) => AppAction): Promise<Answer> =>
+  new Promise((resolve) => currentStore.get()?.dispatch(request(resolve)));
+
+const labels = ['EXCLUSIVE_FOR_YOU', 'EXCLUSIVE_FOR_YOU_DEFAULT'];
+
+/** The codes that editors chose for shoppers of whom nothing is known. */
+async function defaultCodes(): Promise<string[]> {
+  const page = await ask<CmsPage>((done) => CategoryActions.getCmsContentPages({ pageType: 'ContentPage' }, done));
+  const tabs = (page.contentSlots?.contentSlot ?? [])
+    .filter(({ slotId }) => slotId === 'PersonalizationTabSlot')
+    .flatMap(({ components }) => components?.component ?? [])
+    .find(({ typeCode }) => typeCode === 'Web3PersonalizationTabComponent');
+  if (!tabs?.nestedComponents) return [];
+  const ids = tabs.nestedComponents.replace(/ /g, '%2C');
+  const { component = [] } = await ask<{ component?: CmsComponent[] }>((done) =>
+    AppDecorateActions.getCmsComponents('DEFAULT', ids, done, () => done({}), 5),
+  );
+  return component.findLast(({ label = '' }) => labels.includes(label))?.productCodes?.split(' ') ?? [];
+}
+
+interface Recommendation {
+  _id?: string;
+  recommends?: string[];
+}
+
+/** What the recommendation service chose for the member, else what editors chose for everybody. */
+export async function askPersonal(): Promise<Question | undefined> {
+  const memberNumber = MemberSession.getUserProfile()?.loyaltyInformation?.memberNumber || '%20';
+  const { _id, recommends } = await ask<Recommendation>((done) =>
+    PdpActions.getPersonalizedProductRecommendation({ memberNumber }, done),
+  );
+  const codes = recommends ?? (await defaultCodes());
+  if (codes.length === 0) return undefined;
+  return {
+    query: `::code:${codes.join(':code:')}`,
+    pageSize: PAGE_SIZE,
+    limit: codes.length,
+    recommendation: recommends ? { _id } : undefined,
+  };
+}

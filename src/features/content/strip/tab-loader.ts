@@ -1,0 +1,94 @@
+import { currentStore } from '@/config/current-store';
+import type { ProductSearchResult, ProductWsDTO } from '@/records/product';
+import { getCallApiQuery } from '@/rules/product-list/search-query';
+import { SearchActions } from '@/store/search/actions';
+
+/** What a tab asks the product search for. */
+export interface Question {
+  query: string;
+  pageSize: number;
+  sort?: string;
+  /** How many products the full list may show. */
+  limit?: number;
+  /** Names the recommendation in what is reported about its products. */
+  recommendation?: { _id?: string };
+  showsLoading?: boolean;
+}
+
+export const PAGE_SIZE = 10;
+/** Services that recommend products may never answer. */
+const PATIENCE = 10_000;
+
+const atMost = <Value>(wait: number, answer: Promise<Value>): Promise<Value | undefined> => {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const late = new Promise<undefined>((resolve) => {
+    timer = setTimeout(() => resolve(undefined), wait);
+  });
+  return Promise.race([answer, late]).finally(() => clearTimeout(timer));
+};
+
+/** Finds the products of one tab, page by page. Every tab has its own, so that none waits for another. */
+export class TabLoader {
+  products: ProductWsDTO[] = [];
+  status: 'loading' | 'ready' | 'failed' = 'loading';
+  question?: Question;
+  private isOpen = false;
+  private nextPage = 0;
+  private totalPages = 1;
+  private isFetching = false;
+
+  constructor(
+    private readonly findQuestion: () => Promise<Question | undefined>,
+    private readonly onChange: () => void,
+  ) {}
+
+  /** The tab is in front: the first time it finds its products. */
+  open(): void {
+    if (!this.isOpen) this.load();
+    this.isOpen = true;
+  }
+
+  /** From the start, also after a failure. */
+  async load(): Promise<void> {
+    this.status = 'loading';
+    this.onChange();
+    this.question ??= await atMost(PATIENCE, this.findQuestion()).catch(() => undefined);
+    if (this.question) this.loadMore();
+    else this.settle('ready');
+  }
+
+  /** The next page, if there is one and none is on its way. */
+  loadMore(): void {
+    const { question, nextPage } = this;
+    if (!question || this.isFetching || nextPage >= this.totalPages) return;
+    this.isFetching = true;
+    currentStore
+      .get()
+      ?.dispatch(
+        SearchActions.searchProductList(
+          nextPage,
+          question.pageSize,
+          getCallApiQuery({ fullQuery: question.query }),
+          this.add,
+          () => this.settle(this.products.length > 0 ? 'ready' : 'failed'),
+          question.sort ? { sort: question.sort } : {},
+          Boolean(question.showsLoading),
+        ),
+      );
+  }
+
+  private add = ({ products, pagination }: ProductSearchResult): void => {
+    if (products?.length) {
+      this.products = [...this.products, ...products];
+      this.nextPage += 1;
+      this.totalPages = pagination?.totalPages ?? this.totalPages;
+    }
+    this.settle('ready');
+  };
+
+  private settle(status: TabLoader['status']): void {
+    this.isFetching = false;
+    this.status = status;
+    this.onChange();
+  }
+}

@@ -1,0 +1,27 @@
+import { Platform, View } from 'react-native';
+import { HuaweiDevice } from '@/config/huawei-device';
+import type { CmsComponent } from '@/records/cms';
+import { Colors } from '@/ui/design-tokens';
+import { frameAddress } from './page-source';
+import { VideoFrame } from './VideoFrame';
+import { getYouTubeVideoId, playerOf } from './video-id';
+
+interface Props {
+  video?: CmsComponent;
+  playerHeight?: number;
+}
+
+/** Android phones play by the video's id; elsewhere the address that the content names is shown as it is. */
+const playsById = () => Platform.OS === 'android' && !HuaweiDevice.isHuaweiDevice();
+
+/** The video of a component. */
+export function NewVideoModule({ video, playerHeight = 0 }: Props) {
+  const address = frameAddress(video?.content);
+  return (
+    <View style={{ height: playerHeight, backgroundColor: Colors.grey }}>
+      {address && (
+        <VideoFrame address={playsById() ? playerOf(getYouTubeVideoId(address)) : address} height={playerHeight} />
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,75 @@
+import { StyleSheet, View } from 'react-native';
+import { BuConfigFlags } from '@/config/bu-config-flags';
+import { APP_ENVIRONMENT } from '@/config/build-config';
+import { I18n } from '@/config/i18n';
+import { CartDeliveryHelper } from '@/rules/bag/cart-delivery-helper';
+import { AppImage } from '@/ui/AppImage';
+import { CustomText } from '@/ui/CustomText';
+import { Colors, Theme, Typography } from '@/ui/design-tokens';
+import { Images } from '@/ui/images';
+import { TestIds } from '@/ui/test-ids';
+
+/** The face of the way from the standard to the express home. The control around it takes the press. */
+export function ExpressButton() {
+  const testId = TestIds.testID(TestIds.homePageExpressDelivery);
+  if (BuConfigFlags.isEnableHKExpressLayout()) {
+    const logo = CartDeliveryHelper.expressModeIcon('stand_home_icon');
+    return (
+      <View {...testId} style={styles.bar}>
+        {logo && <AppImage source={Images[logo]()} style={styles.logo} resizeMode="contain" />}
+        <AppImage source={Images.double_right_arrow()} style={styles.barArrow} />
+      </View>
+    );
+  }
+  const isTaiwan = APP_ENVIRONMENT.includes('tw');
+  return (
+    <View {...testId} style={styles.tab}>
+      <AppImage
+        source={isTaiwan ? Images.express_mode_tw_lightning_delivery() : Images.icon_express()}
+        style={styles.icon}
+        resizeMode="contain"
+      />
+      <View>
+        <CustomText numberOfLines={1} style={styles.label}>
+          {I18n.translate('home_button_express')}
+        </CustomText>
+        <View style={styles.go}>
+          <CustomText style={styles.goLabel}>{I18n.translate('home_button_go')}</CustomText>
+          <AppImage source={Images.arrow_right_discover()} style={styles.arrow} tintColor={Colors.white} />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const { zeplinSize } = Theme;
+const styles = StyleSheet.create({
+  bar: {
+    width: zeplinSize(101),
+    height: zeplinSize(39),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: zeplinSize(10),
+    borderRadius: zeplinSize(20),
+    backgroundColor: Colors.expressLayoutThemeBlue,
+  },
+  logo: { flex: 1, height: zeplinSize(24) },
+  barArrow: { width: zeplinSize(16), height: zeplinSize(16) },
+  tab: {
+    height: zeplinSize(40),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: zeplinSize(6),
+    paddingLeft: zeplinSize(10),
+    paddingRight: zeplinSize(12),
+    borderTopLeftRadius: zeplinSize(20),
+    borderBottomLeftRadius: zeplinSize(20),
+    backgroundColor: Colors.blueGreen,
+  },
+  icon: { width: zeplinSize(24), height: zeplinSize(24) },
+  label: { fontSize: Typography.zeplin.font11, color: Colors.white },
+  go: { flexDirection: 'row', alignItems: 'center' },
+  goLabel: { fontSize: Typography.zeplin.font13, fontFamily: Typography.fontFamily.bold, color: Colors.white },
+  arrow: { width: zeplinSize(12), height: zeplinSize(12) },
+});

@@ -1,0 +1,205 @@
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { I18n } from '@/config/i18n';
+import { MarketHelper } from '@/config/market-helper';
+import { MemberSession } from '@/session/member-session';
+import { CartSelectors } from '@/store/cart-selectors';
+import type { RootState } from '@/store/root-reducer';
+import { AppImage } from '@/ui/AppImage';
+import { CustomText } from '@/ui/CustomText';
+import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
+import { Colors, Spacing, Theme, Typography } from '@/ui/design-tokens';
+import { Images } from '@/ui/images';
+import { currentDeliveryKind, type ExpressKind, headerMessage } from './delivery-kind';
+import { ExpressButton } from './ExpressButton';
+import { SearchField } from './SearchField';
+import { SearchIconButton } from './SearchIconButton';
+import { TabHeader } from './TabHeader';
+import { useExpressDestination } from './use-express-destination';
+
+export interface HeaderProps {
+  region: string;
+  bgColor: string;
+  isExpress: boolean;
+  /** The market has express delivery. */
+  isEnableEpxressMode: boolean;
+  onHomePageModeChange: () => void;
+  onSearchTextPress: () => void;
+  onFocus: () => void;
+  onCameraBtnClick: () => void;
+  onScanAndGoBtnClick: () => void;
+  onCardIconPress: () => void;
+  /** `place` 0 is home delivery, 1 a shop. */
+  onDeliveryChange: (place?: number) => void;
+  /** Express does not reach the chosen address. */
+  onUnsupportDeliveryChange: () => void;
+  onLayout?: (event: LayoutChangeEvent) => void;
+}
+
+function MemberCardButton({ onPress }: { onPress: () => void }) {
+  return (
+    <CustomTouchableOpacity hitSlop={4} onPress={onPress} style={styles.card}>
+      <AppImage source={Images.icon_membercard()} style={styles.cardIcon} resizeMode="contain" />
+      <CustomText numberOfLines={1} style={styles.cardLabel}>
+        {I18n.translate('home_button_memberCard')}
+      </CustomText>
+    </CustomTouchableOpacity>
+  );
+}
+
+/** Where express orders go; a press changes it. */
+function Destination({ onDeliveryChange, onUnsupportDeliveryChange }: HeaderProps) {
+  const destination = useExpressDestination();
+  const isSupported = useSelector(CartSelectors.checkExpressAddressSupportDelivey);
+  return (
+    <CustomTouchableOpacity
+      onPress={() => (destination && !isSupported ? onUnsupportDeliveryChange() : onDeliveryChange())}
+      style={styles.destination}
+    >
+      <AppImage source={Images.icon_express()} style={styles.destinationIcon} resizeMode="contain" />
+      <View style={styles.shrink}>
+        <CustomText style={styles.small}>{I18n.translate('home_label_expressTo')}</CustomText>
+        <View style={styles.row}>
+          <CustomText numberOfLines={1} style={[styles.strong, styles.shrink]}>
+            {destination || I18n.translate('home_button_chooseAddress')}
+          </CustomText>
+          <AppImage source={Images.soildDropdown()} style={styles.dropdown} tintColor={Colors.deepBlue} />
+        </View>
+      </View>
+    </CustomTouchableOpacity>
+  );
+}
+
+/** The two kinds of express delivery, the current one marked, and a line on what it means. */
+function DeliveryTabs({ onDeliveryChange }: HeaderProps) {
+  const cart = useSelector(CartSelectors.getCartResponse);
+  const guestsMethod = useSelector(CartSelectors.getAnonymousExpressMethod);
+  const kind = currentDeliveryKind(MemberSession.isLogin(), cart, guestsMethod);
+  const routes: { key: ExpressKind; title: string }[] = [
+    { key: 'HD', title: I18n.translate('express_delivery_home_delivery') },
+    { key: 'CC', title: I18n.translate('express_delivery_click_collect') },
+  ];
+  const message = headerMessage(kind);
+  return (
+    <>
+      {message !== '' && (
+        <CustomText numberOfLines={1} style={styles.message}>
+          {message}
+        </CustomText>
+      )}
+      <View role="tablist" style={styles.tabs}>
+        {routes.map((route) => (
+          <TabHeader
+            key={route.key}
+            route={route}
+            selected={route.key === kind}
+            getCartResponse={cart}
+            onDeliveryChange={onDeliveryChange}
+          />
+        ))}
+      </View>
+    </>
+  );
+}
+
+/** The top of the home: who delivers, the search, the member card and the way to the other home. */
+export function Header(props: HeaderProps) {
+  const { region, bgColor, isExpress, isEnableEpxressMode, onHomePageModeChange, onCardIconPress } = props;
+  // Read for the redraw alone: texts and switches depend on them.
+  useSelector((state: RootState) => state.store.language);
+  useSelector((state: RootState) => state.app.buConfigList);
+  const isExpressLayout = isExpress && MarketHelper.isShowHKExpressLayout();
+
+  return (
+    <View onLayout={props.onLayout} style={[styles.header, { backgroundColor: bgColor }]}>
+      <View style={styles.top}>
+        {isExpress ? (
+          <>
+            <Destination {...props} />
+            <CustomTouchableOpacity onPress={onHomePageModeChange} style={styles.toStandard}>
+              <CustomText style={styles.toStandardLabel}>{I18n.translate('home_button_standard')}</CustomText>
+            </CustomTouchableOpacity>
+          </>
+        ) : (
+          <>
+            <AppImage source={Images.tolvaryToolbarLogo()} style={styles.logo} resizeMode="contain" />
+            <MemberCardButton onPress={onCardIconPress} />
+          </>
+        )}
+      </View>
+      {isExpressLayout ? (
+        <DeliveryTabs {...props} />
+      ) : (
+        <View style={styles.search}>
+          <SearchField
+            placeholder={I18n.translate('home_label_search')}
+            onPress={props.onSearchTextPress}
+            onCameraPress={props.onCameraBtnClick}
+            style={styles.field}
+          >
+            <SearchIconButton
+              region={region}
+              isExpress={isExpress}
+              onFocus={props.onFocus}
+              onScanAndGoBtnClick={props.onScanAndGoBtnClick}
+            />
+          </SearchField>
+          {isEnableEpxressMode && !isExpress && (
+            <CustomTouchableOpacity onPress={onHomePageModeChange}>
+              <ExpressButton />
+            </CustomTouchableOpacity>
+          )}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const { zeplinSize } = Theme;
+const styles = StyleSheet.create({
+  header: { paddingTop: Theme.NavBarPaddingTop + zeplinSize(6), paddingBottom: zeplinSize(8) },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  shrink: { flexShrink: 1 },
+  top: {
+    height: zeplinSize(40),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: zeplinSize(12),
+    paddingHorizontal: Spacing.base,
+  },
+  logo: { height: zeplinSize(26) },
+  card: { flexDirection: 'row', alignItems: 'center', gap: zeplinSize(6) },
+  cardIcon: { width: zeplinSize(26), height: zeplinSize(26) },
+  cardLabel: {
+    fontSize: Typography.zeplin.font12,
+    fontFamily: Typography.fontFamily.medium,
+    color: Colors.deepBlue,
+  },
+  destination: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: zeplinSize(8) },
+  destinationIcon: { width: zeplinSize(30), height: zeplinSize(30) },
+  small: { fontSize: Typography.zeplin.font11, color: Colors.deepBlue },
+  strong: { fontSize: Typography.zeplin.font14, fontFamily: Typography.fontFamily.medium, color: Colors.deepBlue },
+  dropdown: { width: zeplinSize(16), height: zeplinSize(16) },
+  toStandard: {
+    height: zeplinSize(32),
+    justifyContent: 'center',
+    paddingHorizontal: zeplinSize(14),
+    borderRadius: zeplinSize(16),
+    backgroundColor: Colors.deepBlue,
+  },
+  toStandardLabel: {
+    fontSize: Typography.zeplin.font12,
+    fontFamily: Typography.fontFamily.medium,
+    color: Colors.white,
+  },
+  search: { flexDirection: 'row', alignItems: 'center', marginTop: zeplinSize(4) },
+  field: { flex: 1, marginLeft: Spacing.base, marginRight: zeplinSize(10) },
+  message: {
+    marginTop: zeplinSize(4),
+    paddingHorizontal: Spacing.base,
+    fontSize: Typography.zeplin.font12,
+    color: Colors.deepBlue,
+  },
+  tabs: { flexDirection: 'row', gap: zeplinSize(8), marginTop: zeplinSize(6), paddingHorizontal: Spacing.base },
+});

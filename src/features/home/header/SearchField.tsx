@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { I18n } from '@/config/i18n';
+import { AppImage } from '@/ui/AppImage';
+import { CustomText } from '@/ui/CustomText';
+import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
+import { Colors, Theme, Typography } from '@/ui/design-tokens';
+import { Images } from '@/ui/images';
+
+interface Props {
+  placeholder: string;
+  onPress: () => void;
+  onCameraPress: () => void;
+  style?: StyleProp<ViewStyle>;
+  /** More buttons at the end of the field. */
+  children?: ReactNode;
+}
+
+/** Looks like the search field, and opens the page that has it. */
+export function SearchField({ placeholder, onPress, onCameraPress, style, children }: Props) {
+  return (
+    <View style={[styles.field, style]}>
+      <CustomTouchableOpacity onPress={onPress} style={styles.text}>
+        <CustomText numberOfLines={1} style={styles.placeholder}>
+          {placeholder}
+        </CustomText>
+      </CustomTouchableOpacity>
+      <CustomTouchableOpacity
+        hitSlop={6}
+        aria-label={I18n.translate('home_button_cameraSearch')}
+        onPress={onCameraPress}
+      >
+        <AppImage source={Images.icon_camera()} style={styles.camera} tintColor={Colors.brownishGrey} />
+      </CustomTouchableOpacity>
+      {children}
+    </View>
+  );
+}
+
+const { zeplinSize } = Theme;
+const styles = StyleSheet.create({
+  field: {
+    height: zeplinSize(40),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: zeplinSize(10),
+    paddingRight: zeplinSize(12),
+    borderRadius: zeplinSize(20),
+    backgroundColor: Colors.white,
+  },
+  text: { flex: 1, height: '100%', justifyContent: 'center', paddingLeft: zeplinSize(16) },
+  placeholder: { fontSize: Typography.zeplin.font14, color: Colors.lightGrey },
+  camera: { width: zeplinSize(22), height: zeplinSize(22) },
+});

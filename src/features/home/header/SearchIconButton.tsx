@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+import { BuConfigFlags } from '@/config/bu-config-flags';
+import { I18n } from '@/config/i18n';
+import { AppImage } from '@/ui/AppImage';
+import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
+import { Colors, Theme } from '@/ui/design-tokens';
+import { Images } from '@/ui/images';
+import { TestIds } from '@/ui/test-ids';
+
+interface Props {
+  onFocus: () => void;
+  onScanAndGoBtnClick?: () => void;
+  region: string;
+  isExpress: boolean;
+}
+
+/** Opens the search; beside it, where the stores have it, the way to scan and pay there. */
+export function SearchIconButton({ onFocus, onScanAndGoBtnClick, region, isExpress }: Props) {
+  const scanIcon = region === 'tvyhk' ? Images.icon_scanGoHk() : Images.icon_scanGoRegional();
+  return (
+    <View style={styles.row}>
+      <CustomTouchableOpacity
+        {...TestIds.testID(TestIds.buttonSearch)}
+        hitSlop={6}
+        aria-label={I18n.translate('home_button_search')}
+        onPress={onFocus}
+      >
+        <AppImage source={isExpress ? Images.icon_search() : Images.icon_search_blue()} style={styles.search} />
+      </CustomTouchableOpacity>
+      {BuConfigFlags.getIsScanNGoEnabled() && onScanAndGoBtnClick && (
+        <CustomTouchableOpacity
+          {...TestIds.testID(TestIds.buttonScanAndGo)}
+          aria-label={I18n.translate('home_button_scanAndGo')}
+          onPress={onScanAndGoBtnClick}
+          style={styles.scan}
+        >
+          <AppImage source={scanIcon} style={styles.scanIcon} />
+        </CustomTouchableOpacity>
+      )}
+    </View>
+  );
+}
+
+const { zeplinSize } = Theme;
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: zeplinSize(8) },
+  search: { width: zeplinSize(25), height: zeplinSize(25) },
+  scan: {
+    paddingHorizontal: zeplinSize(8),
+    paddingVertical: zeplinSize(4),
+    borderRadius: 14,
+    backgroundColor: Colors.aquaBlue,
+  },
+  scanIcon: { width: zeplinSize(19), height: zeplinSize(19) },
+});

@@ -1,0 +1,65 @@
+import { StyleSheet, View } from 'react-native';
+import type { CartWsDTO } from '@/records/cart';
+import { AppImage } from '@/ui/AppImage';
+import { CustomText } from '@/ui/CustomText';
+import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
+import { Colors, Theme, Typography } from '@/ui/design-tokens';
+import { Images } from '@/ui/images';
+import { TestIds } from '@/ui/test-ids';
+import { deliveryTime, type ExpressKind } from './delivery-kind';
+
+const looks = {
+  HD: { icon: Images.icon_express_HDE_hk, selected: '#FFE498', time: '#FF7200', place: 0 },
+  CC: { icon: Images.icon_express_CCE_hk, selected: '#CCFFF7', time: '#179F9A', place: 1 },
+};
+
+interface Props {
+  route: { key: ExpressKind; title: string };
+  selected: boolean;
+  getCartResponse: CartWsDTO;
+  onDeliveryChange: (place: number) => void;
+}
+
+/** One way of express delivery and when it arrives. A press on the other one lets the shopper choose its address or shop. */
+export function TabHeader({ route, selected, getCartResponse, onDeliveryChange }: Props) {
+  const look = looks[route.key];
+  const time = deliveryTime(route.key, getCartResponse);
+  return (
+    <CustomTouchableOpacity
+      {...TestIds.testID(TestIds.btnTabExpressMode)}
+      role="tab"
+      aria-selected={selected}
+      onPress={() => !selected && onDeliveryChange(look.place)}
+      style={[styles.tab, { backgroundColor: selected ? look.selected : Colors.white }]}
+    >
+      <AppImage source={look.icon()} style={styles.icon} />
+      <View {...TestIds.testID(TestIds.btnChangeDelivery)} style={styles.texts}>
+        <CustomText numberOfLines={1} style={styles.title}>
+          {route.title}
+        </CustomText>
+        {time !== '' && (
+          <CustomText numberOfLines={1} style={[styles.time, { color: look.time }]}>
+            {time}
+          </CustomText>
+        )}
+      </View>
+    </CustomTouchableOpacity>
+  );
+}
+
+const { zeplinSize } = Theme;
+const styles = StyleSheet.create({
+  tab: {
+    flex: 1,
+    height: zeplinSize(48),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: zeplinSize(8),
+    paddingHorizontal: zeplinSize(10),
+    borderRadius: zeplinSize(12),
+  },
+  icon: { width: zeplinSize(28), height: zeplinSize(28) },
+  texts: { flex: 1 },
+  title: { fontSize: Typography.zeplin.font13, fontFamily: Typography.fontFamily.medium },
+  time: { fontSize: Typography.zeplin.font11 },
+});

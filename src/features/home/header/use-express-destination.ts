@@ -1,0 +1,26 @@
+import { useEffect, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { AppEvents } from '@/alerts/app-events';
+import { MemberSession } from '@/session/member-session';
+import { CartSelectors } from '@/store/cart-selectors';
+
+/** Where express orders go, as a text to show; empty until the shopper has chosen. */
+export function useExpressDestination(): string {
+  const reading = useSelector(CartSelectors.getExpressDisplayName);
+  const [destination, setDestination] = useState('');
+  const [guestsAddress, setGuestsAddress] = useState('');
+
+  useEffect(() => {
+    let isCurrent = true;
+    reading.then((text) => isCurrent && setDestination(text));
+    return () => {
+      isCurrent = false;
+    };
+  }, [reading]);
+  useEffect(() => {
+    const id = AppEvents.addEventListener('updateAnonymousHDE', (name?: string) => setGuestsAddress(name ?? ''));
+    return () => AppEvents.removeEventListener(id);
+  }, []);
+
+  return (!MemberSession.isLogin() && guestsAddress) || destination;
+}

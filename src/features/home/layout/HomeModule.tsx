@@ -1,0 +1,64 @@
+import { Component, type ComponentType, type ReactNode } from 'react';
+import { CrashReporting } from '@/analytics/crash-reporting';
+import { type Load, modulesOf } from '@/navigation/features';
+import type { HomeModuleProps } from './module-props';
+
+type Module = ComponentType<HomeModuleProps>;
+
+const loaded = new Map<string, Module>();
+const loading = new Map<string, Promise<Module>>();
+
+/** Each module's code is fetched once; one that could not be fetched is asked for again by the next page. */
+function fetchModule(name: string, load: Load): Promise<Module> {
+  let fetching = loading.get(name);
+  if (!fetching) {
+    fetching = load().then((file) => {
+      loaded.set(name, file.default);
+      return file.default;
+    });
+    fetching.catch(() => loading.delete(name));
+    loading.set(name, fetching);
+  }
+  return fetching;
+}
+
+interface Props extends HomeModuleProps<Record<string, unknown>> {
+  /** The name under which a feature registered it. */
+  name: string;
+  /** Stands in the module's place until its code is there. */
+  waiting?: ReactNode;
+}
+
+/** A module of the home. One that nobody registered, or that breaks, is left out; the rest of the page shows. */
+export class HomeModule extends Component<Props, { hasFailed: boolean }> {
+  override state = { hasFailed: false };
+  isShown = false;
+
+  static getDerivedStateFromError = () => ({ hasFailed: true });
+
+  override componentDidCatch(error: unknown): void {
+    CrashReporting.captureException(error);
+  }
+
+  override componentDidMount(): void {
+    this.isShown = true;
+    const { name } = this.props;
+    const load = modulesOf('home')[name];
+    if (!load || loaded.has(name)) return;
+    fetchModule(name, load).then(
+      () => this.isShown && this.forceUpdate(),
+      () => this.isShown && this.setState({ hasFailed: true }),
+    );
+  }
+
+  override componentWillUnmount(): void {
+    this.isShown = false;
+  }
+
+  override render() {
+    const { name, waiting = null, ...props } = this.props;
+    if (this.state.hasFailed || !(name in modulesOf('home'))) return null;
+    const Loaded = loaded.get(name);
+    return Loaded ? <Loaded {...props} /> : waiting;
+  }
+}

@@ -1,0 +1,103 @@
+import { useMemo, useState } from 'react';
+import { Animated, Platform, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { MarketHelper } from '@/config/market-helper';
+import type { HomeModuleConfig } from '@/records/home-layout';
+import type { RootState } from '@/store/root-reducer';
+import { Spacing } from '@/ui/design-tokens';
+import { SectionModule, type SectionSettings } from '../section/SectionModule';
+import { ExpressLayoutTop } from './ExpressLayoutTop';
+import { followPress } from './follow-press';
+import { HomeModule } from './HomeModule';
+import { ModuleStack, ScrollPlace } from './ModuleStack';
+import { webForAppNameMap } from './module-names';
+import type { HomeModuleProps, HomeSettings } from './module-props';
+import { modulePlaceholder } from './placeholders';
+
+const SIDE_MARGIN = Spacing.base;
+const BAND_START = -100;
+const BAND_HEIGHT = 200;
+const productsId = 'verticalProductModule';
+
+export interface TabProps {
+  /** The modules, in the order in which they show. */
+  configJson: HomeModuleConfig[];
+  navigation: HomeModuleProps['navigation'];
+  onRefresh: () => void;
+  /** Colour of the band behind the top of the page. */
+  headerBg: string;
+  lang: string;
+  isExpress: boolean;
+  isFromHomePage: boolean;
+  onHomePageModeChange: () => void;
+}
+
+/** One tab of the home: its modules on one page that scrolls, and what happens when one of them is pressed. */
+export function Tab(props: TabProps) {
+  const { configJson, navigation, headerBg, lang, isExpress, isFromHomePage, onHomePageModeChange } = props;
+  const isExpressLayout =
+    useSelector((state: RootState) => state.cart.isExpressMode) && MarketHelper.isShowHKExpressLayout();
+  const [place] = useState(() => new ScrollPlace());
+  const [bandY] = useState(() => new Animated.Value(BAND_START));
+
+  const header = useMemo(() => {
+    const shared: HomeSettings = { onPress: (press) => followPress(press, isFromHomePage), lang };
+    const modules = configJson.flatMap((entry, index) => {
+      const name = webForAppNameMap[entry?.id ?? ''];
+      if (!name || entry.id === productsId) return [];
+      const config: HomeModuleProps<Record<string, unknown>>['config'] = {
+        ...entry.config,
+        ...shared,
+        tvyComponentId: entry.tvyComponentId,
+        marginLeftRight: SIDE_MARGIN,
+        marginUpDown: 6,
+        insiderKeyType: entry.insiderKeyType ?? '',
+        ...(name === 'ExpressEntryPointModule' && { onHomePageModeChange }),
+      };
+      const key = `${entry.id}_${index}`;
+      return (
+        <HomeModule key={key} name={name} config={config} navigation={navigation} waiting={modulePlaceholder(name)} />
+      );
+    });
+    const top = isExpressLayout ? [<ExpressLayoutTop key="top" navigation={navigation} />] : [];
+    return <ModuleStack modules={[...top, ...modules]} place={place} />;
+  }, [configJson, navigation, lang, isFromHomePage, onHomePageModeChange, isExpressLayout, place]);
+
+  const lists = configJson.filter((entry) => entry?.id === productsId);
+  const settings: SectionSettings = Object.assign({}, ...lists.map(({ config }) => config));
+  const follow = (offset: number) => {
+    const wasInSight = place.offset < BAND_HEIGHT;
+    place.moveTo(offset);
+    if (!wasInSight && offset >= BAND_HEIGHT) return;
+    const toValue = Math.min(0, -offset) + BAND_START;
+    Animated.spring(bandY, { toValue, useNativeDriver: Platform.OS !== 'web' }).start();
+  };
+  return (
+    <View style={styles.page}>
+      {!isExpressLayout && (
+        <Animated.View style={[styles.band, { backgroundColor: headerBg, transform: [{ translateY: bandY }] }]} />
+      )}
+      <SectionModule
+        config={{ lang, ...settings }}
+        isHaveProductlist={lists.length > 0}
+        customHeader={header}
+        onScrollOffset={follow}
+        onRefresh={props.onRefresh}
+        isTabExpress={isExpress}
+        isFromHomePage={isFromHomePage}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: 'hidden' },
+  band: {
+    position: 'absolute',
+    top: 0,
+    width: '100%',
+    height: BAND_HEIGHT,
+    borderBottomLeftRadius: 25,
+    borderBottomRightRadius: 25,
+  },
+});

@@ -1,0 +1,46 @@
+import { FaEventLog } from '@/analytics/fa-event-log';
+import { InsiderStringKey } from '@/analytics/insider-string-key';
+import { InsiderTracker } from '@/analytics/insider-tracker';
+import { currentStore } from '@/config/current-store';
+import { StaticContentLookup } from '@/config/static-content-lookup';
+import { DeepLink, ORDINARY_LINK } from '@/navigation/deep-link';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { PressRecord } from './module-props';
+
+/** Links that the CRM service wants to hear of, by the static content that holds them. */
+const reportedLinks = {
+  homepage_live_chat_icon: InsiderStringKey.homepageLiveChat,
+  homepage_store_locator_icon: InsiderStringKey.homepageStoreLocator,
+};
+
+function report(eventName: string, link: string, { path = '', id, index }: PressRecord): void {
+  const parameters = { item_path: path, item_id: id ?? '', position: index ?? '' };
+  for (const [content, event] of Object.entries(reportedLinks)) {
+    if (StaticContentLookup.find(content) === link) InsiderTracker.sendEvent(event);
+  }
+  if (path.includes('Vaz2Uz')) {
+    const event = 'vaz2uz_click_on_menu';
+    FaEventLog.sendFAEventLog(event, { ...parameters, eventCategory: 'Interaction', eventAction: 'click_on_menu' });
+  } else FaEventLog.sendFAEventLog(eventName, parameters);
+}
+
+/** Reports the press on an item of a module and opens what the item leads to. */
+export function followPress(press: PressRecord, isFromHomePage: boolean): void {
+  const { path, id, bu, title, eventName } = press;
+  if (!path) return;
+  const link = DeepLink.combineToDeeplink({ bu: bu ?? currentStore.region(), path, id });
+  if (eventName) report(eventName, link, press);
+  DeepLink.handleDeepLink(
+    ORDINARY_LINK,
+    NavigationService.navigationRef,
+    link,
+    null,
+    title,
+    false,
+    null,
+    null,
+    null,
+    false,
+    isFromHomePage,
+  );
+}

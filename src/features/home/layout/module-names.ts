@@ -1,0 +1,22 @@
+/** The module that draws each kind of entry that content editors can put into a layout. */
+export const webForAppNameMap: Partial<Record<string, string>> = {
+  imageModule: 'ImageModule',
+  hybrisHomePageModule: 'ImageModule',
+  navigationModule: 'NavigationModule',
+  magicModule: 'MagicModule',
+  posterModule: 'ClassifyModule',
+  textNavModule: 'TextModule',
+  verticalProductModule: 'SectionModule',
+  horizonalProductModule: 'HorizontalProductModule',
+  insiderProductModule: 'HorizontalProductModule',
+  inspiredByYourBrowsingModule: 'InspiredByYourBrowsingModule',
+  flashSalesModule: 'FlashSalesModule',
+  categoryModule: 'CategoryModule',
+  expressEntryPointModule: 'ExpressEntryPointModule',
+  top10BrowseModule: 'TopTenModule',
+  top10PurchaseModule: 'TopTenModule',
+  mostFavouritedBrandModule: 'MostFavouritedBrandModule',
+  makeupBrandModule: 'MakeUpBrandingModule',
+  beautyProfileModule: 'BeautyProfileModule',
+  livestreamEntryPointModule: 'LiveStreamModule',
+};

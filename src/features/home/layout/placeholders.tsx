@@ -1,0 +1,78 @@
+import type { ReactNode } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { Colors, Spacing, Theme } from '@/ui/design-tokens';
+import { usePulse } from '@/ui/use-pulse';
+
+const { zeplinSize } = Theme;
+
+const Block = ({ height }: { height: number }) => (
+  <View style={[styles.block, { height: zeplinSize(height) }]} aria-hidden />
+);
+
+const Links = () => (
+  <View style={styles.row} aria-hidden>
+    {[0, 1, 2, 3, 4].map((place) => (
+      <View key={place} style={styles.link}>
+        <View style={styles.circle} />
+        <View style={styles.label} />
+      </View>
+    ))}
+  </View>
+);
+
+const Products = () => (
+  <View aria-hidden>
+    <View style={styles.title} />
+    <View style={styles.row}>
+      {[0, 1, 2].map((place) => (
+        <View key={place} style={styles.product}>
+          <View style={styles.picture} />
+          <View style={styles.line} />
+          <View style={[styles.line, styles.short]} />
+        </View>
+      ))}
+    </View>
+  </View>
+);
+
+/** Modules that take this room; the others come without one. */
+const shapes: Partial<Record<string, ReactNode>> = {
+  ImageModule: <Block height={172} />,
+  MagicModule: <Block height={200} />,
+  TextModule: <Block height={30} />,
+  NavigationModule: <Links />,
+  FlashSalesModule: <Products />,
+  HorizontalProductModule: <Products />,
+};
+
+/** Keeps the place of a module whose code is on its way. */
+export const modulePlaceholder = (name: string): ReactNode => shapes[name] ?? null;
+
+/** Stands for the page until its layout is there. */
+export function HomePlaceholder() {
+  const opacity = usePulse();
+  return (
+    <Animated.View style={[styles.page, { opacity }]}>
+      <Block height={172} />
+      <Links />
+      <Block height={30} />
+      <Products />
+      <Products />
+    </Animated.View>
+  );
+}
+
+const fill = { backgroundColor: Colors.grey, borderRadius: zeplinSize(6) };
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: 'hidden', paddingTop: 6 },
+  block: { ...fill, borderRadius: zeplinSize(12), marginHorizontal: Spacing.base, marginVertical: 6 },
+  row: { flexDirection: 'row', paddingHorizontal: Spacing.base, marginVertical: 6, gap: zeplinSize(10) },
+  link: { flex: 1, alignItems: 'center' },
+  circle: { ...fill, width: zeplinSize(48), height: zeplinSize(48), borderRadius: zeplinSize(24) },
+  label: { ...fill, width: zeplinSize(40), height: zeplinSize(10), marginTop: zeplinSize(8) },
+  title: { ...fill, width: zeplinSize(120), height: zeplinSize(18), marginLeft: Spacing.base, marginTop: 10 },
+  product: { width: zeplinSize(130) },
+  picture: { ...fill, height: zeplinSize(130), borderRadius: zeplinSize(12) },
+  line: { ...fill, height: zeplinSize(12), marginTop: zeplinSize(8) },
+  short: { width: '60%' },
+});

@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { I18n } from '@/config/i18n';
+import { askToSignIn } from '@/navigation/sign-in';
+import type { RootState } from '@/store/root-reducer';
+import { CustomText } from '@/ui/CustomText';
+import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
+import { Colors, Spacing, Theme, Typography } from '@/ui/design-tokens';
+import { TestIds } from '@/ui/test-ids';
+
+/** Tells guests what they miss. */
+export function LoginReminder() {
+  const isGrey = useSelector(
+    ({ app, store }: RootState) => app.buConfigList[store.region]?.config?.IS_GREY_SCALE_SCREEN_ENABLED === true,
+  );
+  return (
+    <View style={[styles.bar, isGrey && styles.grey]}>
+      <CustomText numberOfLines={2} style={styles.text}>
+        {I18n.translate('homepage_loginReminder_text')}
+      </CustomText>
+      <CustomTouchableOpacity
+        {...TestIds.testID(TestIds.yellowBarLoginBtn)}
+        hitSlop={6}
+        onPress={() => askToSignIn(null)}
+        style={styles.button}
+      >
+        <CustomText style={styles.label}>{I18n.translate('homepage_loginReminder_button')}</CustomText>
+      </CustomTouchableOpacity>
+    </View>
+  );
+}
+
+const { zeplinSize } = Theme;
+const styles = StyleSheet.create({
+  bar: {
+    height: 40,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: zeplinSize(12),
+    paddingHorizontal: Spacing.base,
+    backgroundColor: Colors.bottomBarYellow,
+  },
+  grey: { backgroundColor: Colors.grey },
+  text: { flex: 1, fontSize: Typography.zeplin.font12 },
+  button: {
+    height: zeplinSize(28),
+    justifyContent: 'center',
+    paddingHorizontal: zeplinSize(14),
+    borderRadius: zeplinSize(14),
+    backgroundColor: Colors.black,
+  },
+  label: { fontSize: Typography.zeplin.font12, fontFamily: Typography.fontFamily.medium, color: Colors.white },
+});

@@ -1,0 +1,93 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect, useRef, useState } from 'react';
+import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View } from 'react-native';
+import { CustomText } from '@/ui/CustomText';
+import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
+import { Theme, Typography } from '@/ui/design-tokens';
+import { TestIds } from '@/ui/test-ids';
+import type { HomeTabInfo } from '../layout/home-model';
+
+/** Not scaled: the page moves up by just this much when the row hides. */
+export const TAB_ROW_HEIGHT = 35;
+
+interface Props {
+  routes: HomeTabInfo[];
+  index: number;
+  /** The tab whose colours the row wears. */
+  colours: Omit<HomeTabInfo, 'key' | 'title' | 'configJson'>;
+  onSelect: (index: number) => void;
+}
+
+/** The titles of the home's tabs. They fade out at the end while there are more to scroll to. */
+export function TabRow({ routes, index, colours, onSelect }: Props) {
+  const row = useRef<ScrollView>(null);
+  /** Share of the row that is still to scroll, 0 to 1. */
+  const [rest, setRest] = useState(0);
+  const width = useRef({ content: 0, window: 0 });
+  const { bgColor, tabBgColor, tabTextColor, selectedTabTextColor } = colours;
+
+  const measure = (x: number) => {
+    const hidden = width.current.content - width.current.window;
+    const share = hidden > 0 ? 1 - x / hidden : 0;
+    setRest(Math.min(1, Math.max(0, Math.round(share * 100) / 100)));
+  };
+  useEffect(() => {
+    if (index <= 1) row.current?.scrollTo({ x: 0 });
+    else if (index === routes.length - 1) row.current?.scrollToEnd();
+  }, [index, routes.length]);
+
+  const fade = index === routes.length - 1 ? 0 : rest >= 0.2 ? 1 : rest;
+  return (
+    <View style={{ height: TAB_ROW_HEIGHT, backgroundColor: bgColor }}>
+      <ScrollView
+        ref={row}
+        horizontal
+        role="tablist"
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onLayout={({ nativeEvent }) => {
+          width.current.window = nativeEvent.layout.width;
+          measure(0);
+        }}
+        onContentSizeChange={(content) => {
+          width.current.content = content;
+          measure(0);
+        }}
+        onScroll={({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => measure(nativeEvent.contentOffset.x)}
+        contentContainerStyle={styles.content}
+      >
+        {routes.map((route, place) => {
+          const isSelected = place === index;
+          return (
+            <CustomTouchableOpacity
+              key={route.key}
+              {...TestIds.testID(TestIds.homePageTopTabBar)}
+              role="tab"
+              aria-selected={isSelected}
+              onPress={() => onSelect(place)}
+              style={[styles.tab, isSelected && { backgroundColor: tabBgColor }]}
+            >
+              <CustomText style={[styles.title, { color: isSelected ? selectedTabTextColor : tabTextColor }]}>
+                {route.title}
+              </CustomText>
+            </CustomTouchableOpacity>
+          );
+        })}
+      </ScrollView>
+      <LinearGradient
+        colors={[`${bgColor}00`, bgColor]}
+        start={{ x: 0, y: 0 }}
+        end={{ x: 1, y: 0 }}
+        style={[styles.fade, { opacity: fade }]}
+      />
+    </View>
+  );
+}
+
+const { zeplinSize } = Theme;
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', paddingHorizontal: zeplinSize(10), gap: zeplinSize(2) },
+  tab: { height: 27, justifyContent: 'center', paddingHorizontal: zeplinSize(12), borderRadius: 14 },
+  title: { fontSize: Typography.zeplin.font14, fontFamily: Typography.fontFamily.medium },
+  fade: { position: 'absolute', right: 0, top: 0, bottom: 0, width: zeplinSize(48), pointerEvents: 'none' },
+});

@@ -1,0 +1,95 @@
+import { Dialogs } from '@/alerts/dialogs';
+import { FaEventLog } from '@/analytics/fa-event-log';
+import { FaEventName } from '@/analytics/fa-event-name';
+import { FAScreenNameNPageTypes } from '@/analytics/fa-screen-name-n-page-types';
+import { FaTracker } from '@/analytics/fa-tracker';
+import { BuConfigFlags } from '@/config/bu-config-flags';
+import { APP_ENVIRONMENT } from '@/config/build-config';
+import { currentStore } from '@/config/current-store';
+import { I18n } from '@/config/i18n';
+import { NavigationService } from '@/navigation/navigation-service';
+import { MemberSession } from '@/session/member-session';
+import { CartSelectors } from '@/store/cart-selectors';
+import { FormActions } from '@/store/form/actions';
+import { LoadingActions } from '@/store/loading/actions';
+import { withCamera } from './with-camera';
+
+const { navigate, push } = NavigationService;
+const cardForm = 'mobileLinkMemberCardForm';
+
+function showLoading(isLoading: boolean): void {
+  currentStore.get()?.dispatch(LoadingActions.isLoading(isLoading));
+}
+
+/** An online member gets a card by linking one. */
+function linkCard(): void {
+  showLoading(true);
+  const onSuccess = ({ status, data }: { status?: number; data?: unknown }) => {
+    showLoading(false);
+    if (status !== 200) return;
+    push('LinkCard', { signType: 2, formdata: data, formStep: 0, postFormsFormId: cardForm });
+  };
+  const onFailure = (error?: { getMessage(): string }) => {
+    showLoading(false);
+    if (error) Dialogs.showApiError(error.getMessage());
+  };
+  currentStore.get()?.dispatch(FormActions.postFormsFormId(cardForm, onSuccess, onFailure));
+}
+
+/** In Taiwan the card lives in the wallet, where the market has one. */
+function hasWallet(): boolean {
+  const { MYACCOUNT, EWALLET } = BuConfigFlags._getBuConfigList();
+  const switches = [MYACCOUNT?.SHOW_WALLET, EWALLET?.SHOW_PREPAY_AND_EGIFT, EWALLET?.SHOW_TOLVARYPAY];
+  return APP_ENVIRONMENT.includes('tw') && switches.includes(true);
+}
+
+let searchOpenedAt = 0;
+
+/** What the controls of the home's header do. */
+export const headerActions = {
+  openSearch: () => navigate(FAScreenNameNPageTypes.search),
+
+  /** Some devices report the focus of one press twice. */
+  openSearchOnce(): void {
+    if (Date.now() - searchOpenedAt < 1000) return;
+    searchOpenedAt = Date.now();
+    headerActions.openSearch();
+  },
+
+  searchByCamera: () =>
+    withCamera(() =>
+      navigate(FAScreenNameNPageTypes.search_camera, {
+        onAlgoSearch: (cameraSearchText: string) => push(FAScreenNameNPageTypes.search, { cameraSearchText }),
+      }),
+    ),
+
+  scanAndGo: () => withCamera(() => navigate(FAScreenNameNPageTypes.search_searchAndGo)),
+
+  openMemberCard(): void {
+    if (!MemberSession.isLogin()) {
+      push('Registers');
+      return;
+    }
+    FaTracker.sendFaSeen(FAScreenNameNPageTypes.home_page_registermembercardpopup);
+    FaEventLog.sendFAEventLog(FaEventName.HOME_PAGE_MEMBER_CARD);
+    if (hasWallet()) push('EWalletCR');
+    else if (MemberSession.getMemberType() === MemberSession.MemberType.eshopper) linkCard();
+    else push('orvelleCardQRCodePage');
+  },
+
+  /** Lets the shopper choose where express goes; `selectedTabIndex` 0 is home delivery, 1 a shop. */
+  changeDelivery(selectedTabIndex?: number): void {
+    const state = currentStore.state();
+    const cart = state && CartSelectors.getCartResponse(state);
+    // The shop that prepares a prescription cannot be changed.
+    if (cart?.cartUsage === 'EXPRESS' && cart.eprescriptionCode) {
+      Dialogs.showApiError(I18n.translate('vaz2uz_cart_store_no_edit'));
+      return;
+    }
+    navigate('SelectAddress', {
+      isCheckout: true,
+      isHomePageCall: true,
+      ...(selectedTabIndex !== undefined && { selectedTabIndex }),
+    });
+  },
+};

@@ -1,0 +1,30 @@
+import { useEffect, useState } from 'react';
+import { Animated, Platform } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { HomeActions } from '@/store/home/actions';
+import type { RootState } from '@/store/root-reducer';
+import { TAB_ROW_HEIGHT } from './TabRow';
+
+/** Moves the tab row out of sight while the shopper is among the products. Gives the page's vertical place. */
+export function useSlidingTabRow(): Animated.Value {
+  const dispatch = useDispatch();
+  const isHideWanted = useSelector((state: RootState) => state.home.homeTabBarHiddenAction);
+  const isRowShown = useSelector((state: RootState) => state.home.homeTabBarIsShowStatus);
+  const [modalY] = useState(() => new Animated.Value(0));
+
+  // A new page starts with its row, whatever became of that of an earlier one.
+  useEffect(() => {
+    dispatch(HomeActions.updateReduxData({ homeTabBarHiddenAction: false, homeTabBarIsShowStatus: true }));
+  }, [dispatch]);
+  useEffect(() => {
+    if (isHideWanted !== isRowShown) return;
+    Animated.timing(modalY, {
+      toValue: isHideWanted ? -TAB_ROW_HEIGHT : 0,
+      duration: 200,
+      useNativeDriver: Platform.OS !== 'web',
+    }).start(
+      ({ finished }) => finished && dispatch(HomeActions.updateReduxData({ homeTabBarIsShowStatus: !isHideWanted })),
+    );
+  }, [isHideWanted, isRowShown, modalY, dispatch]);
+  return modalY;
+}

@@ -1,0 +1,75 @@
+import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { DeepLink, ORDINARY_LINK } from '@/navigation/deep-link';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { RootState } from '@/store/root-reducer';
+import { AppImage } from '@/ui/AppImage';
+import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
+import { Theme } from '@/ui/design-tokens';
+import { TestIds } from '@/ui/test-ids';
+import { useSlide } from './use-slide';
+
+const OUT_OF_SIGHT = 200;
+const IN_PLACE = -40;
+/** The page reaches this far below the screen while its tab row shows. */
+const TAB_ROW = 35;
+const PAUSE = 1000;
+
+export interface ScrollFollower {
+  onScroll(offset: number): void;
+}
+
+/** The first floating advertisement of the shop. It makes room while the shopper scrolls down and comes back on the way up. */
+export function FloatingAdvertisement({ ref }: { ref: Ref<ScrollFollower> }) {
+  const advertisement = useSelector((state: RootState) => state.splash.advertisementList)?.find(
+    ({ type }) => type === 'FLOATING_POPUP_AD',
+  );
+  const isTabRowShown = useSelector((state: RootState) => state.home.homeTabBarIsShowStatus);
+  const { y, slideTo } = useSlide(OUT_OF_SIGHT);
+  const last = useRef({ offset: 0, movedAt: 0, isShown: false });
+
+  const move = (isShown: boolean) => {
+    Object.assign(last.current, { isShown, movedAt: Date.now() });
+    slideTo(isShown ? IN_PLACE - (isTabRowShown ? TAB_ROW : 0) : OUT_OF_SIGHT);
+  };
+
+  useImperativeHandle(ref, () => ({
+    onScroll(offset) {
+      const { isShown, movedAt, offset: before } = last.current;
+      last.current.offset = offset;
+      const isWanted = offset <= 50 || offset < before;
+      if (isWanted !== isShown && Date.now() - movedAt > PAUSE) move(isWanted);
+    },
+  }));
+
+  const isThere = advertisement !== undefined;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it comes in once, and then follows the tab row
+  useEffect(() => {
+    if (isThere && (last.current.isShown || last.current.movedAt === 0)) move(true);
+  }, [isThere, isTabRowShown]);
+
+  if (!advertisement) return null;
+  const { image, ladingTarget = '', title } = advertisement;
+  const open = () =>
+    DeepLink.handleDeepLink(
+      ORDINARY_LINK,
+      NavigationService.navigationRef,
+      ladingTarget,
+      ...([null, null, false, null, null, null, false, false] as const),
+      ladingTarget.includes('SKIN_ANALYZER'),
+    );
+  return (
+    <Animated.View style={[styles.place, { transform: [{ translateY: y }] }]}>
+      <CustomTouchableOpacity {...TestIds.testID(TestIds.homeFoundationBtn)} aria-label={title} onPress={open}>
+        <AppImage source={{ uri: image }} style={styles.picture} resizeMode="contain" />
+      </CustomTouchableOpacity>
+    </Animated.View>
+  );
+}
+
+const { zeplinSize } = Theme;
+const styles = StyleSheet.create({
+  place: { position: 'absolute', bottom: zeplinSize(16), alignSelf: 'center' },
+  picture: { width: zeplinSize(170), height: zeplinSize(75) },
+});

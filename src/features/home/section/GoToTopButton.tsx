@@ -1,0 +1,46 @@
+import { useEffect, useRef } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { I18n } from '@/config/i18n';
+import type { RootState } from '@/store/root-reducer';
+import { AppImage } from '@/ui/AppImage';
+import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
+import { Theme } from '@/ui/design-tokens';
+import { Images } from '@/ui/images';
+import { TestIds } from '@/ui/test-ids';
+import { useSlide } from './use-slide';
+
+const OUT_OF_SIGHT = 500;
+const IN_PLACE = -45;
+
+/** Brings a shopper who is among the products back to the top of the page. */
+export function GoToTopButton({ onPress }: { onPress: () => void }) {
+  const isWanted = useSelector((state: RootState) => state.home.homeTabBarHiddenAction);
+  const { y, slideTo } = useSlide(OUT_OF_SIGHT);
+  const isShown = useRef(false);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it moves when the wish changes
+  useEffect(() => {
+    if (isWanted === isShown.current) return;
+    isShown.current = isWanted;
+    slideTo(isWanted ? IN_PLACE : OUT_OF_SIGHT);
+  }, [isWanted]);
+
+  return (
+    <Animated.View style={[styles.place, { transform: [{ translateY: y }] }]}>
+      <CustomTouchableOpacity
+        {...TestIds.testID(TestIds.buttonGoTop)}
+        aria-label={I18n.translate('home_button_toTop')}
+        onPress={onPress}
+      >
+        <AppImage source={Images.icon_home_top()} style={styles.icon} resizeMode="contain" />
+      </CustomTouchableOpacity>
+    </Animated.View>
+  );
+}
+
+const { zeplinSize } = Theme;
+const styles = StyleSheet.create({
+  place: { position: 'absolute', right: zeplinSize(10), bottom: zeplinSize(20) },
+  icon: { width: zeplinSize(52), height: zeplinSize(52) },
+});

@@ -1,0 +1,105 @@
+import { type ReactElement, useEffect, useRef, useState } from 'react';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+import { ProductList } from '@/features/product-lists';
+import type { LanguageMap } from '@/records/home-layout';
+import { CmsLangHelper } from '@/rules/content/cms-lang-helper';
+import { HomeActions } from '@/store/home/actions';
+import type { RootState } from '@/store/root-reducer';
+import { Theme } from '@/ui/design-tokens';
+import type { HomeSettings } from '../layout/module-props';
+import { FloatingAdvertisement, type ScrollFollower } from './FloatingAdvertisement';
+import { GoToTopButton } from './GoToTopButton';
+import { QueryTabs } from './QueryTabs';
+
+/** The tab row moves at most this often in one direction. */
+const PAUSE = 2000;
+
+export interface SectionSettings {
+  itemList?: { title?: LanguageMap; queryString?: string }[];
+}
+
+interface Props {
+  config: SectionSettings & HomeSettings;
+  /** The layout ends in products; without them the section only scrolls the modules. */
+  isHaveProductlist: boolean;
+  /** The modules, stacked. */
+  customHeader: ReactElement;
+  onScrollOffset: (offset: number) => void;
+  onRefresh: () => void;
+  isTabExpress: boolean;
+  isFromHomePage: boolean;
+}
+
+/** Scrolls a tab of the home: its modules, and below them products without end. */
+export function SectionModule(props: Props) {
+  const { config, isHaveProductlist, customHeader, onScrollOffset, isTabExpress } = props;
+  const dispatch = useDispatch();
+  const store = useStore<RootState>();
+  const isExpressMode = useSelector((state: RootState) => state.cart.isExpressMode);
+  const isAskedToTop = useSelector((state: RootState) => state.home.homeScrollToTopFromDoublePressTab);
+  const [index, setIndex] = useState(0);
+  const list = useRef<{ scrollToTop(): void }>(null);
+  const advertisement = useRef<ScrollFollower>(null);
+  const modulesHeight = useRef(0);
+  const askedAt = useRef({ hide: 0, show: 0 });
+
+  const toTop = () => list.current?.scrollToTop();
+  useEffect(() => {
+    if (!isAskedToTop) return;
+    list.current?.scrollToTop();
+    dispatch(HomeActions.updateReduxData({ homeScrollToTopFromDoublePressTab: false }));
+  }, [isAskedToTop, dispatch]);
+
+  /** The page's tab row makes room for the products, and comes back above them. */
+  const moveTabRow = (offset: number) => {
+    const isShown = store.getState().home.homeTabBarIsShowStatus;
+    const isAmongProducts = modulesHeight.current > 0 && offset >= modulesHeight.current;
+    if (isAmongProducts !== isShown) return;
+    const wish = isAmongProducts ? 'hide' : 'show';
+    if (Date.now() - askedAt.current[wish] <= PAUSE) return;
+    askedAt.current[wish] = Date.now();
+    dispatch(HomeActions.updateReduxData({ homeTabBarHiddenAction: isAmongProducts }));
+  };
+  const onScroll = (offset: number) => {
+    advertisement.current?.onScroll(offset);
+    moveTabRow(offset);
+    onScrollOffset(offset);
+  };
+
+  const { itemList = [], lang } = config;
+  const titles = itemList.map(({ title }) => CmsLangHelper.getStringBylang(title, lang) ?? '');
+  const measure = ({ nativeEvent }: LayoutChangeEvent) => {
+    modulesHeight.current = nativeEvent.layout.height;
+  };
+  return (
+    <View style={styles.section}>
+      {/* The other layout's tabs keep no list: it would load and scroll out of sight. */}
+      {isTabExpress === isExpressMode && (
+        <ProductList
+          onRef={(handle) => {
+            list.current = handle;
+          }}
+          shouldHideScrollBar
+          isEnableLoading={false}
+          listTitle={titles[index] ?? ''}
+          isDisableCallAPI={!isHaveProductlist}
+          fullQuery={itemList[index]?.queryString ?? ''}
+          customHeader={<View onLayout={measure}>{customHeader}</View>}
+          customFirstView={titles.length > 0 && <QueryTabs titles={titles} selected={index} onSelect={setIndex} />}
+          bottomPadding={BOTTOM_PADDING}
+          onRefresh={props.onRefresh}
+          onScrollOffset={onScroll}
+          isFromHomePage={props.isFromHomePage}
+        />
+      )}
+      <FloatingAdvertisement ref={advertisement} />
+      <GoToTopButton onPress={toTop} />
+    </View>
+  );
+}
+
+/** The last products can be scrolled clear of what floats over them. */
+const BOTTOM_PADDING = Theme.zeplinSize(60);
+
+const styles = StyleSheet.create({ section: { flex: 1 } });

@@ -1,0 +1,12 @@
+import { useState } from 'react';
+import { Animated, Platform } from 'react-native';
+
+const useNativeDriver = Platform.OS !== 'web';
+
+/** A vertical place, and what slides it elsewhere in a fifth of a second. */
+export function useSlide(start: number) {
+  const [y] = useState(() => new Animated.Value(start));
+  const slideTo = (toValue: number, onEnd?: () => void) =>
+    Animated.timing(y, { toValue, duration: 200, useNativeDriver }).start(({ finished }) => finished && onEnd?.());
+  return { y, slideTo };
+}

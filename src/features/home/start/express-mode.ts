@@ -1,0 +1,54 @@
+import { FaEventLog } from '@/analytics/fa-event-log';
+import { currentStore } from '@/config/current-store';
+import { NavigationService } from '@/navigation/navigation-service';
+import { CartDeliveryHelper } from '@/rules/bag/cart-delivery-helper';
+import { MemberSession } from '@/session/member-session';
+import { CartSelectors } from '@/store/cart-selectors';
+import { HomeActions } from '@/store/home/actions';
+
+/** The page that asks where express goes was opened by itself, and no destination has been seen since. */
+let isAsking = false;
+
+/** Whether the backend knows where an express order of this shopper goes. */
+async function hasDestination(): Promise<boolean> {
+  const state = currentStore.state();
+  if (!state) return false;
+  const { deliveryMode } = CartSelectors.getExpressCartResponse(state);
+  const isChosen = CartSelectors.getExpressStoreName(state) && CartDeliveryHelper.isExpressDeliveryMethod(deliveryMode);
+  if (MemberSession.isLogin() && !isChosen) return false;
+  return (await CartSelectors.getExpressDisplayName(state)) !== '';
+}
+
+function setMode(isExpress: boolean): void {
+  currentStore.get()?.dispatch(HomeActions.setIsExpressMode(isExpress));
+}
+
+/** The shopper presses the way to the other home. Express needs to know first where it goes. */
+export async function switchMode(toExpress: boolean): Promise<void> {
+  if (toExpress && !(await hasDestination())) {
+    NavigationService.push('SelectAddress', { isCheckout: true, isHomePageCall: true });
+    return;
+  }
+  setMode(toExpress);
+  FaEventLog.sendHomePageSelectedModeEventLog(toExpress);
+}
+
+/**
+ * The home comes to the front in express mode. Without a destination the shopper is asked for one, once: who comes back
+ * without an answer is back in the standard home instead of being asked again and again.
+ */
+export async function checkExpressMode(marketHasExpress: boolean): Promise<void> {
+  if (!currentStore.state()?.cart.isExpressMode) {
+    isAsking = false;
+  } else if (!marketHasExpress) {
+    setMode(false);
+  } else if (await hasDestination()) {
+    isAsking = false;
+  } else if (isAsking) {
+    isAsking = false;
+    setMode(false);
+  } else if (NavigationService.currentRouteName() === 'Home') {
+    isAsking = true;
+    NavigationService.push('SelectAddress', { isCheckout: true, isHomePageCall: true });
+  }
+}

@@ -1,0 +1,61 @@
+import { Platform } from 'react-native';
+import { InsiderStringKey } from '@/analytics/insider-string-key';
+import { InsiderTracker } from '@/analytics/insider-tracker';
+import { PerfTraceName, traceEventStop } from '@/analytics/perf-trace-name';
+import { currentStore } from '@/config/current-store';
+import { hasBiometry } from '@/platform/biometry';
+import { ForegroundTime } from '@/session/foreground-time';
+import { MemberSession } from '@/session/member-session';
+import { BiometricActions } from '@/store/biometric/actions';
+import { FormActions } from '@/store/form/actions';
+import { HomeActions } from '@/store/home/actions';
+import { LocalStorage, StorageKey } from '@/store/local-storage';
+import { McouponActions } from '@/store/mcoupon/actions';
+import { Permissions } from '@/ui/permissions';
+import { openWaitingProduct } from './waiting-link';
+
+async function reportCampaign(): Promise<void> {
+  const advertisingId = await LocalStorage.getItem(StorageKey.CURRENT_ADVERTISING_ID);
+  const region = currentStore.region();
+  if (advertisingId) {
+    currentStore.get()?.dispatch(FormActions.submitTrackOmguk({ action: 'Home', advertisingId, region }));
+  }
+}
+
+function reportCoupons(): void {
+  // The slice holds them once the callback has returned.
+  const report = () =>
+    setTimeout(() => {
+      if (currentStore.state()?.mcoupon?.data?.mcouponList?.length) InsiderTracker.setCouponVoucherCustomAttribute();
+    });
+  currentStore.get()?.dispatch(McouponActions.postCouponList(false, report));
+}
+
+/** Messages may depend on where the phone is. Android's owners are asked once; others allow it elsewhere. */
+function followRegions(): void {
+  const { startTrackingGeofence } = InsiderTracker;
+  Permissions.checkLocationPermission(async (isGranted) => {
+    if (isGranted) startTrackingGeofence();
+    else if (Platform.OS === 'android' && !(await LocalStorage.getItem(StorageKey.IS_LOCATION_DENIED))) {
+      const remember = () => LocalStorage.saveItem(StorageKey.IS_LOCATION_DENIED, true);
+      Permissions.requestLocationPermission(startTrackingGeofence, remember, false, true, true);
+    }
+  });
+}
+
+/** What the arrival at the home sets off beside the page itself; none of it is waited for. */
+export function takeFirstSteps(): void {
+  const store = currentStore.get();
+  traceEventStop(PerfTraceName.APP_START_TO_HOME);
+  openWaitingProduct();
+  LocalStorage.saveItem(StorageKey.UPDATE_HOME_PAGE, false);
+  hasBiometry().then((isSupported) => store?.dispatch(BiometricActions.setSupportBiometric(isSupported)));
+  reportCampaign();
+  if (!store?.getState().home.homePageInit) ForegroundTime.setLastForegroundTime();
+  store?.dispatch(HomeActions.updateReduxData({ homePageInit: true }));
+  followRegions();
+  InsiderTracker.sendEvent(InsiderStringKey.homePage);
+  InsiderTracker.visitHomePage();
+  if (MemberSession.isLogin()) reportCoupons();
+  InsiderTracker.setMemberProfileCustomAttribute();
+}

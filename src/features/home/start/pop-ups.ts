@@ -1,0 +1,116 @@
+import { BuConfigFlags } from '@/config/bu-config-flags';
+import { currentStore } from '@/config/current-store';
+import { allRoutes } from '@/navigation/features';
+import { NavigationService } from '@/navigation/navigation-service';
+import { appVersion } from '@/platform/app-info';
+import type { Advertisement } from '@/records/advertisement';
+import { MemberSession } from '@/session/member-session';
+import { AdvertisementActions } from '@/store/advertisement/actions';
+import { AppConfigActions } from '@/store/app-config/actions';
+import type { AppAction } from '@/store/create-actions';
+import { ECouponVoucherActions } from '@/store/e-coupon-voucher/actions';
+import { LocalStorage, StorageKey } from '@/store/local-storage';
+import { MissionActions } from '@/store/mission/actions';
+
+const dispatch = (action: AppAction) => currentStore.get()?.dispatch(action);
+const nothing = () => undefined;
+
+/** What opens by itself must not end on a page that this version lacks. */
+function open(route: string, params: object): void {
+  if (route in allRoutes()) NavigationService.push(route, params);
+}
+
+const hasTryOn = () => BuConfigFlags.isKeyEnabled('IS_MODIFACE_ENABLED');
+
+function showAdvertisement(data: Advertisement): void {
+  const target = data.ladingTarget ?? '';
+  if (target.includes('TINTLY') && !hasTryOn()) return;
+  if (!target.includes('REMCOUP')) {
+    open('HomeAdPopupPage', { data });
+    return;
+  }
+  const redeemCouponId = target.split('/').at(-1);
+  const showRedeem = () => open('HomeAdPopupPage', { data, showRedeemPopup: true, redeemCouponId });
+  if (!MemberSession.isLogin()) {
+    showRedeem();
+    return;
+  }
+  const showUnlessHeld = () => {
+    const vouchers = currentStore.state()?.ecouponvouchers?.couponListWsDTO?.vouchers ?? [];
+    if (!vouchers.some(({ voucherCode }) => voucherCode === redeemCouponId)) showRedeem();
+  };
+  // The slice holds the coupons once the callback has returned.
+  dispatch(ECouponVoucherActions.getUsersUserIdCoupons(() => setTimeout(showUnlessHeld), nothing));
+}
+
+function loadAdvertisements(): void {
+  const show = (reply?: { data?: Advertisement[] }) => {
+    for (const one of reply?.data ?? []) if (one.type === 'FULL_SCREEN_AD') showAdvertisement(one);
+  };
+  dispatch(AdvertisementActions.getAdvertisementList({}, show, nothing));
+}
+
+/** Whether one dotted version number is above another. */
+export function isNewer(version: string, other: string): boolean {
+  const [parts, others] = [version, other].map((text) => text.split('.').map(Number));
+  const at = (parts ?? []).findIndex((part, place) => part !== (others?.[place] ?? 0));
+  return at >= 0 && (parts?.[at] ?? 0) > (others?.[at] ?? 0);
+}
+
+interface News {
+  appVersion?: string;
+  publishTimeString?: string;
+}
+
+async function showNews(reply?: { data?: News[] }): Promise<void> {
+  const [first] = reply?.data ?? [];
+  const seen = await LocalStorage.getItem(StorageKey.SAVED_WHATSNEW_LAST_PUBLISH_TIME);
+  const published = first?.publishTimeString ?? '';
+  const isForThisApp = first && !isNewer(first.appVersion ?? '', appVersion());
+  if (isForThisApp && (!seen || seen < published)) {
+    open('HomeWhatsNewPage', { data: reply?.data });
+    LocalStorage.saveItem(StorageKey.SAVED_WHATSNEW_LAST_PUBLISH_TIME, published);
+  } else loadAdvertisements();
+}
+
+/** What is new in the app, or else the shop's advertisements. Who opens the app for the first time sees neither. */
+async function loadNewsOrAdvertisements(): Promise<void> {
+  if (!BuConfigFlags.isEnableWhatsNewPage()) loadAdvertisements();
+  else if (await LocalStorage.getItem(StorageKey.WHATSNEW_FIRST_LAUNCH)) {
+    dispatch(AppConfigActions.getWhatsNewList({}, showNews, nothing));
+  } else LocalStorage.saveItem(StorageKey.WHATSNEW_FIRST_LAUNCH, true);
+}
+
+interface Missions {
+  missions?: { status?: string }[];
+  campaignId?: string;
+  campaignEndDate?: string;
+}
+
+function showMissions(reply?: Missions): void {
+  if (!reply) return;
+  const { missions = [], campaignId, campaignEndDate = '' } = reply;
+  dispatch(MissionActions.setMissionSize(missions.length));
+  if (missions.length === 0 || !(Date.now() < Date.parse(campaignEndDate))) return;
+  const data = missions.filter(({ status }) => status === 'CAN_CLAIM');
+  if (data.length > 0) open('ClaimRewardsPage', { data, campaignId });
+  else open('EarnRewardsPage', { data: reply });
+}
+
+/** Members who were away for long are asked anew what they like. */
+function showInterests(reply?: { isLongAbsence?: boolean }): void {
+  if (reply?.isLongAbsence) open('InterestSelection', { isUserLongAbsence: true });
+}
+
+/** Asks for everything that may lay itself over the home. */
+export function loadPopUps(): void {
+  loadNewsOrAdvertisements();
+  if (!MemberSession.isLogin()) return;
+  if (BuConfigFlags.isMissionRewardsEnable()) {
+    const market = currentStore.region();
+    dispatch(MissionActions.getMissionDetails(market, 'current', showMissions, nothing));
+  }
+  if (BuConfigFlags.showInterestSelectionOnRegister()) {
+    dispatch(AppConfigActions.postCheckLongAbsence({}, showInterests, nothing));
+  }
+}

@@ -1,0 +1,48 @@
+import { currentStore } from '@/config/current-store';
+import { ClipboardDeepLink } from '@/navigation/clipboard-deep-link';
+import { DeepLink, LINK_WITH_OPTIONS, type LinkResult, ORDINARY_LINK } from '@/navigation/deep-link';
+import { NavigationService } from '@/navigation/navigation-service';
+import { LocalStorage, StorageKey } from '@/store/local-storage';
+import { LoginActions } from '@/store/login/actions';
+
+/** Opens the product page that was asked for before the home was there. */
+export async function openWaitingProduct(): Promise<void> {
+  const productCode = await LocalStorage.getItem(StorageKey.PDP_PRODUCT_CODE);
+  const variantCode = await LocalStorage.getItem(StorageKey.PDP_VARIANT_CODE);
+  if (!productCode || !variantCode) return;
+  LocalStorage.saveItem(StorageKey.PDP_PRODUCT_CODE, '');
+  LocalStorage.saveItem(StorageKey.PDP_VARIANT_CODE, '');
+  NavigationService.push('ProductDetailPage', { productCode, variantCode });
+}
+
+/**
+ * Follows the link that waits for the home, else one that the shopper has copied. True when it led to another page;
+ * `reloadHome` runs when the home stays in front.
+ */
+export async function followWaitingLink(reloadHome: () => void): Promise<boolean> {
+  const follow = async (kind: number, link: string, options?: unknown): Promise<boolean> => {
+    currentStore.get()?.dispatch(LoginActions.setDeepLinkPath(null));
+    const navigator = NavigationService.navigationRef;
+    const result: LinkResult | undefined = await DeepLink.handleDeepLink(
+      kind,
+      navigator,
+      link,
+      options as Record<string, unknown>,
+      null,
+      false,
+      null,
+      reloadHome,
+    );
+    return Boolean(result?.isDeeplink) && result?.type !== DeepLink.ACTION_TYPE_HOME;
+  };
+
+  const waiting = currentStore.state()?.user?.deeplink;
+  if (waiting) {
+    if (typeof waiting === 'string') return follow(ORDINARY_LINK, waiting);
+    return follow(LINK_WITH_OPTIONS, waiting.path, waiting.options);
+  }
+  const copied = await ClipboardDeepLink.getContent();
+  if (!ClipboardDeepLink.checkClipboardTextIsDeeplink(copied)) return false;
+  ClipboardDeepLink.setContent('');
+  return follow(ORDINARY_LINK, ClipboardDeepLink.convertDeeplinkFormat(copied));
+}

@@ -1,0 +1,12 @@
+import { currentStore } from '@/config/current-store';
+import { NavigationService } from '@/navigation/navigation-service';
+import { FormActions } from '@/store/form/actions';
+
+/** The backend decides what a member is asked before a card is linked to their account. */
+export function openLinkCard(): void {
+  const onSuccess = ({ status, data }: { status?: number; data?: unknown } = {}) => {
+    if (status === 200) NavigationService.navigate('LinkCard', { signType: 2, formdata: data, formStep: 0 });
+  };
+  const nothing = () => undefined;
+  currentStore.get()?.dispatch(FormActions.postFormsFormId('mobileLinkMemberCardForm', onSuccess, nothing));
+}

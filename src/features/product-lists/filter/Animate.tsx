@@ -1,0 +1,97 @@
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import {
+  Animated,
+  BackHandler,
+  Easing,
+  Platform,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { I18n } from '@/config/i18n';
+import { FilterButtonStyles } from './filter-styles';
+
+export interface AnimateHandle {
+  /** Slides the panel out, then calls back. A second call while it slides does nothing. */
+  hide(done: () => void): void;
+}
+
+interface Props {
+  ref?: Ref<AnimateHandle>;
+  /** Name of the panel for screen readers. */
+  label: string;
+  children: ReactNode;
+  maskStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
+  onOpened?: () => void;
+  /** The shopper wants to leave: a tap beside the panel, or the phone's back button. */
+  onCancel: () => void;
+}
+
+/** The filter panels' frame: slides in from the right over the dimmed screen as soon as it is mounted. */
+export function Animate({ ref, label, children, maskStyle, style, onOpened, onCancel }: Props) {
+  const [opening] = useState(() => new Animated.Value(0));
+  const isClosing = useRef(false);
+  const overlay = useRef<View>(null);
+  const [top, setTop] = useState(0);
+  const latest = useRef({ onOpened, onCancel });
+  latest.current = { onOpened, onCancel };
+
+  const slide = (from: number, to: number, done?: () => void) => {
+    opening.setValue(from);
+    const easing = Easing.out(Easing.quad);
+    const useNativeDriver = Platform.OS !== 'web';
+    Animated.timing(opening, { toValue: to, duration: 360, easing, useNativeDriver, isInteraction: false }).start(() =>
+      done?.(),
+    );
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it opens once
+  useEffect(() => {
+    slide(0, 1, () => latest.current.onOpened?.());
+    if (Platform.OS === 'web') return;
+    const back = BackHandler.addEventListener('hardwareBackPress', () => {
+      latest.current.onCancel();
+      return true;
+    });
+    return () => back.remove();
+  }, []);
+
+  useImperativeHandle(ref, () => ({
+    hide(done) {
+      if (isClosing.current) return;
+      isClosing.current = true;
+      slide(1, 0, done);
+    },
+  }));
+
+  // The screen's top bar lies above the parent: the panel reaches over it.
+  const reachTop = () => overlay.current?.measureInWindow((_, y) => y && setTop((before) => before - y));
+  const { width = 0 } = StyleSheet.flatten([FilterButtonStyles.container, style]);
+  const translateX = opening.interpolate({ inputRange: [0, 1], outputRange: [Number(width), 0] });
+  return (
+    <View ref={overlay} onLayout={reachTop} style={[styles.overlay, { top }]}>
+      <Animated.View style={[FilterButtonStyles.maskStyle, maskStyle, { opacity: opening }]}>
+        <Pressable
+          role="button"
+          aria-label={I18n.translate('ui_button_close')}
+          onPress={onCancel}
+          style={StyleSheet.absoluteFill}
+        />
+      </Animated.View>
+      <Animated.View
+        role="dialog"
+        aria-label={label}
+        style={[FilterButtonStyles.container, style, { transform: [{ translateX }] }]}
+      >
+        {children}
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  overlay: { position: 'absolute', left: 0, right: 0, bottom: 0, zIndex: 999999, elevation: 5, overflow: 'hidden' },
+});

@@ -1,0 +1,127 @@
+import {
+  BottomSheetBackdrop,
+  type BottomSheetBackdropProps,
+  BottomSheetModal,
+  useBottomSheetModal,
+} from '@gorhom/bottom-sheet';
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { I18n } from '@/config/i18n';
+import type { SortOption } from '@/records/product';
+import { AppImage } from '@/ui/AppImage';
+import { CustomText } from '@/ui/CustomText';
+import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
+import { Colors, Spacing, Theme, Typography } from '@/ui/design-tokens';
+import { Images } from '@/ui/images';
+import { RadioButtonGroupWithText } from '@/ui/RadioButtonGroupWithText';
+import { ScreenDimensions } from '@/ui/screen-dimensions';
+import { TestIds } from '@/ui/test-ids';
+import type { ProductListSortingSheetProps } from '../types';
+
+const { zeplinSize } = Theme;
+const { screenHeight } = ScreenDimensions;
+const HEAD_HEIGHT = zeplinSize(66);
+
+function withOneSelected(sorts: SortOption[]): SortOption[] {
+  const [first] = sorts;
+  // The owner's own record: its toolbar names the sort in force.
+  if (first && !sorts.some(({ selected }) => selected === true)) first.selected = true;
+  return sorts;
+}
+
+/** The ways to sort a list. A choice is told at once; the sheet stays until its owner takes it away. */
+export function ProductListSortingSheet(props: ProductListSortingSheetProps) {
+  const { ref, sorterData, onSortingConfirm, onStopSort } = props;
+  const sheet = useRef<BottomSheetModal>(null);
+  const [rows] = useState(() => withOneSelected(sorterData ?? []).map((sort) => ({ ...sort, display: sort.name })));
+  const [listHeight, setListHeight] = useState(screenHeight * 0.4);
+
+  useEffect(() => sheet.current?.present(), []);
+  useImperativeHandle(ref, () => ({
+    showSheet: () => sheet.current?.present(),
+    hideSheet: () => sheet.current?.dismiss(),
+  }));
+
+  return (
+    <BottomSheetModal
+      ref={sheet}
+      snapPoints={[Math.min(HEAD_HEIGHT + listHeight + zeplinSize(20), screenHeight * 0.8)]}
+      enableDynamicSizing={false}
+      enablePanDownToClose
+      // The list scrolls; the head is what the sheet is pulled by.
+      enableContentPanningGesture={false}
+      handleComponent={Head}
+      backdropComponent={Backdrop}
+      backgroundStyle={styles.ground}
+      onDismiss={onStopSort}
+      accessible={false}
+      accessibilityRole="none"
+    >
+      <RadioButtonGroupWithText
+        typeValue="sorting"
+        dataList={rows}
+        needSeparator={false}
+        clickAction={onSortingConfirm}
+        onContentSizeChange={(_, height) => setListHeight(height)}
+        backgroundStyle={styles.list}
+      />
+    </BottomSheetModal>
+  );
+}
+
+function Head() {
+  const { dismiss } = useBottomSheetModal();
+  return (
+    <View style={styles.head}>
+      <View style={styles.handle} />
+      <View style={styles.header}>
+        <CustomTouchableOpacity
+          aria-label={I18n.translate('ui_button_close')}
+          testID={TestIds.plpBtnSortingClose}
+          onPress={() => dismiss()}
+          customHitSlop={reach}
+          style={styles.close}
+        >
+          <AppImage source={Images.icon_close()} style={styles.cross} />
+        </CustomTouchableOpacity>
+        <CustomText role="heading" style={styles.title}>
+          {I18n.translate('plp_sort')}
+        </CustomText>
+        <View style={styles.close} />
+      </View>
+    </View>
+  );
+}
+
+const Backdrop = (props: BottomSheetBackdropProps) => (
+  <BottomSheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} opacity={0.4} />
+);
+
+const reach = { top: -zeplinSize(15), left: -zeplinSize(15), right: -zeplinSize(15), bottom: -zeplinSize(30) };
+const styles = StyleSheet.create({
+  ground: {
+    backgroundColor: Colors.whiteSeven,
+    borderTopLeftRadius: Spacing.rounded.base,
+    borderTopRightRadius: Spacing.rounded.base,
+  },
+  head: { height: HEAD_HEIGHT },
+  handle: {
+    alignSelf: 'center',
+    width: zeplinSize(65),
+    height: zeplinSize(5),
+    marginTop: zeplinSize(10),
+    borderRadius: 3.5,
+    backgroundColor: Colors.veryLightPinkFour,
+  },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingVertical: zeplinSize(14),
+    paddingHorizontal: zeplinSize(20),
+  },
+  close: { width: zeplinSize(20), height: zeplinSize(20), alignItems: 'center', justifyContent: 'center' },
+  cross: { width: zeplinSize(14), height: zeplinSize(14) },
+  title: { fontFamily: Typography.fontFamily.medium, fontSize: Typography.zeplin.font16, color: Colors.black },
+  list: { flex: 1 },
+});

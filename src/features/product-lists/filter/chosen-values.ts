@@ -1,0 +1,45 @@
+import { I18n } from '@/config/i18n';
+import type { ProductSearchResult, SearchFacet, SearchFacetValue } from '@/records/product';
+import { readRange, withoutFacet } from '@/rules/product-list/filter-query';
+
+export interface ChosenValue {
+  label: string;
+  /** Searched to take the choice back. */
+  value: SearchFacetValue;
+}
+
+const labelOf = (facet: SearchFacet, { name = '' }: SearchFacetValue): string => {
+  if (name === 'true')
+    return facet.code === 'isStorePickupAllowed' ? I18n.translate('filter_click') : (facet.name ?? '');
+  if (facet.name === I18n.translate('search_algolia_filter_rating')) return `${name} ★`;
+  return name.split('> ').at(-1) ?? '';
+};
+
+const selectedIn = (facet: SearchFacet) => facet.values?.filter(({ selected }) => selected) ?? [];
+const rangeIn = (answer: ProductSearchResult | undefined) => {
+  const query = answer?.currentQuery?.query?.value;
+  return query?.includes('priceValue') ? readRange(query) : undefined;
+};
+
+/** What the shopper chose, each with its way back. What the list itself stands for is not among it. */
+export function chosenValues(
+  answer: ProductSearchResult | undefined,
+  unfiltered: ProductSearchResult | undefined,
+  priceHeader: string,
+): ChosenValue[] {
+  const given = new Set(
+    unfiltered?.facets?.flatMap((facet) => selectedIn(facet).map(({ code, name }) => `${facet.code}:${code ?? name}`)),
+  );
+  const chosen = (answer?.facets ?? []).flatMap((facet) =>
+    selectedIn(facet)
+      .filter(({ code, name }) => !given.has(`${facet.code}:${code ?? name}`))
+      .map((value) => ({ label: labelOf(facet, value), value })),
+  );
+  const price = rangeIn(answer);
+  if (price && !rangeIn(unfiltered)) {
+    const value = withoutFacet(answer?.currentQuery?.query?.value ?? '', 'priceValue');
+    const label = `${priceHeader}${price.lower} – ${priceHeader}${price.upper}`;
+    chosen.push({ label, value: { name: 'app_custom_price', query: { query: { value } } } });
+  }
+  return chosen;
+}

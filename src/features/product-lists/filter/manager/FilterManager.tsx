@@ -1,0 +1,111 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { I18n } from '@/config/i18n';
+import type { ProductSearchResult } from '@/records/product';
+import { checkSortQuery, getPriceChangeQuery } from '@/rules/product-list/filter-query';
+import { Colors, Theme } from '@/ui/design-tokens';
+import { ScreenDimensions } from '@/ui/screen-dimensions';
+import { Animate, type AnimateHandle } from '../Animate';
+import { FilterButtons } from '../FilterButtons';
+import { busyStyle } from '../filter-styles';
+import { useFilterSearch } from '../use-filter-search';
+import { FilterOption } from './FilterOption';
+import { SortOptions } from './SortOptions';
+
+export interface FilterManagerHandle {
+  /** Opens the panel for an answer; a reset goes back to the base answer. */
+  show(answer: ProductSearchResult, baseAnswer?: ProductSearchResult): void;
+}
+
+interface Props {
+  ref?: Ref<FilterManagerHandle>;
+  onClickApply?: (answer: ProductSearchResult) => void;
+}
+
+interface Answers {
+  response: ProductSearchResult;
+  orgResponse: ProductSearchResult;
+}
+
+const facetCodes = ['ovraMemRedemptionPoints', 'category', 'masterBrandName', 'isInStock'];
+
+/** The filter panel for rewards: sorts, points, categories, brands and stock. It draws nothing until it is shown. */
+export function FilterManager({ ref, onClickApply }: Props) {
+  const panel = useRef<AnimateHandle>(null);
+  const [answers, setAnswers] = useState<Answers>();
+  const { search, drop, isSearching } = useFilterSearch();
+
+  useImperativeHandle(ref, () => ({
+    show: (response, orgResponse = response) => setAnswers({ response, orgResponse }),
+  }));
+  if (!answers) return null;
+  const { response, orgResponse } = answers;
+
+  const choose = (query = response.currentQuery?.query?.value, sort?: string) =>
+    search({
+      query: checkSortQuery(query, sort, response).replace(/:+$/, ''),
+      pageSize: response.pagination?.pageSize ?? 10,
+      isForRewards: true,
+      onSuccess: (answer) => setAnswers({ response: answer, orgResponse }),
+    });
+
+  const choosePoints = (min: number, max: number) => {
+    const query = getPriceChangeQuery(min, max, response);
+    if (query !== undefined) choose(query);
+  };
+
+  const close = (done?: () => void) => {
+    drop();
+    panel.current?.hide(() => {
+      done?.();
+      setAnswers(undefined);
+    });
+  };
+
+  const reset = () => {
+    drop();
+    setAnswers({ response: orgResponse, orgResponse });
+  };
+
+  return (
+    <Animate
+      ref={panel}
+      label={I18n.translate('plp_toolbar_filter')}
+      maskStyle={styles.mask}
+      style={styles.panel}
+      onCancel={() => close()}
+    >
+      <ScrollView keyboardShouldPersistTaps="handled" aria-busy={isSearching} style={isSearching && busyStyle}>
+        <View style={{ height: ScreenDimensions.statusBarHeight + Theme.NavBarPaddingTop }} />
+        <SortOptions sorts={response.sorts} onClickSort={(code) => choose(undefined, code)} />
+        {facetCodes.map((code) => {
+          const isPoints = code === 'ovraMemRedemptionPoints';
+          const current = response.facets?.find((facet) => facet.code === code);
+          // The slider keeps the whole range while the rewards get fewer.
+          const whole = isPoints && orgResponse.facets?.find((facet) => facet.code === code);
+          return (
+            <FilterOption
+              key={code}
+              facet={current && (whole || current)}
+              queryValue={response.currentQuery?.query?.value}
+              onClickItem={choose}
+              onPriceChange={isPoints ? choosePoints : undefined}
+            />
+          );
+        })}
+      </ScrollView>
+      <FilterButtons
+        reset={I18n.translate('redemptionProduct_label_reset')}
+        apply={I18n.translate('redemptionProduct_label_apply')}
+        count={response.pagination?.totalResults}
+        onReset={reset}
+        onApply={() => close(() => onClickApply?.(response))}
+      />
+    </Animate>
+  );
+}
+
+const styles = StyleSheet.create({
+  mask: { backgroundColor: Colors.black50 },
+  panel: { width: Math.min(ScreenDimensions.screenWidth * 0.81, Theme.zeplinSize(316)) },
+});

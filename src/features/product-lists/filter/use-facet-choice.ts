@@ -1,0 +1,34 @@
+import { useState } from 'react';
+import type { SearchFacet, SearchFacetValue } from '@/records/product';
+
+/** A tapped value; a hosted search also gets the names of all that are chosen now. */
+export type FacetChoice = SearchFacetValue & { value?: string[] };
+
+export interface FacetSectionProps {
+  facetData?: SearchFacet;
+  /** The values come from a hosted search: the section keeps the choice itself, no new answer brings it. */
+  isAlgolia?: boolean;
+  clickAction: (choice: FacetChoice) => void;
+}
+
+export const chosenNames = (facet: SearchFacet | undefined): string[] =>
+  (facet?.values ?? []).filter(({ selected }) => selected).map(({ name }) => name ?? '');
+
+/** The facet as it is to be shown, and what a tap on one of its values does. */
+export function useFacetChoice({ facetData, isAlgolia, clickAction }: FacetSectionProps) {
+  const [facet, setFacet] = useState(facetData);
+
+  const choose = (value: SearchFacetValue): void => {
+    if (!isAlgolia) {
+      clickAction(value);
+      return;
+    }
+    const values = (facet?.values ?? []).map((one) =>
+      one.name === value.name ? { ...one, selected: !one.selected } : one,
+    );
+    const next = { ...facet, values };
+    setFacet(next);
+    clickAction({ ...value, value: chosenNames(next) });
+  };
+  return { facet, choose };
+}

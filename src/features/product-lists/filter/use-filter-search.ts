@@ -1,0 +1,63 @@
+import { useEffect, useRef, useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { Toast } from '@/alerts/toast';
+import { I18n } from '@/config/i18n';
+import type { ProductSearchResult } from '@/records/product';
+import { SearchActions } from '@/store/search/actions';
+
+interface Search {
+  query: string;
+  pageSize: number;
+  otherQuery?: object;
+  /** Products that are had for points, also those that lists leave out. */
+  isForRewards?: boolean;
+  onSuccess: (answer: ProductSearchResult) => void;
+  onFailure?: () => void;
+}
+
+/**
+ * The searches of an open filter panel, one for each choice. Only the latest choice's answer counts, and none once the
+ * searches are dropped. The panel shows by itself that it waits, so the app's loading sign stays away.
+ */
+export function useFilterSearch() {
+  const dispatch = useDispatch();
+  const latest = useRef(0);
+  const [isSearching, setIsSearching] = useState(false);
+
+  const drop = () => {
+    latest.current += 1;
+    setIsSearching(false);
+  };
+  useEffect(
+    () => () => {
+      latest.current += 1;
+    },
+    [],
+  );
+
+  const search = ({ query, pageSize, otherQuery, isForRewards, onSuccess, onFailure }: Search) => {
+    drop();
+    setIsSearching(true);
+    const number = latest.current;
+    const end = (then: () => void) => {
+      if (number !== latest.current) return;
+      setIsSearching(false);
+      then();
+    };
+    const succeed = (answer: ProductSearchResult) => end(() => onSuccess(answer));
+    const fail = () =>
+      end(() => {
+        Toast.show(I18n.translate('plp_filter_failed'), { duration: 2000 });
+        onFailure?.();
+      });
+    const none = undefined;
+    const rewards = isForRewards || none;
+    dispatch(
+      SearchActions.searchProductList(
+        ...([0, pageSize, query, succeed, fail, otherQuery, false] as const),
+        ...([none, rewards, none, none, rewards] as const),
+      ),
+    );
+  };
+  return { search, drop, isSearching };
+}

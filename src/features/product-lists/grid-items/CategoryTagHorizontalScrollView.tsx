@@ -1,0 +1,79 @@
+import type { Ref } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { I18n } from '@/config/i18n';
+import { CustomText } from '@/ui/CustomText';
+import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
+import { Colors, Theme, Typography } from '@/ui/design-tokens';
+
+interface Props {
+  /** The words that the list is about. */
+  selectedData?: string[];
+  /** Other words to go on to. */
+  data?: string[];
+  /** Gets the place of the pressed word in `data`. */
+  onTabBtnClick?: (index: number) => void;
+  myScroll?: Ref<ScrollView>;
+}
+
+/** The related searches of a list, each row in one line that scrolls. */
+export function CategoryTagHorizontalScrollView({ selectedData = [], data = [], onTabBtnClick, myScroll }: Props) {
+  const row = (words: string[], isChosen: boolean) => (
+    <ScrollView ref={myScroll} horizontal showsHorizontalScrollIndicator={false} style={styles.row}>
+      <View style={styles.chips}>
+        {words.map((word, at) => (
+          <CustomTouchableOpacity
+            // biome-ignore lint/suspicious/noArrayIndexKey: words may repeat
+            key={at}
+            disabled={isChosen}
+            role={isChosen ? 'none' : 'button'}
+            onPress={() => onTabBtnClick?.(at)}
+            hitSlop={7}
+            style={[styles.chip, isChosen && styles.chosen]}
+          >
+            <CustomText style={[styles.word, isChosen && styles.chosenWord]}>{word}</CustomText>
+          </CustomTouchableOpacity>
+        ))}
+      </View>
+    </ScrollView>
+  );
+  return (
+    <View style={styles.column}>
+      {selectedData.length > 0 && row(selectedData, true)}
+      {data.length > 0 && (
+        <>
+          <CustomText role="heading" style={styles.label}>
+            {I18n.translate('pdp_label_relatedKeywords')}
+          </CustomText>
+          {row(data, false)}
+        </>
+      )}
+    </View>
+  );
+}
+
+const { zeplinSize } = Theme;
+const styles = StyleSheet.create({
+  column: { marginTop: -5, backgroundColor: Colors.white },
+  label: {
+    marginLeft: zeplinSize(16),
+    fontFamily: Typography.fontFamily.medium,
+    fontSize: Typography.zeplin.font14,
+    color: Colors.black,
+  },
+  row: { flexGrow: 0, marginTop: zeplinSize(10), marginBottom: zeplinSize(15) },
+  chips: { flexDirection: 'row', marginHorizontal: zeplinSize(10) },
+  chip: {
+    height: zeplinSize(30),
+    minWidth: zeplinSize(60),
+    marginLeft: zeplinSize(10),
+    paddingHorizontal: zeplinSize(10),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderTopLeftRadius: zeplinSize(12),
+    borderBottomRightRadius: zeplinSize(12),
+    backgroundColor: 'rgb(241,241,241)',
+  },
+  chosen: { backgroundColor: 'rgba(117, 72, 230, 1)' },
+  word: { fontSize: Typography.zeplin.font12, color: Colors.lightGrey },
+  chosenWord: { color: Colors.white },
+});

@@ -1,0 +1,27 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { NavigationService } from '@/navigation/navigation-service';
+import { CategoryFourItemView } from './CategoryFourItemView';
+
+jest.mock('@/config/i18n', () => ({ I18n: { translate: (key: string) => key } }));
+
+const brands = (count: number) => Array.from({ length: count }, (_, at) => ({ name: `B${at + 1}` }));
+const shown = () => screen.getAllByText(/^B\d/).map((text) => text.props.children);
+
+test('"Change" goes through the brands, four at a time, and another category begins anew', () => {
+  const { rerender } = render(<CategoryFourItemView isRowMode brandArray={brands(10)} categoryCode="1" />);
+  const pages = [shown()];
+  for (const _ of [1, 2, 3]) {
+    fireEvent.press(screen.getByText('Change'));
+    pages.push(shown());
+  }
+  expect(pages.map((page) => page.join(' '))).toEqual(['B1 B2 B3 B4', 'B5 B6 B7 B8', 'B9 B10 B1 B2', 'B3 B4 B5 B6']);
+  rerender(<CategoryFourItemView isRowMode brandArray={brands(10)} categoryCode="2" />);
+  expect(shown()).toEqual(['B1', 'B2', 'B3', 'B4']);
+});
+
+test('a brand leads to its page, by its name when it has no code', () => {
+  const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation();
+  render(<CategoryFourItemView brandArray={[{ name: 'Acme' }]} />);
+  fireEvent.press(screen.getByRole('button', { name: 'Acme' }));
+  expect(navigate).toHaveBeenCalledWith('LandingPage', { code: 'Acme', name: 'Acme', landingPageType: 'Brand' });
+});

@@ -1,0 +1,70 @@
+import { useEffect, useRef, useState } from 'react';
+import type { ScrollView } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { Dialogs } from '@/alerts/dialogs';
+import { currentStore } from '@/config/current-store';
+import { I18n } from '@/config/i18n';
+import { CategoryActions } from '@/store/category/actions';
+import { CategoryTagHorizontalScrollView } from '../grid-items/CategoryTagHorizontalScrollView';
+import type { ListState } from './list-state';
+import type { CategoryKeyword, ProductListProps } from './product-list-props';
+
+const shown = 10;
+
+const drawSome = (keywords: CategoryKeyword[]): CategoryKeyword[] =>
+  keywords
+    .map((keyword) => ({ keyword, place: Math.random() }))
+    .sort((a, b) => a.place - b.place)
+    .slice(0, shown)
+    .map(({ keyword }) => keyword);
+
+interface Props {
+  relatedKeywords: NonNullable<ProductListProps['relatedKeywords']>;
+  /** The keyword has products. */
+  onFound: (keyword: NonNullable<ListState['keyword']>, codes: string[]) => void;
+}
+
+/** Words that other customers search the category by. One that is pressed shows its products. */
+export function CategoryKeywords({ relatedKeywords: { categoryCode, keywords }, onFound }: Props) {
+  const dispatch = useDispatch();
+  const [drawn, setDrawn] = useState<CategoryKeyword[]>([]);
+  const isAsking = useRef(false);
+  const row = useRef<ScrollView>(null);
+  const isThere = drawn.length > 0;
+  useEffect(() => {
+    if (!isThere && keywords?.length) setDrawn(drawSome(keywords));
+  }, [isThere, keywords]);
+
+  const choose = (index: number) => {
+    const keyword = drawn[index];
+    if (!keyword || isAsking.current) return;
+    isAsking.current = true;
+    const failure = () => {
+      isAsking.current = false;
+      Dialogs.showLocal('category_tag_product_not_found');
+    };
+    const success = (reply?: { _id?: string; base_products?: string[] }) => {
+      if (!reply?.base_products?.length) {
+        failure();
+        return;
+      }
+      isAsking.current = false;
+      setDrawn(drawSome(keywords ?? []));
+      row.current?.scrollTo({ x: 0 });
+      onFound({ ...keyword, _id: reply._id }, reply.base_products);
+    };
+    const { region, language } = currentStore.state()?.store ?? {};
+    const lang = I18n.languages[region ?? '']?.ooc[language ?? ''];
+    const request = { categoryCode, originalKeyword: keyword.original, lang };
+    dispatch(CategoryActions.getCategoryTagProduct(request, success, failure));
+  };
+
+  if (!isThere || !categoryCode) return null;
+  return (
+    <CategoryTagHorizontalScrollView
+      data={drawn.map(({ display }) => display ?? '')}
+      onTabBtnClick={choose}
+      myScroll={row}
+    />
+  );
+}

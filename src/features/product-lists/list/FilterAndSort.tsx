@@ -1,0 +1,66 @@
+import { useRef } from 'react';
+import { PlpUtils } from '@/rules/product-list/list-helpers';
+import { ItemFilter } from '../filter/ItemFilter';
+import { ProductListSortingSheet } from '../filter/ProductListSortingSheet';
+import type { PriceBounds, SortingSheetHandle } from '../types';
+import { tellFiltered } from './list-events';
+import type { ListLoader } from './list-loader';
+import type { ListState } from './list-state';
+import type { ProductListProps } from './product-list-props';
+
+export type Panel = 'sort' | 'filter';
+
+interface Props {
+  panel?: Panel;
+  list: ProductListProps;
+  state: ListState;
+  loader: ListLoader;
+  onClose: () => void;
+}
+
+/** The panels that the toolbar opens, and what they do to the list. */
+export function FilterAndSort({ panel, list, state, loader, onClose }: Props) {
+  const sheet = useRef<SortingSheetHandle>(null);
+  // The panel tells them one by one, the answer last.
+  const chosen = useRef<{ currentPrice?: PriceBounds | null; isHomeDelivery: boolean }>({ isHomeDelivery: false });
+
+  if (panel === 'sort') {
+    return (
+      <ProductListSortingSheet
+        ref={sheet}
+        sorterData={state.sortData}
+        onSortingConfirm={(sorts) => {
+          loader.sortBy(sorts);
+          sheet.current?.hideSheet();
+        }}
+        onStopSort={onClose}
+      />
+    );
+  }
+  if (panel !== 'filter') return null;
+  return (
+    <ItemFilter
+      apiData={state.apiData}
+      firstTimeData={state.firstTimeData}
+      isFiltered={state.isFiltered}
+      currentPrice={state.currentPrice}
+      isStoreHomeDStatus={state.isHomeDelivery}
+      isDisableFilterCategory={list.isDisableFilterCategory}
+      isFromSearch={list.isFromSearch}
+      sort={PlpUtils.getSelectedSort(state.sortData)?.code}
+      limitProductNumber={list.limitProductNumber}
+      getCurrentPrice={(currentPrice) => {
+        chosen.current.currentPrice = currentPrice;
+      }}
+      filterHomeDChange={(isHomeDelivery) => {
+        chosen.current.isHomeDelivery = isHomeDelivery;
+      }}
+      onClickApply={(answer, isFiltered) => {
+        if (answer) tellFiltered(list, answer);
+        loader.applyFilter(answer, { ...chosen.current, isFiltered });
+        onClose();
+      }}
+      onCancel={onClose}
+    />
+  );
+}

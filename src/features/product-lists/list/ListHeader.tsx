@@ -1,0 +1,115 @@
+import { StyleSheet, View } from 'react-native';
+import { PlpUtils } from '@/rules/product-list/list-helpers';
+import { Colors, Spacing, Theme } from '@/ui/design-tokens';
+import { ProductListFilterBar } from '../filter/ProductListFilterBar';
+import { CategoryTagHorizontalScrollView } from '../grid-items/CategoryTagHorizontalScrollView';
+import type { ProductListFilterBarProps, ProductListOrigin } from '../types';
+import { CategoryKeywords } from './CategoryKeywords';
+import { FeaturedBanner } from './FeaturedBanner';
+import { hasTags, isTagPage } from './list-request';
+import type { ListState } from './list-state';
+import type { ProductListProps } from './product-list-props';
+
+interface Presses
+  extends Required<
+    Pick<ProductListFilterBarProps, 'onSortingButtonPressed' | 'onFilterButtonPressed' | 'onRowColumnButtonPressed'>
+  > {
+  onTag: (index: number) => void;
+  onKeyword: (keyword: NonNullable<ListState['keyword']>, codes: string[]) => void;
+  onAd: Parameters<typeof FeaturedBanner>[0]['onPressItem'];
+}
+
+interface Props {
+  list: ProductListProps;
+  /** What tiles tell of the list. */
+  origin: ProductListOrigin;
+  state: ListState;
+  isRow: boolean;
+  presses: Presses;
+}
+
+/** The products at hand can be narrowed by something that the list does not say already. */
+const canFilter = ({ facets = [] }: NonNullable<ListState['apiData']>) =>
+  facets.length > 1 || (facets[0] !== undefined && facets[0].code !== 'category');
+
+function countOf(list: ProductListProps, state: ListState): number | undefined {
+  if (isTagPage(list)) return state.serviceTotal;
+  const counts = [list.totalItem, state.apiData?.pagination?.totalResults, state.products?.length];
+  // Nothing found is a count too, once it is known.
+  return counts.find(Boolean) ?? (state.isLoading ? undefined : 0);
+}
+
+/** The shop's own order has a name only where something was searched for. */
+function sortNameOf({ isFromSearch }: ProductListProps, { sortData }: ListState): string {
+  const sort = PlpUtils.getSelectedSort(sortData);
+  return sort?.code === 'mostRelevant' && !isFromSearch ? '' : (sort?.name ?? '');
+}
+
+function Toolbar({ list, state, isRow, presses }: Props) {
+  const isHosted = list.isAlgoliaSearch;
+  return (
+    <View style={[styles.toolbar, list.radiusFilter && styles.rounded]}>
+      <ProductListFilterBar
+        itemCount={countOf(list, state)}
+        hitCount={list.hitCount}
+        hideFilter={!isHosted && (isTagPage(list) || !state.apiData || !canFilter(state.apiData))}
+        isLoading={!state.products}
+        isFiltered={isHosted ? list.isFiltered : state.isFiltered}
+        sortName={isHosted ? list.sortName : sortNameOf(list, state)}
+        isRow={isRow}
+        showRowColumnBtn={list.showRowColumnBtn}
+        isShowSort={list.isShowSort}
+        isShowFilter={list.isShowFilter}
+        showTolvaryOnlyBtn={false}
+        onSortingButtonPressed={list.onSortingClick ?? presses.onSortingButtonPressed}
+        onFilterButtonPressed={list.onFilterClick ?? presses.onFilterButtonPressed}
+        onRowColumnButtonPressed={presses.onRowColumnButtonPressed}
+      />
+    </View>
+  );
+}
+
+/** What scrolls along above the products. */
+export function ListHeader(props: Props) {
+  const { list, origin, state, presses } = props;
+  const toolbar = list.showFilterBar && <Toolbar {...props} />;
+  const isWithTags =
+    (isTagPage(list) || hasTags(list)) && state.relatedKeywords.length + state.selectedKeywords.length > 0;
+  const tags = isWithTags && (
+    <CategoryTagHorizontalScrollView
+      data={state.relatedKeywords}
+      selectedData={state.selectedKeywords}
+      onTabBtnClick={presses.onTag}
+    />
+  );
+  return (
+    <>
+      {list.couponHeader}
+      {list.customHeader}
+      {list.awooNununiRelatedKeywordStyle === 'above' ? (
+        <>
+          {tags}
+          {toolbar}
+        </>
+      ) : (
+        <>
+          {toolbar}
+          {tags}
+          {!toolbar && <View style={styles.gap} />}
+          {list.relatedKeywords && (
+            <CategoryKeywords relatedKeywords={list.relatedKeywords} onFound={presses.onKeyword} />
+          )}
+        </>
+      )}
+      {list.customFirstView}
+      {list.showAds && <FeaturedBanner products={state.fsProducts} origin={origin} onPressItem={presses.onAd} />}
+    </>
+  );
+}
+
+const { zeplinSize } = Theme;
+const styles = StyleSheet.create({
+  toolbar: { paddingHorizontal: zeplinSize(16), paddingBottom: zeplinSize(4), backgroundColor: Colors.white },
+  rounded: { borderTopLeftRadius: Spacing.rounded.base, borderTopRightRadius: Spacing.rounded.base },
+  gap: { height: 30, backgroundColor: Colors.white },
+});

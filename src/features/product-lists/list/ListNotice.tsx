@@ -1,0 +1,87 @@
+import { StyleSheet, View } from 'react-native';
+import { I18n } from '@/config/i18n';
+import { AppImage } from '@/ui/AppImage';
+import { CustomText } from '@/ui/CustomText';
+import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
+import { Colors, Theme, Typography } from '@/ui/design-tokens';
+import { Images } from '@/ui/images';
+import { LoadingDots } from '@/ui/LoadingDots';
+import type { ListState } from './list-state';
+
+interface Props {
+  state: ListState;
+  onRetry: () => void;
+}
+
+/** In the place of products: there are none, or they did not come. */
+export function NoProducts({ state: { hasFailed }, onRetry }: Props) {
+  const [title, text] = hasFailed
+    ? ['plp_failed_title', 'shell_loadFailed_label_description']
+    : ['plp_empty_title', 'plp_empty_description'];
+  return (
+    <View style={styles.empty}>
+      <AppImage source={hasFailed ? Images.icon_splash_no_network() : Images.noResult()} style={styles.picture} />
+      <CustomText role="heading" style={styles.title}>
+        {I18n.translate(title)}
+      </CustomText>
+      <CustomText style={styles.text}>{I18n.translate(text)}</CustomText>
+      {hasFailed && <Action label="shell_loadFailed_button_retry" onPress={onRetry} />}
+    </View>
+  );
+}
+
+const Action = ({ label, onPress }: { label: string; onPress: () => void }) => (
+  <CustomTouchableOpacity onPress={onPress} hitSlop={10}>
+    <CustomText style={styles.action}>{I18n.translate(label)}</CustomText>
+  </CustomTouchableOpacity>
+);
+
+interface NextPageProps extends Props {
+  /** Where reaching the end loads nothing, the shopper asks for more. */
+  onMore?: () => void;
+}
+
+/** Behind the products: more are coming, or did not come. */
+export function NextPage({ state, onRetry, onMore }: NextPageProps) {
+  if (!state.products?.length) return null;
+  if (state.isLoading) return <LoadingDots style={styles.next} />;
+  if (!state.hasFailed) {
+    if (!onMore || state.allDataCalled) return null;
+    return (
+      <View style={styles.next}>
+        <Action label="plp_button_more" onPress={onMore} />
+      </View>
+    );
+  }
+  return (
+    <View style={styles.next}>
+      <CustomText style={styles.text}>{I18n.translate('plp_nextPage_failed')}</CustomText>
+      <Action label="shell_loadFailed_button_retry" onPress={onRetry} />
+    </View>
+  );
+}
+
+const { zeplinSize } = Theme;
+const styles = StyleSheet.create({
+  empty: { alignItems: 'center', paddingVertical: zeplinSize(48), paddingHorizontal: zeplinSize(32) },
+  picture: { width: zeplinSize(140), height: zeplinSize(140) },
+  title: {
+    marginTop: zeplinSize(16),
+    fontSize: Typography.zeplin.font18,
+    fontFamily: Typography.fontFamily.medium,
+    textAlign: 'center',
+  },
+  text: {
+    marginTop: zeplinSize(8),
+    fontSize: Typography.zeplin.font14,
+    color: Colors.brownishGrey,
+    textAlign: 'center',
+  },
+  next: { width: '100%', minHeight: zeplinSize(72), alignItems: 'center', justifyContent: 'center' },
+  action: {
+    padding: zeplinSize(8),
+    fontSize: Typography.zeplin.font14,
+    fontFamily: Typography.fontFamily.medium,
+    color: Colors.purpleBlue,
+  },
+});

@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import type { CmsComponent } from '@/records/cms';
+import { Colors, Spacing } from '@/ui/design-tokens';
+import { TabsStrip } from '@/ui/TabsStrip';
+import { TestIds } from '@/ui/test-ids';
+import { ProductList } from './ProductList';
+import type { ListIdentity } from './product-list-props';
+
+/** One tab: products by their codes, parted by blanks, else those of a category. */
+type CarouselTab = Pick<CmsComponent, 'title' | 'productCodes' | 'categories'>;
+
+interface Props {
+  data?: CarouselTab[];
+  promotionPayload?: ListIdentity['promotionPayload'];
+  /** Name of the page's template. */
+  template?: string;
+  /** These two have no effect. */
+  navigation?: unknown;
+  showShadow?: boolean;
+}
+
+const codesOf = ({ productCodes }: CarouselTab = {}): string[] => productCodes?.split(' ').filter(Boolean) ?? [];
+
+/** A few sets of products on a landing page, each under a tab. */
+export function ProductCarouselComponent({ data, promotionPayload, template }: Props) {
+  const tabs = Array.isArray(data) ? data : [];
+  const [index, setIndex] = useState(0);
+  // The same list as long as the tab stays: a new one would load the products anew.
+  const [productCodeArray, setCodes] = useState(() => codesOf(tabs[0]));
+  const choose = (at: number) => {
+    setIndex(at);
+    setCodes(codesOf(tabs[at]));
+  };
+  const bar = tabs.length > 0 && (
+    <TabsStrip
+      titles={tabs.map(({ title = '' }) => title)}
+      selected={index}
+      onSelect={choose}
+      color={Colors.bluishPurple}
+      testID={TestIds.brandLandingBestBuy}
+    />
+  );
+  return (
+    <ProductList
+      productCodeArray={productCodeArray}
+      category={tabs[index]?.categories}
+      listTitle={tabs[index]?.title}
+      isCategory
+      isFromPromotionLandingPage
+      isEnableLoading={false}
+      addToCartAnimation={false}
+      scrollEnabled={false}
+      promotionPayload={promotionPayload}
+      cameFromTemplate={template}
+      customFirstView={bar}
+      style={styles.list}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { width: '100%', overflow: 'hidden', borderRadius: Spacing.rounded.base },
+});

@@ -1,0 +1,48 @@
+import { FlatList, StyleSheet, View } from 'react-native';
+import type { OrderEntryWsDTO } from '@/records/cart';
+import type { ProductWsDTO } from '@/records/product';
+import { ProductUtils } from '@/rules/product/product-utils';
+import { Theme } from '@/ui/design-tokens';
+import { Product } from '../tile/Product';
+import type { ProductProps } from '../types';
+
+interface Props extends Pick<ProductProps, 'isSaveForLater' | 'onPressItem'> {
+  items?: ProductWsDTO[];
+  /** Lines of a bag or an order, when there are no `items`. */
+  orderEntryList?: OrderEntryWsDTO[];
+  onPressAddToCart?: (productCode: string) => void;
+}
+
+/** A row of products that scrolls sideways. */
+export function ProductHorizontalListModule(props: Props) {
+  const { items, orderEntryList = [], isSaveForLater, onPressItem, onPressAddToCart } = props;
+  return (
+    <FlatList
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.content}
+      data={items ?? orderEntryList.map(({ product }) => product)}
+      keyExtractor={(product, index) => `${product?.code} ${index}`}
+      renderItem={({ item, index }) => (
+        <View style={styles.tile}>
+          <Product
+            productData={item}
+            index={index}
+            width={Theme.deviceWidth / 2.2}
+            isRowMode={false}
+            isDisableNumberAddToCart
+            disableHighLight
+            isSaveForLater={isSaveForLater}
+            onPressItem={onPressItem}
+            onPressAddToCart={(product) => onPressAddToCart?.(ProductUtils.getProductCode(product))}
+          />
+        </View>
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: Theme.zeplinSize(7), backgroundColor: 'rgb(244, 244, 244)' },
+  tile: { margin: Theme.zeplinSize(5) },
+});

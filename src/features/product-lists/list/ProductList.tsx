@@ -1,0 +1,202 @@
+import { NavigationContext } from '@react-navigation/native';
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { useCallback, useContext, useEffect, useMemo, useRef, useState, useSyncExternalStore } from 'react';
+import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
+import { CartTabPosition } from '@/navigation/cart-tab-position';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { ProductWsDTO } from '@/records/product';
+import { type PlpCell, PlpUtils } from '@/rules/product-list/list-helpers';
+import { Theme } from '@/ui/design-tokens';
+import type { ProductListOrigin, TileProduct } from '../types';
+import { FilterAndSort, type Panel } from './FilterAndSort';
+import { type Flight, FlyingProduct } from './FlyingProduct';
+import { ListCell } from './ListCell';
+import { ListHeader } from './ListHeader';
+import { NextPage, NoProducts } from './ListNotice';
+import { productViews, tellProductOpened } from './list-events';
+import { ListLoader } from './list-loader';
+import { listName } from './list-name';
+import { isTagPage } from './list-request';
+import { PlainGrid } from './PlainGrid';
+import type { ProductListProps } from './product-list-props';
+import { tellTagPressed } from './tag-page';
+import { useListPlace } from './use-list-place';
+import { useRefresh } from './use-refresh';
+
+type Cell = PlpCell<TileProduct>;
+
+const keyOf = (cell: Cell, place: number) =>
+  cell.kind === 'productCell' ? `${(cell.product as ProductWsDTO).code} ${place}` : `${cell.kind} ${place}`;
+
+/**
+ * The products of a search, a category, a brand, a promotion, or those that the owner brings: two or one a line, with
+ * a toolbar to sort and filter. It fills its parent and scrolls; what the owner has above or below scrolls along.
+ */
+export function ProductList(props: ProductListProps) {
+  const { onRef, onPressItem, isAlgoliaSearch } = props;
+  const [loader] = useState(() => new ListLoader(props));
+  const state = useSyncExternalStore(loader.subscribe, loader.getState);
+  const [isRow, setIsRow] = useState(Boolean(props.isRow));
+  const [panel, setPanel] = useState<Panel>();
+  const [flight, setFlight] = useState<Flight>();
+  const frame = useRef<View>(null);
+  const list = useRef<FlashListRef<Cell>>(null);
+  const navigation = useContext(NavigationContext);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each list
+  useEffect(() => {
+    onRef?.({ scrollToTop: () => list.current?.scrollToTop({ animated: true }) });
+    loader.open();
+    return () => loader.close();
+  }, [loader]);
+  useEffect(() => setIsRow(Boolean(props.isRow)), [props.isRow]);
+  useEffect(() => navigation?.addListener('focus', () => loader.wake()), [navigation, loader]);
+  const { offset, onContentSizeChange } = useListPlace(loader, props, state, list);
+  const { refreshing, refresh } = useRefresh(props.onRefresh ?? loader.reload);
+
+  const { item_list_id: prevPageId, item_list_name: prevPageTitle } = listName(props);
+  const { isFromSearch, isCategory, isFromHomePage, productFeature } = props;
+  const sourceKeyword = state.keyword ?? props.sourceKeyword;
+  const origin = useMemo(
+    (): ProductListOrigin => ({
+      ...{ isFromSearch, isCategory, isFromHomePage, productFeature },
+      ...{ sourceKeyword, prevPageId, prevPageTitle },
+    }),
+    [isFromSearch, isCategory, isFromHomePage, productFeature, sourceKeyword, prevPageId, prevPageTitle],
+  );
+
+  const { products, isLoading, apiData } = state;
+  const hasLead = Boolean(props.otherCategory?.length);
+  const hasInsert = Boolean(props.hotBrands?.length);
+  const cells = useMemo(() => {
+    const shown = isLoading && !products?.length ? undefined : products;
+    return PlpUtils.getPLPDisplayList(shown, { hasLead, hasInsert });
+  }, [products, isLoading, hasLead, hasInsert]);
+
+  const openItem = useCallback(
+    (product: TileProduct, index: number) => {
+      onPressItem?.(product, index);
+      // Owners of hosted hits tell of them themselves.
+      if (!isAlgoliaSearch) tellProductOpened(props, product, index + 1, apiData);
+    },
+    [props, onPressItem, isAlgoliaSearch, apiData],
+  );
+  const fly = useCallback(
+    (product: TileProduct, pageX: number, pageY: number) => {
+      const { cartX, cartY } = CartTabPosition;
+      const isInFront = navigation?.isFocused() ?? true;
+      if (props.addToCartAnimation === false || !isInFront || Number.isNaN(cartX + cartY)) return;
+      frame.current?.measureInWindow((left, top) =>
+        setFlight({ product, from: [pageX - left, pageY - top], to: [cartX - left, cartY - top] }),
+      );
+    },
+    [props.addToCartAnimation, navigation],
+  );
+  const renderItem = useCallback(
+    ({ item, index }: { item: Cell; index: number }) => (
+      <ListCell
+        cell={item}
+        place={index}
+        isRow={isRow}
+        list={props}
+        origin={origin}
+        onPressItem={openItem}
+        onFlight={fly}
+      />
+    ),
+    [isRow, props, origin, openItem, fly],
+  );
+
+  const [tellViews] = useState(productViews);
+  const onViewableItemsChanged = useCallback(
+    ({ viewableItems }: { viewableItems: { item: Cell }[] }) => {
+      const seen = viewableItems.flatMap(({ item }) => (item.kind === 'productCell' ? item.product : []));
+      tellViews(seen as ProductWsDTO[], sourceKeyword);
+    },
+    [tellViews, sourceKeyword],
+  );
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    offset.current = nativeEvent.contentOffset.y;
+    props.onScrollSmartRecommendationSection?.(offset.current);
+    props.onScrollOffset?.(offset.current);
+  };
+
+  const chooseTag = (index: number) => {
+    const tag = state.relatedKeywords[index] ?? '';
+    const words = tag.split(' ');
+    tellTagPressed(props, words);
+    if (isTagPage(props)) loader.showTags(words);
+    else NavigationService.push('GeneralProductListPage', { nununiSelectedTag: tag, isAwooNununi: true });
+  };
+  const header = (
+    <ListHeader
+      list={props}
+      origin={origin}
+      state={state}
+      isRow={isRow}
+      presses={{
+        onSortingButtonPressed: () => setPanel('sort'),
+        onFilterButtonPressed: () => setPanel('filter'),
+        onRowColumnButtonPressed: () => setIsRow(!isRow),
+        onTag: chooseTag,
+        onKeyword: (keyword, codes) => {
+          props.onRelatedKeywordClick?.(keyword);
+          loader.showKeyword(keyword, codes);
+        },
+        onAd: (product) => openItem(product, 0),
+      }}
+    />
+  );
+  const { bottomPadding = 0, handleIPhoneXPaddingBottom } = props;
+  const paddingBottom = bottomPadding + (handleIPhoneXPaddingBottom ? Theme.iPhoneXPaddingBottom : 0);
+  const isPlain = props.scrollEnabled === false;
+  const footer = (
+    <View style={{ paddingBottom }}>
+      <NextPage state={state} onRetry={loader.retry} onMore={isPlain ? loader.loadMore : undefined} />
+      {props.customFooter}
+    </View>
+  );
+
+  const empty = props.isDisableCallAPI ? null : <NoProducts state={state} onRetry={loader.retry} />;
+  const grid = { data: cells, renderItem, keyExtractor: keyOf, numColumns: isRow ? 1 : 2 };
+
+  const filterAndSort = (
+    <FilterAndSort panel={panel} list={props} state={state} loader={loader} onClose={() => setPanel(undefined)} />
+  );
+  if (isPlain) {
+    return (
+      <View ref={frame} style={props.style}>
+        <PlainGrid {...grid} header={header} footer={footer} empty={empty} />
+        {filterAndSort}
+      </View>
+    );
+  }
+  return (
+    <View ref={frame} style={styles.frame}>
+      {/* The panels reach beyond the list's own ground. */}
+      <View style={[styles.frame, props.style]}>
+        <FlashList
+          {...grid}
+          ref={list}
+          getItemType={({ kind }) => kind}
+          ListHeaderComponent={header}
+          ListFooterComponent={footer}
+          ListEmptyComponent={empty}
+          maintainVisibleContentPosition={{ disabled: true }}
+          onEndReached={loader.loadMore}
+          onEndReachedThreshold={1}
+          onViewableItemsChanged={onViewableItemsChanged}
+          onScroll={onScroll}
+          onContentSizeChange={onContentSizeChange}
+          onRefresh={props.onRefresh && refresh}
+          refreshing={refreshing}
+          showsVerticalScrollIndicator={!props.shouldHideScrollBar}
+        />
+      </View>
+      {flight && <FlyingProduct flight={flight} onLanded={() => setFlight(undefined)} />}
+      {filterAndSort}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ frame: { flex: 1 } });

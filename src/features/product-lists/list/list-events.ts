@@ -1,0 +1,82 @@
+import { FaEventLog } from '@/analytics/fa-event-log';
+import { FaEventName } from '@/analytics/fa-event-name';
+import { O2aiTracker } from '@/analytics/o2ai-tracker';
+import { currentStore } from '@/config/current-store';
+import type { ProductSearchResult, ProductWsDTO } from '@/records/product';
+import { ProductUtils } from '@/rules/product/product-utils';
+import { ProductInterestActions } from '@/store/product-interest/actions';
+import type { SourceKeyword } from '../types';
+import { listName } from './list-name';
+import type { ProductListProps } from './product-list-props';
+
+/** Calls an address by which an advertiser counts. */
+export function callBeacon(url: string | undefined, eventName: string): void {
+  if (url) currentStore.get()?.dispatch(ProductInterestActions.addBeacons({ url, eventName }));
+}
+
+const refinement = (answer: ProductSearchResult | undefined, isWanted = (_facet?: string) => true) =>
+  answer?.breadcrumbs
+    ?.filter(({ facetName }) => isWanted(facetName))
+    .map(({ facetValueName }) => facetValueName)
+    .join(';');
+
+const isBrand = (facet?: string) => facet === 'Brand';
+
+const tagItem = (tag_name: string) => (product: ProductWsDTO) => {
+  const { productId, productName } = ProductUtils.getAnalyticsParameters(product);
+  return { item_id: `BP_${productId.replace('BP_', '')}`, item_name: productName, tag_name };
+};
+
+/** `tag` is set when the products stand on the page of a tag. */
+export function tellProductsListed(props: ProductListProps, products: ProductWsDTO[] = [], tag?: string): void {
+  const items = tag
+    ? products.map(tagItem(tag))
+    : FaEventLog.getItemsForFAListEventLog(products, FaEventName.VIEW_ITEM_LIST);
+  FaEventLog.sendFAEventLog(FaEventName.VIEW_ITEM_LIST, { items, ...listName(props) });
+}
+
+/** A product was opened out of the list; `position` counts from 1. */
+export function tellProductOpened(
+  props: ProductListProps,
+  product: ProductWsDTO,
+  position: number,
+  answer?: ProductSearchResult,
+): void {
+  callBeacon(product.productBeacons?.OnClickBeacon, 'SKU OnClickBeacon');
+  FaEventLog.sendFAEventLog(FaEventName.BIG_DATA_CLICK_SEARCH_RESULT, {
+    eventCategory: 'Interaction',
+    eventAction: 'ClickSearchResultEvent',
+    eventLabel: `/p/${ProductUtils.getProductCode(product)}`,
+    searchKeyword: props.query,
+    searchCategory: props.searchCategory,
+    gaSearchKeywordRefinement: refinement(answer, isBrand),
+  });
+  const { item_list_id, item_list_name } = listName(props);
+  FaEventLog.sendSelectItemEventLog(
+    ProductUtils.getAnalyticsParameters(product),
+    position,
+    item_list_id,
+    item_list_name,
+  );
+}
+
+export function tellFiltered({ query, searchCategory }: ProductListProps, answer: ProductSearchResult): void {
+  FaEventLog.sendFAEventLog(FaEventName.BIG_DATA_ONLINE_SEARCH, {
+    eventCategory: 'Interaction',
+    eventAction: 'OnlineSearchEvent',
+    ...(query
+      ? { eventLabel: `/search?text=${query}`, searchKeyword: query, gaSearchKeywordRefinement: refinement(answer) }
+      : { eventLabel: '/search', searchCategory, gaSearchKeywordRefinement: refinement(answer, isBrand) }),
+  });
+}
+
+/** Tells of the products that come into view: advertisers each time, the recommendation service once a product. */
+export function productViews() {
+  const alreadySeen = new Set<string | undefined>();
+  return (products: ProductWsDTO[], source?: SourceKeyword): void => {
+    for (const { productBeacons } of products) callBeacon(productBeacons?.OnViewBeacon, 'spProducts  OnViewBeacon');
+    const unseen = products.filter(({ code }) => !alreadySeen.has(code));
+    if (unseen.length) O2aiTracker.postO2aiProductImpression(unseen, source);
+    for (const { code } of unseen) alreadySeen.add(code);
+  };
+}

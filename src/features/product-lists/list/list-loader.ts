@@ -1,0 +1,287 @@
+import { PerfTraceName, traceEventStart, traceEventStop } from '@/analytics/perf-trace-name';
+import { currentStore } from '@/config/current-store';
+import type { ProductSearchResult, ProductWsDTO, SortOption } from '@/records/product';
+import { PlpUtils } from '@/rules/product-list/list-helpers';
+import { AppConfigActions } from '@/store/app-config/actions';
+import type { AppAction } from '@/store/create-actions';
+import { SearchActions } from '@/store/search/actions';
+import type { PriceBounds, TileProduct } from '../types';
+import { tellProductsListed } from './list-events';
+import { hasTags, isTagPage, nextRequest } from './list-request';
+import { blank, givenProducts, initialState, type ListState } from './list-state';
+import { isLastPersonalPage, nextPersonalPage } from './personal-page';
+import type { ProductListProps } from './product-list-props';
+import { sortBySponsoredProduct } from './sponsored-places';
+import { inOrderOf, isLastTagPage, nextTagPage, tagsOfCategory } from './tag-page';
+
+/** What a list showed of one query, for the way back to it. */
+interface ListSnapshot {
+  state: ListState;
+  offset: number;
+}
+
+const dispatch = (action: AppAction) => currentStore.get()?.dispatch(action);
+
+const isSame = (one: unknown, other: unknown) => one === other || JSON.stringify(one) === JSON.stringify(other);
+
+const searchFields = ['query', 'fullQuery', 'productCode', 'category', 'productCodeArray'] as const;
+const isSameSearch = (one: ProductListProps, other: ProductListProps) =>
+  searchFields.every((field) => one[field] === other[field]);
+
+function isLastPage(props: ProductListProps, state: ListState): boolean {
+  if (isTagPage(props)) return isLastTagPage(state);
+  if (props.isFromYouMayInterested) return isLastPersonalPage(props, state.servicePage);
+  const { currentPage = 0, totalPages = 0 } = state.apiData?.pagination ?? {};
+  return currentPage + 1 >= totalPages;
+}
+
+/** Loads the products of one list, page by page, and keeps them. It tells the owner; the screen follows its state. */
+export class ListLoader {
+  private state: ListState;
+  private props: ProductListProps;
+  /** Rises with every new beginning: what an earlier one still brings is dropped. */
+  private run = 0;
+  private readonly snapshots = new Map<string, ListSnapshot>();
+  private readonly listeners = new Set<() => void>();
+
+  constructor(props: ProductListProps) {
+    this.props = props;
+    this.state = initialState(props);
+  }
+
+  getState = (): ListState => this.state;
+
+  subscribe = (listener: () => void): (() => void) => {
+    this.listeners.add(listener);
+    return () => this.listeners.delete(listener);
+  };
+
+  private set(change: Partial<ListState>): void {
+    this.state = { ...this.state, ...change };
+    for (const listener of this.listeners) listener();
+  }
+
+  private ifCurrent<Values extends unknown[]>(answer: (...values: Values) => void): (...values: Values) => void {
+    const { run } = this;
+    return (...values) => {
+      if (run === this.run) answer(...values);
+    };
+  }
+
+  open(): void {
+    const { isCategory, isFromSearch, plpLoadingComplete } = this.props;
+    plpLoadingComplete?.(false);
+    traceEventStart(PerfTraceName.PLP_START);
+    const start = this.ifCurrent(() => this.showGiven() || this.load());
+    if (isCategory || isFromSearch) dispatch(AppConfigActions.passWaitingRoom('PLP ', start));
+    else start();
+  }
+
+  close(): void {
+    this.run += 1;
+  }
+
+  /** Begins anew from the first page, whatever is under way. */
+  private restart(change: Partial<ListState>, isNewSort = false): void {
+    this.run += 1;
+    this.set({ ...blank, ...change });
+    if (!this.showGiven()) this.load(isNewSort);
+  }
+
+  /** Products that the owner brings take the place of a search. */
+  private showGiven(): boolean {
+    const given = givenProducts(this.props);
+    if (!given && !this.props.isDisableCallAPI) return false;
+    this.show(given ?? [], true);
+    return true;
+  }
+
+  private load(isNewSort = false): void {
+    this.set({ isLoading: true, hasFailed: false });
+    if (!isTagPage(this.props)) {
+      this.search({ isNewSort });
+      return;
+    }
+    const search = this.ifCurrent((codes: string[], change: Partial<ListState>) => {
+      this.set(change);
+      if (codes.length) this.search({ codes });
+      else this.end(false);
+    });
+    nextTagPage(
+      this.state,
+      search,
+      this.ifCurrent(() => this.end(true)),
+    );
+  }
+
+  private search(options: { isNewSort?: boolean; codes?: string[] }): void {
+    const { props } = this;
+    const request = nextRequest(props, this.state, options);
+    if (!request) {
+      this.end(false);
+      return;
+    }
+    const { page, query, parameters, pageId, eventType } = request;
+    const onSuccess = this.ifCurrent(
+      (answer: ProductSearchResult, sponsored?: ProductWsDTO[], fsProducts?: ProductWsDTO[], bannerAds?: unknown) =>
+        this.searchProductListSuccess(inOrderOf(options.codes, answer), sponsored, { fsProducts, bannerAds }),
+    );
+    const onFailure = this.ifCurrent(() => this.end(true));
+    const size = props.limitProductNumber ?? 20;
+    const isEnableLoading = props.isEnableLoading ?? true;
+    dispatch(
+      SearchActions.searchProductList(
+        ...[page, size, query, onSuccess, onFailure, parameters, isEnableLoading, undefined, undefined],
+        pageId,
+        eventType,
+      ),
+    );
+    if (!hasTags(props)) return;
+    tagsOfCategory(
+      props.awooSearchCategory,
+      this.ifCurrent((relatedKeywords) => this.set({ relatedKeywords })),
+    );
+  }
+
+  private searchProductListSuccess(
+    apiData: ProductSearchResult,
+    sponsored?: ProductWsDTO[],
+    banner: Partial<Pick<ListState, 'fsProducts' | 'bannerAds'>> = {},
+  ): void {
+    const { props, state } = this;
+    const isFirst = !state.apiData;
+    this.set({
+      apiData,
+      currentQuery: apiData.currentQuery?.query?.value,
+      // The tag service has sorts of its own.
+      ...(!props.sortData && apiData.sorts && { sortData: apiData.sorts }),
+      ...(isFirst && { fsProducts: banner.fsProducts ?? [], bannerAds: banner.bannerAds }),
+      ...(isFirst && !state.isFiltered && { firstTimeData: apiData }),
+    });
+    const { breadcrumbs, products = [] } = apiData;
+    if (breadcrumbs) props.gotBreadcrumbs?.(breadcrumbs, products);
+    props.successGetProductDataCallBack?.(apiData);
+    tellProductsListed(props, products, isTagPage(props) ? state.selectedKeywords.join(' ') : undefined);
+    traceEventStop(PerfTraceName.PLP_START);
+    const page = isFirst ? sortBySponsoredProduct(products, sponsored) : products;
+    this.show(PlpUtils.combineNewApiData(state.products, page), isLastPage(props, this.state));
+  }
+
+  private show(products: TileProduct[], allDataCalled: boolean): void {
+    this.set({ products, allDataCalled, isLoading: false, hasFailed: false });
+    const { props, state } = this;
+    props.onApiCallIsSuccess?.(true, products, { fsProducts: state.fsProducts, bannerAds: state.bannerAds });
+    props.onPLPCallApiIsExistProduct?.(products.length > 0);
+    props.plpLoadingComplete?.(true);
+  }
+
+  /** No products came: there are no more, or the load failed. Owners hear the same of both. */
+  private end(hasFailed: boolean): void {
+    const { products = [] } = this.state;
+    this.set({ products, hasFailed, allDataCalled: true, isLoading: false });
+    this.props.onApiCallIsSuccess?.(false, products, []);
+    this.props.onPLPCallApiIsExistProduct?.(false);
+    traceEventStop(PerfTraceName.PLP_START);
+  }
+
+  /** The shopper has come to the end of what is loaded. */
+  loadMore = (): void => {
+    const { props, state } = this;
+    if (state.isLoading || state.hasFailed || !state.products?.length) return;
+    if (props.isAlgoliaSearch) {
+      if (!props.isAlgoliaEndOfList) props.customOnEndReached?.();
+      return;
+    }
+    if (givenProducts(props) || props.isDisableCallAPI) return;
+    if (state.allDataCalled) this.end(false);
+    else if (props.isFromYouMayInterested) this.loadPersonal();
+    else this.load();
+  };
+
+  private loadPersonal(): void {
+    const search = this.ifCurrent((servicePage: number) => {
+      // The end may be reached twice before the first answer.
+      if (servicePage <= this.state.servicePage) return;
+      this.set({ servicePage });
+      // The owner hands over the products' codes as its `query` once it is drawn anew.
+      setTimeout(this.ifCurrent(() => this.load()));
+    });
+    nextPersonalPage(this.props, this.state.servicePage, search);
+  }
+
+  /** Asks again for what a failed load did not bring. */
+  retry = (): void => this.load();
+
+  /** The screen is in front again. The tag service answers its latest caller only, which another list may have been. */
+  wake(): void {
+    if (!this.state.isLoading || !isTagPage(this.props)) return;
+    this.run += 1;
+    this.load();
+  }
+
+  /** Loads everything anew, as after a change of the shop that delivers. */
+  reload = (): void => this.restart({ isFiltered: false });
+
+  sortBy(sortData: SortOption[]): void {
+    const [text, , ...pairs] = this.state.currentQuery?.split(':') ?? [];
+    const sort = PlpUtils.getSelectedSort(sortData)?.code ?? '';
+    const currentQuery = text === undefined ? undefined : [text, sort, ...pairs].join(':');
+    this.restart({ sortData, currentQuery }, currentQuery !== undefined);
+  }
+
+  /** Shows what the filter panel found; without an answer the products stay. */
+  applyFilter(
+    answer: ProductSearchResult | undefined,
+    filter: { isFiltered: boolean; currentPrice?: PriceBounds | null; isHomeDelivery: boolean },
+  ): void {
+    if (!answer) {
+      this.set(filter);
+      return;
+    }
+    this.run += 1;
+    this.set({ ...blank, ...filter });
+    this.searchProductListSuccess(answer);
+  }
+
+  /** On the page of a tag another one was chosen. */
+  showTags(selectedKeywords: string[]): void {
+    this.restart({ selectedKeywords, relatedKeywords: [] });
+  }
+
+  /** The products of a keyword take the place of the category's. */
+  showKeyword(keyword: ListState['keyword'], codes: string[]): void {
+    this.restart({ keyword, relatedProductCodes: codes.join(','), isFiltered: false, currentQuery: undefined });
+  }
+
+  /**
+   * Follows the owner. Gives "new" when another search began, and where the list stood when an earlier one came back.
+   * `offset` is where it stands now.
+   */
+  follow(props: ProductListProps, offset: number): 'new' | number | undefined {
+    const before = this.props;
+    this.props = props;
+    if (before === props) return undefined;
+    const isOtherSearch = !isSameSearch(before, props);
+    const isOtherHeader = before.customHeader !== props.customHeader && props.isFromSearch && !props.isFromHomePage;
+    if (!isSame(givenProducts(before), givenProducts(props)) || (isOtherHeader && !isOtherSearch)) {
+      this.reload();
+      return undefined;
+    }
+    // Other lists page on with the words that their owner hands over.
+    const followsSearch = props.isFromSearch || props.isFromHomePage || props.isFromPromotionLandingPage;
+    if (!isOtherSearch || !followsSearch) return undefined;
+
+    const { isLoading, hasFailed, products } = this.state;
+    if (before.fullQuery && !isLoading && !hasFailed && products?.length) {
+      this.snapshots.set(before.fullQuery, { state: this.state, offset });
+    }
+    const earlier = props.isRelatedKeywords ? undefined : this.snapshots.get(props.fullQuery ?? '');
+    if (!earlier) {
+      this.restart({ isFiltered: false, currentQuery: undefined, firstTimeData: undefined });
+      return 'new';
+    }
+    this.run += 1;
+    this.set(earlier.state);
+    return earlier.offset;
+  }
+}

@@ -1,0 +1,71 @@
+import { BuConfigFlags } from '@/config/bu-config-flags';
+import { currentStore } from '@/config/current-store';
+import { PlpUtils } from '@/rules/product-list/list-helpers';
+import { searchParameters } from '@/rules/product-list/search-parameters';
+import type { QueryInput } from '@/rules/product-list/search-query';
+import type { ListState } from './list-state';
+import type { ProductListProps } from './product-list-props';
+
+/** The list shows the page of some tags: the tag service names the products, the shop's search knows them. */
+export const isTagPage = ({ isAwooNununi, awooNununiRelatedKeywordStyle }: ProductListProps): boolean =>
+  Boolean(isAwooNununi) && awooNununiRelatedKeywordStyle !== 'below' && BuConfigFlags.isTagServicePageOn() === true;
+
+/** A category offers the tags of its products. */
+export const hasTags = ({ isAwooNununi, awooNununiRelatedKeywordStyle }: ProductListProps): boolean =>
+  Boolean(isAwooNununi) && awooNununiRelatedKeywordStyle === 'below' && BuConfigFlags.isTagServiceInLists() === true;
+
+export interface ListRequest {
+  page: number;
+  query: string;
+  parameters: Record<string, unknown>;
+  pageId: string;
+  eventType: string;
+}
+
+function sortOf(props: ProductListProps, { sortData }: ListState): string | undefined {
+  // The tag service's own sorts mean nothing to the shop.
+  if (isTagPage(props)) return sortData.length ? 'bestSeller' : props.sortName;
+  if (sortData.length) return PlpUtils.getSelectedSort(sortData)?.code;
+  return props.sortName || (props.couponCode ? 'bestSeller' : undefined);
+}
+
+/** What the advertising partner is told about the page, so that its products fit. */
+function advertising(props: ProductListProps) {
+  const isCategory = props.isCategory && !props.isFromPromotionLandingPage;
+  const eventType = props.isFromHomePage ? 'FromHomePage' : isCategory ? 'viewCategory' : 'viewSearchResult';
+  return {
+    pageId: BuConfigFlags.getCriteoPageId(eventType),
+    eventType: props.isFromYouMayInterested ? '' : eventType,
+  };
+}
+
+function queryOf(props: ProductListProps, state: ListState, isNewSort: boolean): string | undefined {
+  const input: QueryInput = {
+    ...props,
+    // Without the tag service its tags are words like others.
+    query: state.relatedProductCodes ?? props.query ?? (state.selectedKeywords.join(' ') || undefined),
+    isExpressMode: currentStore.state()?.cart.isExpressMode,
+    sortData: state.sortData,
+    tempApiData: state.apiData,
+    currentQuery: state.currentQuery,
+    sortUpdateReCallAPI: state.isFiltered || isNewSort,
+  };
+  // Sorts left from an earlier search ask for its query, which is gone.
+  return PlpUtils.getCallApiQuery(input) ?? PlpUtils.getCallApiQuery({ ...input, sortData: [] });
+}
+
+/** The next page of a list; absent when there is none. `codes` are the products that the tag service named. */
+export function nextRequest(
+  props: ProductListProps,
+  state: ListState,
+  { isNewSort = false, codes }: { isNewSort?: boolean; codes?: string[] } = {},
+): ListRequest | undefined {
+  const { currentPage = 0, totalPages = 0 } = state.apiData?.pagination ?? {};
+  const isOwnPaging = !codes && !props.isFromYouMayInterested && state.apiData;
+  const page = isOwnPaging ? currentPage + 1 : 0;
+  const query = codes ? codes.join(' ') : queryOf(props, state, isNewSort);
+  if (query === undefined || (isOwnPaging && page >= totalPages)) return undefined;
+  const sort = sortOf(props, state);
+  const parameters = { ...props.otherQuery, ...searchParameters(props.isFromSearch), ...(sort && { sort }) };
+  return { page, query, parameters, ...advertising(props) };
+}

@@ -1,0 +1,22 @@
+import { currentStore } from '@/config/current-store';
+import { MemberSession } from '@/session/member-session';
+import { CategoryActions } from '@/store/category/actions';
+import type { ProductListProps } from './product-list-props';
+
+const pageSize = 20;
+
+export const isLastPersonalPage = ({ totalItem = 0 }: ProductListProps, page: number): boolean =>
+  pageSize * page >= totalItem;
+
+/** Asks which products may interest the shopper next. The store gets their codes, `done` the number of the page. */
+export function nextPersonalPage(props: ProductListProps, page: number, done: (page: number) => void): void {
+  const own: string | undefined = currentStore.state()?.category.youMayInterestList?.category_id;
+  const params = {
+    categoryCode: (MemberSession.isLogin() && own) || props.category,
+    categoryName: props.sourceKeyword?.original,
+    currentPage: page + 1,
+  };
+  type Reply = { lang?: string; [tag: `tag_${string}`]: { currentPage?: number } | undefined };
+  const onSuccess = (reply: Reply) => done(reply[`tag_${reply.lang}`]?.currentPage ?? page + 1);
+  currentStore.get()?.dispatch(CategoryActions.getPersonalizedProductId(params, onSuccess));
+}

@@ -1,0 +1,19 @@
+import { currentStore } from '@/config/current-store';
+import type { ProductWsDTO } from '@/records/product';
+
+/** Where sponsored products stand among the others, counted from 0 with those before them. */
+const places: Partial<Record<string, number[]>> = {
+  tvyhk: [2, 7],
+  tvytw: [0, 1, 9, 13, 17, 21, 25, 29],
+};
+
+/** The products with as many sponsored ones among them as the market has places for. */
+export function sortBySponsoredProduct(products: ProductWsDTO[] = [], sponsored: ProductWsDTO[] = []): ProductWsDTO[] {
+  const all = [...products];
+  // A place behind the end is the end.
+  for (const [at, place] of (places[currentStore.region()] ?? []).entries()) {
+    const product = sponsored[at];
+    if (product) all.splice(place, 0, product);
+  }
+  return all;
+}

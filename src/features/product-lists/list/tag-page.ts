@@ -1,0 +1,63 @@
+import { I18n } from '@/config/i18n';
+import type { ProductSearchResult } from '@/records/product';
+import { NununiHelper, nununiClickEventFromStatus, nununiClickEventToStatus } from '../tile/nununi-helper';
+import type { ListState } from './list-state';
+import type { ProductListProps } from './product-list-props';
+
+const pageSize = 20;
+
+const textsOf = (tags: { text?: string }[] = []): string[] => tags.flatMap(({ text }) => text || []);
+
+/** The products that the tag service has next for the chosen tags, and what the list then holds. */
+export function nextTagPage(
+  state: ListState,
+  done: (codes: string[], change: Partial<ListState>) => void,
+  fail: () => void,
+): void {
+  const { selectedKeywords: tags, servicePage, sortData } = state;
+  const payload = {
+    tags,
+    page: String(servicePage),
+    limit: String(pageSize),
+    sort: NununiHelper.nununiSelectedSorting(sortData)?.code,
+  };
+  NununiHelper.callPostNununiPageAPI(
+    payload,
+    ({ result = {} }) => {
+      const found = textsOf(result.suggestionTags ?? result.tags);
+      done(NununiHelper.nununiProductCodeAry(result.products), {
+        servicePage: servicePage + 1,
+        serviceTotal: result.productsTotal,
+        relatedKeywords: [...new Set([...state.relatedKeywords, ...found])],
+      });
+    },
+    fail,
+  );
+}
+
+export const isLastTagPage = ({ servicePage, serviceTotal = 0 }: ListState): boolean =>
+  (servicePage - 1) * pageSize >= serviceTotal;
+
+/** The shop finds products in an order of its own: back to that of the tag service, which knows the chosen sort. */
+export function inOrderOf(codes: string[] | undefined, page: ProductSearchResult): ProductSearchResult {
+  if (!codes) return page;
+  const place = ({ code = '' }) => codes.indexOf(code);
+  return { ...page, products: page.products && [...page.products].sort((a, b) => place(a) - place(b)) };
+}
+
+/** The tags of a category's products; without an answer there are none to offer. */
+export function tagsOfCategory(path = '', done: (tags: string[]) => void): void {
+  const levels = path ? path.split('||') : [];
+  const productType = `${I18n.translate('general_allProduct')} > ${levels.join(' > ')}`;
+  const onSuccess = (reply?: { result?: { tags?: { text?: string }[] } }) => done(textsOf(reply?.result?.tags));
+  NununiHelper.callPostClassifyProductTypeAPI({ productType, sort: 'default' }, onSuccess, () => undefined);
+}
+
+/** Tells the tag service which of its tags was pressed, and where. */
+export function tellTagPressed(props: ProductListProps, words: string[]): void {
+  const { awooSearchCategory, selectedKeywords = [], awooNununiRelatedKeywordStyle } = props;
+  const source = awooSearchCategory ? awooSearchCategory.split('||').at(-1) : selectedKeywords.join(',');
+  const { Awoo_Page_from, Awoo_PLP_click_from } = nununiClickEventFromStatus;
+  const from = awooNununiRelatedKeywordStyle === 'above' ? Awoo_Page_from : Awoo_PLP_click_from;
+  NununiHelper.sendClickNununiTagLog(source ?? '', words, from, nununiClickEventToStatus.Awoo_Page_to);
+}

@@ -1,0 +1,205 @@
+import { Component, type ReactNode } from 'react';
+import { StatusBar, StyleSheet, View } from 'react-native';
+import { connect } from 'react-redux';
+import { FaEventLog } from '@/analytics/fa-event-log';
+import { FaEventName } from '@/analytics/fa-event-name';
+import { I18n } from '@/config/i18n';
+import type { BrandListEntry, CategoryRecord } from '@/records/catalogue';
+import type { ProductSearchResult, ProductWsDTO } from '@/records/product';
+import type { RootState } from '@/store/root-reducer';
+import { AppBar } from '@/ui/AppBar';
+import { AppImage } from '@/ui/AppImage';
+import { CustomText } from '@/ui/CustomText';
+import { Colors, Spacing, Theme, Typography } from '@/ui/design-tokens';
+import { Images, OrderHistoryImages } from '@/ui/images';
+import { TestIds } from '@/ui/test-ids';
+import { ProductList } from '../list/ProductList';
+import type { ProductListProps } from '../list/product-list-props';
+import { NununiHelper } from '../tile/nununi-helper';
+import { titleOfSearch } from './list-title';
+import { type SupplierLink, SupplierTabs } from './SupplierTabs';
+
+interface Params
+  extends Pick<
+    ProductListProps,
+    | 'fullQuery'
+    | 'otherQuery'
+    | 'isDisableFilterCategory'
+    | 'category'
+    | 'brand'
+    | 'productBrandCode'
+    | 'supplierName'
+    | 'limitProductNumber'
+    | 'isDisableCallAPI'
+    | 'couponHeader'
+    | 'couponCode'
+  > {
+  title?: string;
+  queryString?: string;
+  /** "isBuyAgain": what the member bought before, in `buyItAgainListRowData`. */
+  type?: string;
+  buyItAgainListRowData?: ProductSearchResult;
+  /** A supplier's shop: its categories become tabs. */
+  isSupplier?: boolean;
+  headerData?: SupplierLink & { childList?: SupplierLink[] };
+  /** The words of a tag, whose page this is. */
+  nununiSelectedTag?: string;
+  isAwooNununi?: boolean;
+  isFromDeeplink?: boolean;
+}
+
+interface Props {
+  route: { params?: Params };
+  categories?: CategoryRecord[];
+  brands: BrandListEntry[];
+}
+
+interface State {
+  params: Params;
+  /** Counts the parameters that the page was opened with. */
+  visit: number;
+  title?: string;
+}
+
+const none: Params = {};
+
+/** One list of products on a page of its own, for whoever has something to list. */
+class GeneralProductListPage extends Component<Props, State> {
+  override state: State = { params: none, visit: 0 };
+
+  /** Opened again with other parameters it is another page. */
+  static getDerivedStateFromProps({ route: { params = none } }: Props, state: State): Partial<State> | null {
+    if (params === state.params && state.visit > 0) return null;
+    return { params, visit: state.visit + 1, title: params.title || params.nununiSelectedTag };
+  }
+
+  override componentDidMount(): void {
+    const page = FaEventName.PRODUCT_CATEGORY_LISTING_PAGE;
+    FaEventLog.sendFAEventLog(FaEventName.SCREEN_VIEW, { page, eventLabel: this.state.params.category });
+  }
+
+  gotBreadcrumbs = (breadcrumbs: ProductSearchResult['breadcrumbs'], products?: ProductWsDTO[]): void => {
+    const { categories, brands } = this.props;
+    const title = this.state.title || titleOfSearch(breadcrumbs, this.state.params, { products, categories, brands });
+    if (title !== this.state.title) this.setState({ title });
+  };
+
+  renderList(): ReactNode {
+    const { title, queryString, buyItAgainListRowData, isSupplier, headerData, nununiSelectedTag, ...search } =
+      this.state.params;
+    const common = {
+      query: queryString,
+      showFilterBar: true,
+      isEnableLoading: false,
+      // The bag's tab is not on this page.
+      addToCartAnimation: false,
+      gotBreadcrumbs: this.gotBreadcrumbs,
+      style: this.isTagPage() ? styles.ground : [styles.ground, styles.rounded],
+    };
+    if (this.isTagPage()) {
+      return (
+        <ProductList
+          {...common}
+          {...search}
+          isAwooNununi
+          awooNununiRelatedKeywordStyle="above"
+          awooSearchCategory={title}
+          selectedKeywords={nununiSelectedTag?.split(' ')}
+          sortData={NununiHelper.nununiProductListSortingList()}
+          isShowFilter={false}
+          handleIPhoneXPaddingBottom
+        />
+      );
+    }
+    if (isSupplier && headerData) {
+      return <SupplierTabs shop={headerData} list={{ ...common, otherQuery: search.otherQuery }} />;
+    }
+    return (
+      <ProductList
+        {...common}
+        {...search}
+        listTitle={title}
+        awooSearchCategory={title}
+        awooNununiRelatedKeywordStyle={search.isAwooNununi ? 'below' : undefined}
+        rawProductData={buyItAgainListRowData?.products}
+        isShowSort={!buyItAgainListRowData}
+        isShowFilter={!buyItAgainListRowData}
+      />
+    );
+  }
+
+  isTagPage(): boolean {
+    const { isAwooNununi, isFromDeeplink } = this.state.params;
+    return Boolean(isAwooNununi) && !isFromDeeplink;
+  }
+
+  renderNothingBought() {
+    return (
+      <View style={styles.empty}>
+        <AppImage source={OrderHistoryImages.ic_no_orders()} style={styles.picture} />
+        <CustomText {...TestIds.testID(TestIds.myBagTextEmpty)} style={styles.text}>
+          {I18n.translate('first_time_buy_again_no_record')}
+        </CustomText>
+      </View>
+    );
+  }
+
+  override render() {
+    const { params, title, visit } = this.state;
+    const isBuyAgain = params.type === 'isBuyAgain';
+    const isWhite = this.isTagPage();
+    return (
+      <View style={styles.page}>
+        <StatusBar barStyle="light-content" animated />
+        {!isWhite && <AppImage source={Images.category_detail_bg()} resizeMode="cover" style={styles.band} />}
+        <AppBar
+          title={params.couponHeader ? I18n.translate('plp_title_eCoupon') : (title ?? '')}
+          showBack
+          showRightCart
+          bgColor={isWhite ? Colors.white : 'rgba(52, 52, 52, 0.5)'}
+          tintColor={isWhite ? Colors.black : Colors.whiteSeven}
+          rightCartColor={Colors.whiteSeven}
+          rightCartFontColor={Colors.black}
+          rightCartBorderColor={isWhite ? Colors.black : undefined}
+        />
+        <View key={visit} style={styles.list}>
+          {isBuyAgain && !params.buyItAgainListRowData?.products?.length
+            ? this.renderNothingBought()
+            : this.renderList()}
+        </View>
+      </View>
+    );
+  }
+}
+
+export default connect((state: RootState) => ({
+  categories: state.category.categoryList,
+  brands: state.brand.brandList,
+}))(GeneralProductListPage);
+
+const { zeplinSize } = Theme;
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  band: { position: 'absolute', top: 0, width: '100%', height: zeplinSize(130) },
+  list: { flex: 1 },
+  ground: { backgroundColor: Colors.whiteTwo },
+  rounded: {
+    overflow: 'hidden',
+    borderTopLeftRadius: Spacing.rounded.base,
+    borderTopRightRadius: Spacing.rounded.base,
+  },
+  empty: {
+    flex: 1,
+    backgroundColor: Colors.white,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: zeplinSize(32),
+  },
+  picture: { width: zeplinSize(160), height: zeplinSize(160) },
+  text: {
+    marginTop: zeplinSize(16),
+    fontSize: Typography.zeplin.font16,
+    color: Colors.brownishGrey,
+    textAlign: 'center',
+  },
+});

@@ -1,0 +1,41 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { I18n } from '@/config/i18n';
+import { TabsStrip } from '@/ui/TabsStrip';
+import { ProductList } from '../list/ProductList';
+import type { ProductListProps } from '../list/product-list-props';
+
+export interface SupplierLink {
+  category?: string;
+  linkName?: string;
+  /** Behind "q=" stands what the link lists. */
+  url?: string;
+}
+
+interface Props {
+  shop: SupplierLink & { childList?: SupplierLink[] };
+  list: ProductListProps;
+}
+
+/** A supplier's products: all of them, and by its categories. */
+export function SupplierTabs({ shop, list }: Props) {
+  const [selected, setSelected] = useState(0);
+  const [opened, setOpened] = useState([0]);
+  const tabs = [{ linkName: I18n.translate('pdp_reviews_button_all'), url: shop.url }, ...(shop.childList ?? [])];
+  const select = (index: number) => {
+    setSelected(index);
+    if (!opened.includes(index)) setOpened([...opened, index]);
+  };
+  return (
+    <>
+      <TabsStrip titles={tabs.map(({ linkName = '' }) => linkName)} selected={selected} onSelect={select} />
+      {opened.map((index) => (
+        <View key={index} style={index === selected ? styles.shown : styles.hidden}>
+          <ProductList {...list} fullQuery={tabs[index]?.url?.split('q=')[1]} isDisableFilterCategory />
+        </View>
+      ))}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ shown: { flex: 1 }, hidden: { display: 'none' } });

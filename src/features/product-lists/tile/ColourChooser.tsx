@@ -1,0 +1,109 @@
+import { useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { I18n } from '@/config/i18n';
+import type { ColorVariant } from '@/records/product';
+import { AppImage } from '@/ui/AppImage';
+import { CustomText } from '@/ui/CustomText';
+import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
+import { Colors, Theme, Typography } from '@/ui/design-tokens';
+import { Images } from '@/ui/images';
+
+/** How far an arrow moves the dots. */
+const STEP = 131;
+
+function ColourDot({ colour, isChosen, onPress }: { colour: ColorVariant; isChosen: boolean; onPress: () => void }) {
+  const isOut = colour.stockStatusLevel === 'outOfStock';
+  return (
+    <View>
+      <CustomTouchableOpacity
+        role="radio"
+        aria-checked={isChosen}
+        aria-label={I18n.translate('productTile_button_colour', { R1: colour.name ?? colour.productCode ?? '' })}
+        hitSlop={4}
+        onPress={onPress}
+        style={[styles.ring, isChosen && styles.chosen]}
+      >
+        <View style={[styles.dot, { backgroundColor: colour.color }]}>
+          {isOut && !isChosen && <AppImage source={Images.colorNotAvailable()} style={styles.slash} />}
+        </View>
+      </CustomTouchableOpacity>
+      {isChosen && colour.isNew && (
+        <CustomText style={styles.isNew}>{I18n.translate('check_out_delivery_option_new')}</CustomText>
+      )}
+    </View>
+  );
+}
+
+interface Props {
+  colours?: ColorVariant[];
+  chosenCode?: string;
+  onChoose: (colour: ColorVariant) => void;
+}
+
+/** The colours of a make-up product, to look at one after another on its tile. */
+export function ColourChooser({ colours, chosenCode, onChoose }: Props) {
+  const strip = useRef<ScrollView>(null);
+  const offset = useRef(0);
+  if (!colours?.length) return <View style={styles.space} />;
+  const move = (by: number) => strip.current?.scrollTo({ x: Math.max(0, offset.current + by), animated: true });
+  const arrow = (by: number) => (
+    <CustomTouchableOpacity
+      aria-label={I18n.translate(by < 0 ? 'productTile_button_previous' : 'productTile_button_moreColours')}
+      onPress={() => move(by)}
+    >
+      <AppImage
+        source={
+          by < 0 ? Images.brand_landing_product_carousel_arrow_left() : Images.brand_landing_product_carousel_arrow_right()
+        }
+        style={styles.arrow}
+      />
+    </CustomTouchableOpacity>
+  );
+  return (
+    // Touches that miss a dot must not open the product.
+    <View style={styles.row} onStartShouldSetResponder={() => true}>
+      {arrow(-STEP)}
+      <ScrollView
+        ref={strip}
+        horizontal
+        role="radiogroup"
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => {
+          offset.current = nativeEvent.contentOffset.x;
+        }}
+      >
+        {colours.map((colour) => (
+          <ColourDot
+            key={colour.productCode}
+            colour={colour}
+            isChosen={colour.productCode === chosenCode}
+            onPress={() => onChoose(colour)}
+          />
+        ))}
+      </ScrollView>
+      {arrow(STEP)}
+    </View>
+  );
+}
+
+const { zeplinSize } = Theme;
+const styles = StyleSheet.create({
+  space: { height: 22.73 },
+  row: { flexDirection: 'row', alignItems: 'flex-start', marginHorizontal: -9, marginTop: zeplinSize(6) },
+  arrow: { width: 18.11, height: 18.11, marginTop: 2 },
+  ring: {
+    width: 22,
+    height: 22,
+    marginHorizontal: 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 11,
+    borderWidth: 1.5,
+    borderColor: Colors.transparent,
+  },
+  chosen: { borderColor: Colors.black },
+  dot: { width: 15, height: 15, alignItems: 'center', justifyContent: 'center', borderRadius: 7.5 },
+  slash: { width: 15, height: 15 },
+  isNew: { fontSize: Typography.zeplin.font8, textAlign: 'center', color: Colors.strongPink },
+});

@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+import { DateUtils } from '@/basics/date-utils';
+import { BuConfigFlags } from '@/config/bu-config-flags';
+import { APP_ENVIRONMENT } from '@/config/build-config';
+import { I18n } from '@/config/i18n';
+import { serverNow } from '@/config/server-clock';
+import type { FlashSalePriceRecord } from '@/records/product';
+import { AppImage } from '@/ui/AppImage';
+import { CustomText } from '@/ui/CustomText';
+import { Colors, Theme, Typography } from '@/ui/design-tokens';
+import { Images } from '@/ui/images';
+
+/** When the running flash sale of a product ends. */
+export function FlashSaleReminder({ flashSalePrice }: { flashSalePrice?: FlashSalePriceRecord | null }) {
+  const { startDate, endDate } = flashSalePrice ?? {};
+  const isOff = BuConfigFlags.isFlashSaleReminderEnabled() === false;
+  if (isOff || !endDate || DateUtils.convertISO8601ToTimestamp(startDate) > serverNow()) return null;
+  const format = APP_ENVIRONMENT?.includes('tw') ? 'MM/DD HH:mm' : 'DD MMM HH:mm';
+  return (
+    <View style={styles.row}>
+      <AppImage source={Images.flash_sale_reminder_icon()} resizeMode="contain" style={styles.icon} />
+      <CustomText numberOfLines={1} style={styles.text}>
+        {`${I18n.translate('flash_sales_end_time_label')} ${DateUtils.convertDateToNewFormat(endDate, format)}`}
+      </CustomText>
+    </View>
+  );
+}
+
+const { zeplinSize } = Theme;
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: zeplinSize(5) },
+  icon: { width: zeplinSize(63), height: zeplinSize(12) },
+  text: { flexShrink: 1, fontSize: Typography.zeplin.font10, color: Colors.purpleBlue },
+});

@@ -1,0 +1,138 @@
+import { StyleSheet, View } from 'react-native';
+import { DateUtils } from '@/basics/date-utils';
+import { BuConfigFlags } from '@/config/bu-config-flags';
+import { currentStore } from '@/config/current-store';
+import { I18n } from '@/config/i18n';
+import type { ProductWsDTO } from '@/records/product';
+import { ProductUtils } from '@/rules/product/product-utils';
+import { AppImage } from '@/ui/AppImage';
+import { CustomText } from '@/ui/CustomText';
+import { Colors, Theme, Typography } from '@/ui/design-tokens';
+import { Images } from '@/ui/images';
+import type { ProductProps, TileProduct } from '../types';
+
+function MarkedPrice({ price, isElite }: { price: string; isElite?: boolean }) {
+  const isHongKong = currentStore.region() === 'tvyhk';
+  const sign = isHongKong ? Images.icon_pointrove() : Images.icon_memberPriceImg_square();
+  return (
+    <View style={[styles.member, isHongKong && !isElite && styles.loyaltyTag]}>
+      {isElite ? (
+        <CustomText style={styles.elite}>{I18n.translate('productTile_elitePrice')}</CustomText>
+      ) : (
+        <AppImage
+          source={sign}
+          aria-label={I18n.translate('productTile_memberPrice')}
+          resizeMode="contain"
+          style={styles.sign}
+        />
+      )}
+      <CustomText numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.1} style={styles.memberPrice}>
+        {price}
+      </CustomText>
+    </View>
+  );
+}
+
+/** What members pay. Its place stays free when they pay the same, so that tiles side by side stay level. */
+export function MemberPrice({ product, isRow }: { product?: TileProduct | null; isRow?: boolean }) {
+  if (!product) return null;
+  const price = ProductUtils.getPDPMemberPrice(product);
+  if (BuConfigFlags.isShowMemberElitePrice()) {
+    const elite = ProductUtils.getPDPElitePrice(product);
+    // The elite price wraps out of sight where both don't fit.
+    return (
+      <View style={styles.both}>
+        {price !== '' && <MarkedPrice price={price} />}
+        {elite !== '' && <MarkedPrice price={elite} isElite />}
+      </View>
+    );
+  }
+  if (price !== '') return <MarkedPrice price={price} />;
+  return isRow ? null : <View style={styles.space} />;
+}
+
+const hasColours = () => BuConfigFlags._getBuConfigList().PLP?.IS_COLOUR_VARIANT_ENABLED === true;
+
+/** More to know about the product: its colours, a free gift, how many others buy it. */
+export function ProductNotes({ product, socialProof }: { product?: TileProduct | null; socialProof?: string }) {
+  const { ovraproductNumberOfColor: colours = 0, freeGiftThresholdType, freeGiftThresholdValue } = (product ??
+    {}) as ProductWsDTO;
+  const gift =
+    freeGiftThresholdType &&
+    freeGiftThresholdValue &&
+    ProductUtils.getTranslationFreeGiftTag(freeGiftThresholdType, freeGiftThresholdValue);
+  return (
+    <>
+      {colours > 1 && hasColours() && (
+        <View style={styles.colours}>
+          <CustomText style={styles.coloursText}>
+            {`+${I18n.translate('plp_colourVariant_colourOption', { R1: colours })}`}
+          </CustomText>
+          <AppImage source={Images.icon_arrow_right_green()} style={styles.arrow} />
+        </View>
+      )}
+      {!!gift && (
+        <CustomText numberOfLines={1} style={styles.gift}>
+          {gift}
+        </CustomText>
+      )}
+      {!!socialProof && (
+        <CustomText numberOfLines={1} style={styles.socialProof}>
+          {socialProof}
+        </CustomText>
+      )}
+    </>
+  );
+}
+
+/** Until when the product can be had for e-stamps. */
+export function RedeemDate({ redeemDate }: Pick<ProductProps, 'redeemDate'>) {
+  if (!redeemDate) return null;
+  return (
+    <View style={styles.redeem}>
+      <AppImage source={Images.estamp_gift()} style={styles.redeemSign} />
+      <View style={styles.redeemTexts}>
+        <CustomText style={styles.redeemText}>{I18n.translate('eStamp_pdp_label_productRedemption')}</CustomText>
+        <CustomText style={styles.redeemText}>{DateUtils.convertDateToDDMMMYYYY(redeemDate)}</CustomText>
+      </View>
+    </View>
+  );
+}
+
+const { zeplinSize } = Theme;
+const { font10, font11, font12 } = Typography.zeplin;
+const { medium } = Typography.fontFamily;
+const styles = StyleSheet.create({
+  space: { height: zeplinSize(20) },
+  both: { height: zeplinSize(20), flexDirection: 'row', flexWrap: 'wrap', gap: zeplinSize(6), overflow: 'hidden' },
+  member: {
+    alignSelf: 'flex-start',
+    maxWidth: '100%',
+    height: zeplinSize(20),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: zeplinSize(4),
+  },
+  loyaltyTag: { paddingHorizontal: zeplinSize(6), borderRadius: zeplinSize(10), backgroundColor: Colors.aqua },
+  sign: { width: zeplinSize(14), height: zeplinSize(14) },
+  elite: { fontSize: font10, color: Colors.ocher },
+  memberPrice: { flexShrink: 1, fontSize: font11, fontFamily: medium, color: Colors.deepBlue },
+  colours: {
+    alignSelf: 'flex-start',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: zeplinSize(4),
+    paddingHorizontal: zeplinSize(8),
+    paddingVertical: zeplinSize(2),
+    borderRadius: zeplinSize(10),
+    backgroundColor: Colors.iceBlue,
+  },
+  coloursText: { fontSize: font12, color: Colors.tolvarGreen },
+  arrow: { width: zeplinSize(10), height: zeplinSize(10) },
+  gift: { fontSize: font10, color: Colors.strongPink },
+  socialProof: { fontSize: font10, color: Colors.socialProofMessageBlue },
+  redeem: { flexDirection: 'row', alignItems: 'center', gap: zeplinSize(5), marginTop: zeplinSize(4) },
+  redeemSign: { width: 20, height: 20 },
+  redeemTexts: { flexShrink: 1 },
+  redeemText: { fontSize: font10, color: Colors.brownishGrey },
+});

@@ -1,0 +1,159 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { currentStore } from '@/config/current-store';
+import { I18n } from '@/config/i18n';
+import type { ProductWsDTO } from '@/records/product';
+import { ProductUtils } from '@/rules/product/product-utils';
+import { quantityLimit } from '@/rules/product/stock';
+import type { RootState } from '@/store/root-reducer';
+import { AppImage } from '@/ui/AppImage';
+import { CustomText } from '@/ui/CustomText';
+import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
+import { Colors, Theme, Typography } from '@/ui/design-tokens';
+import { Images } from '@/ui/images';
+import { NumberStep } from '@/ui/NumberStep';
+import { ToolTips } from '@/ui/ToolTips';
+import type { ProductProps } from '../types';
+import { changeQuantity, lineInBag } from './bag-changes';
+import { openProduct } from './open-product';
+import { checkProductStatus, pressHeart, pressNotifyMe } from './personal-lists';
+import { useReminder } from './reminders';
+
+const personalData = (state: RootState) => state.pdp.personalizedData;
+
+export function HeartButton({ tile }: { tile: ProductProps }) {
+  const { isHeart } = checkProductStatus({ personalizedData: useSelector(personalData), productData: tile.productData });
+  return (
+    <CustomTouchableOpacity
+      aria-label={`${I18n.translate(isHeart ? 'productTile_button_unwish' : 'productTile_button_wish')}, ${ProductUtils.getPDPProductName(tile.productData)}`}
+      hitSlop={6}
+      onPress={() => pressHeart(tile)}
+      style={styles.heart}
+    >
+      <AppImage source={isHeart ? Images.icon_product_fav_() : Images.icon_product_fav()} style={styles.heartSign} />
+    </CustomTouchableOpacity>
+  );
+}
+
+/** For products out of stock: asks to be told when they are back. */
+export function NotifyMeButton({ tile, isShort }: { tile: ProductProps; isShort?: boolean }) {
+  const { isNotify } = checkProductStatus({ personalizedData: useSelector(personalData), productData: tile.productData });
+  const text = I18n.translate(isNotify ? 'productTile_button_notified' : 'productTile_button_notify');
+  return (
+    <CustomTouchableOpacity
+      aria-label={`${text}, ${ProductUtils.getPDPProductName(tile.productData)}`}
+      hitSlop={7}
+      onPress={() => pressNotifyMe(tile)}
+      style={[styles.pill, isShort && styles.circle, isNotify && styles.chosen]}
+    >
+      <AppImage source={isNotify ? Images.icon_notifyme_clicked() : Images.icon_notifyme_normal()} style={styles.bell} />
+      {!isShort && (
+        <CustomText numberOfLines={1} style={styles.pillText}>
+          {text}
+        </CustomText>
+      )}
+    </CustomTouchableOpacity>
+  );
+}
+
+/** How many of the product the bag holds. */
+function BagStepper({ tile }: { tile: ProductProps }) {
+  const product = tile.productData as ProductWsDTO | undefined;
+  const frame = useRef<View>(null);
+  const held = useSelector((state: RootState) => lineInBag(state, product)?.quantity ?? 0);
+  const isExpress = useSelector((state: RootState) => state.cart.isExpressMode);
+  const limit = quantityLimit(product, product?.flashSalePrice);
+  const isForPharmacy = ProductUtils.getIsPrescriptionProduct(product) && !isExpress && currentStore.region() === 'tvyid';
+  const isDisabled = isForPharmacy || (limit === 0 && held === 0);
+  const tellLimit = () =>
+    ToolTips.show(frame.current, I18n.translate('orderHistory_detail_label_max_quantity_reached'));
+  const tellSaleLimit = () =>
+    ToolTips.show(frame.current, ProductUtils.getMaximumQtyReachedToolTipsMessage(product, product?.flashSalePrice));
+  const change = (quantity: number) => {
+    if (quantity > held && tile.onCartClickAnimation) {
+      frame.current?.measureInWindow((x, y) => tile.onCartClickAnimation?.(x, y));
+    }
+    return changeQuantity(tile, quantity, tellLimit);
+  };
+  return (
+    <View ref={frame}>
+      <NumberStep
+        code={ProductUtils.getProductVariantCode(product)}
+        productData={{ name: ProductUtils.getPDPProductName(product) }}
+        defaultValue={held}
+        max={limit}
+        onChange={change}
+        isSubscription={ProductUtils.isSubscriptionOnly(product)}
+        jumpToPDP={() => openProduct(tile)}
+        isDisableNumberAddToCart={tile.isDisableNumberAddToCart}
+        showDisableAlertOnAddToCart={tile.showDisableAlertOnAddToCart}
+        isButtonDisable={isDisabled}
+        isVersionBorderColour={isDisabled ? Colors.warmGrey : '#000000'}
+        isFlashSale={tile.flashSaleData !== undefined}
+        showMaximumQtyReachedToolTips={tellSaleLimit}
+      />
+    </View>
+  );
+}
+
+function ReminderButton({ tile }: { tile: ProductProps }) {
+  const reminder = useReminder(tile);
+  if (!reminder) return null;
+  const { isReminded, toggle } = reminder;
+  return (
+    <CustomTouchableOpacity
+      aria-pressed={isReminded}
+      hitSlop={6}
+      onPress={toggle}
+      style={[styles.pill, { backgroundColor: isReminded ? '#EFEFEF' : '#EEC815' }]}
+    >
+      <CustomText numberOfLines={1} style={styles.pillText}>
+        {I18n.translate(isReminded ? 'flashsale_cancelReminder' : 'flashsale_remindMe')}
+      </CustomText>
+    </CustomTouchableOpacity>
+  );
+}
+
+/** What the shopper can do with the product without opening it. */
+export function TileControls({ tile, isOut, isRow }: { tile: ProductProps; isOut: boolean; isRow?: boolean }) {
+  const { flashSaleData, isDisableHeartIcon, isDisableNotifyIcon, isDisableCartButton, isAds } = tile;
+  if (flashSaleData && flashSaleData.layoutType !== 'OPENING') return <ReminderButton tile={tile} />;
+  const canNotify = isOut && !isDisableNotifyIcon && !isAds;
+  return (
+    <View style={styles.controls}>
+      {isRow && !isDisableHeartIcon && <HeartButton tile={tile} />}
+      {canNotify && (isRow || !isDisableCartButton) && <NotifyMeButton tile={tile} isShort={!isRow} />}
+      {!isOut && !isDisableCartButton && <BagStepper tile={tile} />}
+    </View>
+  );
+}
+
+const { zeplinSize } = Theme;
+const styles = StyleSheet.create({
+  controls: { minHeight: 30, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: zeplinSize(10) },
+  heart: {
+    width: zeplinSize(32),
+    height: zeplinSize(32),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: zeplinSize(16),
+    backgroundColor: Colors.white,
+  },
+  heartSign: { width: zeplinSize(20), height: zeplinSize(20) },
+  pill: {
+    maxWidth: zeplinSize(104),
+    height: 30,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: zeplinSize(4),
+    paddingHorizontal: zeplinSize(9),
+    borderRadius: 15,
+    backgroundColor: Colors.grey,
+  },
+  circle: { width: 30, paddingHorizontal: 0 },
+  chosen: { backgroundColor: Colors.aqua },
+  bell: { width: zeplinSize(16), height: zeplinSize(16) },
+  pillText: { flexShrink: 1, fontSize: Typography.zeplin.font11, fontFamily: Typography.fontFamily.medium },
+});

@@ -1,0 +1,42 @@
+import { AlertEvents } from '@/alerts/alert-events';
+import { Toast } from '@/alerts/toast';
+import { I18n } from '@/config/i18n';
+import { MessageCatalogue } from '@/config/message-catalogue';
+
+interface BagError {
+  type?: string;
+  subject?: string;
+  message?: string;
+  msgCode?: string;
+}
+
+/** The first error that a backend's refusal names. */
+export function firstError(failure: unknown): BagError | undefined {
+  const { error } = (failure ?? {}) as { error?: { response?: { data?: { errors?: BagError[] } } } };
+  return error?.response?.data?.errors?.[0];
+}
+
+const outOfStock = () => MessageCatalogue.getMessage('addToBag.outOfStock.message');
+
+function stockMessage({ subject, message }: BagError): string | undefined {
+  if (!subject) return outOfStock() || message;
+  return MessageCatalogue.getMessage('addToBag.insufficientStock.message').replace('Item ID', () => subject) || message;
+}
+
+const popUp = (message: string) =>
+  AlertEvents.showAlert({
+    alertType: AlertEvents.AlertType.POPUP,
+    message,
+    oneBtnTxt: I18n.translate('general_ok'),
+  });
+
+export const tellOutOfStock = (): void => Toast.show(outOfStock() || I18n.translate('pdp_label_oos'));
+
+/** Why the bag did not change. Some refusals of the service come without an error. */
+export function tellRefused(failure?: unknown): void {
+  const error = firstError(failure) ?? {};
+  if (error.msgCode === 'E111042') return popUp(MessageCatalogue.getMessage('E111042', true));
+  if (error.msgCode === 'E117002') popUp(MessageCatalogue.getMessage('E117002', true));
+  const message = error.type === 'InsufficientStockError' ? stockMessage(error) : undefined;
+  Toast.show(message || I18n.translate('failed'));
+}

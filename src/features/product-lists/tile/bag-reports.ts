@@ -1,0 +1,92 @@
+import { AppsFlyerTracker } from '@/analytics/apps-flyer-tracker';
+import { FaEventLog } from '@/analytics/fa-event-log';
+import { FacebookEventLog } from '@/analytics/facebook-event-log';
+import { InsiderStringKey } from '@/analytics/insider-string-key';
+import { InsiderTracker } from '@/analytics/insider-tracker';
+import { O2aiTracker } from '@/analytics/o2ai-tracker';
+import { OmniChatTracker } from '@/analytics/omni-chat-tracker';
+import { UxcamEvents } from '@/analytics/uxcam-events';
+import { BuConfigFlags } from '@/config/bu-config-flags';
+import { currentStore } from '@/config/current-store';
+import type { AlgoliaProductWsDTO, ProductWsDTO } from '@/records/product';
+import { ProductUtils } from '@/rules/product/product-utils';
+import type { ProductProps } from '../types';
+import { tileItem } from './tile-item';
+
+const isExpress = () => Boolean(currentStore.state()?.cart.isExpressMode);
+const categoryOf = ({ isAlgolia, productData }: ProductProps) =>
+  isAlgolia
+    ? ((productData as AlgoliaProductWsDTO | undefined)?.category ?? '')
+    : ProductUtils.getCategoryName(productData);
+
+function reportToShops(tile: ProductProps, units: number): void {
+  const item = tileItem(tile, true);
+  const value = units * Number(item.productPrice);
+  FaEventLog.sendAddToCartEventLog(
+    isExpress(),
+    value,
+    String(units),
+    categoryOf(tile),
+    item,
+    'Checkout',
+    'AddToBasketEvent',
+    ProductUtils.getProductVariantCode(tile.productData),
+    String(units),
+    tile.isFlashSales,
+  );
+  FacebookEventLog.sendAddToCartEventLog(value, String(units), item);
+  AppsFlyerTracker.sendAddToCartEventLog({
+    ...ProductUtils.getAnalyticsParameters(tile.productData as ProductWsDTO),
+    item_category: ProductUtils.getTaxonomy()[0] ?? '-',
+  });
+}
+
+/** Some rows bring a price as a text: "HK$ 120.00". */
+function crmPrice(price: unknown): unknown {
+  if ((price && typeof price === 'object') || Number(price)) return price;
+  return /\d+.\d*/.exec(String(price ?? ''))?.[0] ?? 0;
+}
+
+function reportToCrm({ productData, productFeature }: ProductProps): void {
+  const product = (productData ?? {}) as ProductWsDTO;
+  InsiderTracker.sendEvent(InsiderStringKey.arAddtocart, {
+    product_id: ProductUtils.getProductVariantCode(product),
+    product_name: product.productName ?? '',
+    brand_name: product.brandName ?? '',
+    image_url: product.productImage && `${BuConfigFlags._getBuConfigList().HYBRIS?.HYBRIS_DOMAIN ?? ''}${product.productImage}`,
+    price: crmPrice(product.price),
+    taxonomy: product.categoryNameLevels?.map(({ name }) => name ?? '') ?? [''],
+    feature: productFeature,
+  });
+}
+
+const chat =
+  (send: typeof OmniChatTracker.postOmniAddToCart) =>
+  (tile: ProductProps, units: number): void => {
+    const item = tileItem(tile);
+    const { productData } = tile;
+    const value = units * Number(item.productPrice);
+    const [brand, category] = [ProductUtils.getPDPBrandName(productData), ProductUtils.getCategoryName(productData)];
+    send(brand, category, item.productId, value, units, item);
+  };
+const reportAddToChat = chat(OmniChatTracker.postOmniAddToCart);
+const reportRemovalToChat = chat(OmniChatTracker.postOmniRemoveFromCart);
+
+/** Units are what the bag holds of it now; `difference` is what the shopper changed. */
+export function reportAdded(tile: ProductProps, units: number, difference: number): void {
+  // The try-on strip sends these events itself.
+  if (!tile.isARViewDesign) reportToShops(tile, units);
+  reportToCrm(tile);
+  reportAddToChat(tile, difference);
+  const product = tile.productData as ProductWsDTO | undefined;
+  O2aiTracker.postO2aiAddToBasket(product, tile.sourceKeyword, O2aiTracker.getSearchDetail(tile));
+}
+
+export function reportRemoved(tile: ProductProps, difference: number): void {
+  const item = tileItem(tile, true);
+  FaEventLog.sendRemoveFromCartEventLog(isExpress(), item, tile.productData as object | undefined);
+  AppsFlyerTracker.sendRemoveFromCartEventLog(item);
+  InsiderTracker.removeFromCart(ProductUtils.getProductVariantCode(tile.productData));
+  UxcamEvents.removeFromCartEvent({ name: item.productName, price: item.productPrice, quantity: difference });
+  reportRemovalToChat(tile, difference);
+}

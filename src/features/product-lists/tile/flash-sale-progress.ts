@@ -1,0 +1,40 @@
+import type { FlashSalePriceRecord } from '@/records/product';
+import { FlashSaleUtils } from '@/rules/product/flash-sale-utils';
+
+export type ProgressBarStatus =
+  | 'COMING_SOON'
+  | 'SOLD_OUT'
+  | 'LAST_X_LEFT'
+  | 'LAST_X'
+  | 'SELLING_OUT'
+  | 'SELLING_FAST';
+
+export interface SaleProgress {
+  status: ProgressBarStatus;
+  /** Of the units set aside for the sale, from 0 to 1. */
+  sold: number;
+  left: number;
+}
+
+const few = 10;
+
+/** How far a product is sold out in its sale; nothing when the backend does not say how many there are. */
+export function saleProgress(
+  sale: FlashSalePriceRecord | null | undefined,
+  serverTime?: string,
+): SaleProgress | undefined {
+  if (!sale) return undefined;
+  if (FlashSaleUtils.getLayoutType(sale.startDate, sale.endDate, serverTime) === 'COMING') {
+    return { status: 'COMING_SOON', sold: 0, left: Math.abs(sale.remainingQuota ?? 0) };
+  }
+  if (sale.remainingQuota === undefined || sale.remainingQuota === null) return undefined;
+  const left = Math.abs(sale.remainingQuota);
+  const sold = sale.totalQuota ? Math.min(1, Math.max(0, 1 - left / sale.totalQuota)) : 0;
+  const status = (): ProgressBarStatus => {
+    if (left === 0) return 'SOLD_OUT';
+    if (left <= few) return 'LAST_X_LEFT';
+    if (sold >= 0.8) return 'SELLING_OUT';
+    return sold >= 0.1 ? 'SELLING_FAST' : 'LAST_X';
+  };
+  return { status: status(), sold: left === 0 ? 1 : sold, left };
+}

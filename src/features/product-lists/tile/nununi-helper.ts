@@ -1,0 +1,86 @@
+import { currentStore } from '@/config/current-store';
+import { I18n } from '@/config/i18n';
+import { tagServiceLog } from '@/platform/tag-service-log';
+import type { PriceRecord, SortOption } from '@/records/product';
+import { NununiActions } from '@/store/nununi/actions';
+
+/** A product as the tag service knows it. */
+export interface TagServiceProduct {
+  productId?: string;
+  productName?: string;
+  url?: string;
+  productBrand?: string;
+  /** The regular price. */
+  productPrice?: PriceRecord | number;
+  productSalePrice?: PriceRecord | number;
+  productType?: string;
+}
+
+export interface TagServiceReply {
+  result?: {
+    products?: TagServiceProduct[];
+    productsTotal?: number;
+    tags?: { text?: string }[];
+    suggestionTags?: { text?: string }[];
+  };
+}
+
+/** Where the shopper was when they pressed a tag, and where it led. */
+export const nununiClickEventFromStatus = {
+  Awoo_Page_from: 'awoo_page',
+  Awoo_PLP_click_from: 'plp',
+  Awoo_PDP_click_from: 'pdp',
+} as const;
+export const nununiClickEventToStatus = { Awoo_Page_to: 'awoo_page' } as const;
+
+type OnSuccess = (reply: TagServiceReply) => void;
+type OnFailure = (error: unknown) => void;
+
+const request =
+  (action: (payload: object, onSuccess?: OnSuccess, onFailure?: OnFailure) => { type: string }) =>
+  (payload: object, onSuccess?: OnSuccess, onFailure?: OnFailure): void => {
+    currentStore.get()?.dispatch(action(payload, onSuccess, onFailure));
+  };
+
+const sorts = [
+  ['default', 'productTile_tagSort_best'],
+  ['price_asc', 'productTile_tagSort_priceUp'],
+  ['price_desc', 'productTile_tagSort_priceDown'],
+] as const;
+
+/** The outside service that puts tags on products and has a page for each tag. */
+export const NununiHelper = {
+  initStore: currentStore.keep,
+
+  /** A record with the few fields that the service knows. */
+  nununiProductConvertToProductModel(product: TagServiceProduct | null | undefined) {
+    if (!product) return undefined;
+    const { productId = '', productName = '', url = '', productBrand = '', productType = '' } = product;
+    return {
+      code: productId,
+      name: productName,
+      url,
+      brand: productBrand,
+      ovraOldPrice: product.productPrice,
+      ovraPrice: product.productSalePrice,
+      variantType: productType,
+      productPrice: product.productSalePrice ?? product.productPrice,
+    };
+  },
+
+  callPostClassifyProductTypeAPI: request(NununiActions.postClassifyProductType),
+  callPostNununiPageAPI: request(NununiActions.postNununiPage),
+
+  /** Base products' codes, as the product search takes them. */
+  nununiProductCodeAry: (products: TagServiceProduct[] | null | undefined): string[] =>
+    (products ?? []).flatMap(({ productId }) => (productId ? `BP_${productId.replace('BP_', '')}` : [])),
+
+  nununiProductListSortingList: (): SortOption[] =>
+    sorts.map(([code, name], at) => ({ code, name: I18n.translate(name), selected: at === 0 })),
+  nununiSelectedSorting: (options: SortOption[] | null | undefined): SortOption | undefined =>
+    options?.find(({ selected }) => selected),
+
+  sendNununiLog: tagServiceLog.view,
+  sendClickNununiTagLog: (source: string, tags: string[] | string, from: string, to: string): void =>
+    tagServiceLog.click({ source, tags: [tags].flat().join(','), from, to }),
+};

@@ -1,0 +1,23 @@
+import type { AlgoliaProductWsDTO, ProductWsDTO } from '@/records/product';
+import { ProductUtils } from '@/rules/product/product-utils';
+import type { ProductProps } from '../types';
+
+function hitItem(hit: AlgoliaProductWsDTO, isGwp = false) {
+  return {
+    productName: (hit.name ?? '').slice(0, 100),
+    productId: hit.id ?? '',
+    productPrice: hit.price ?? 0,
+    // "120.00 HKD"
+    currency: hit.oldprice?.split(' ')[1] ?? '',
+    isGwp: isGwp || Boolean(hit.isFreeGift),
+  };
+}
+
+/** The tile's product as shopping events carry it, and when asked also the list in which it was met. */
+export function tileItem({ productData, isAlgolia, isGwp, prevPageId, prevPageTitle }: ProductProps, withList = false) {
+  if (isAlgolia) return hitItem((productData ?? {}) as AlgoliaProductWsDTO, isGwp);
+  const product = productData as ProductWsDTO | undefined;
+  return withList
+    ? ProductUtils.getAnalyticsParameters(product, prevPageId, prevPageTitle)
+    : ProductUtils.getAnalyticsParameters(product);
+}

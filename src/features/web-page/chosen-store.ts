@@ -1,0 +1,50 @@
+import { Dialogs } from '@/alerts/dialogs';
+import { FAScreenNameNPageTypes } from '@/analytics/fa-screen-name-n-page-types';
+import { currentStore } from '@/config/current-store';
+import { NavigationService } from '@/navigation/navigation-service';
+import { CartDeliveryHelper } from '@/rules/bag/cart-delivery-helper';
+import { DeliveryActions } from '@/store/delivery/actions';
+
+/** The bag that is to go to a convenience store. */
+export interface StorePickup {
+  cartId?: string;
+  orderCountry?: string;
+  deliveryModesListResponse?: Parameters<typeof CartDeliveryHelper.getSetDeliveryModeCode>[1];
+}
+
+const returns = ['retrieve.aspx', '/getSelectedCvsCode', '/storePickUp', '/storePickup'];
+
+/** The store that was chosen on the partner's page, when the page has led back with one. */
+export function chosenStore(address: string): string | undefined {
+  if (!returns.some((mark) => address.includes(mark))) return undefined;
+  const query = new URLSearchParams(/\?([^#]*)/.exec(address)?.[1]);
+  return query.get('cvsspot') || query.get('name') || undefined;
+}
+
+/** Back to the page from which the shopper went to choose: the checkout, or the bag on its own or as a tab. */
+function returnToBag(): void {
+  const names = NavigationService.navigationRef.current?.getRootState()?.routes.map(({ name }) => name) ?? [];
+  const bag = FAScreenNameNPageTypes.checkout_my_cart;
+  if (names.some((name) => /checkoutmain/i.test(name))) NavigationService.navigate('CheckoutMain');
+  else if (names.includes(bag)) NavigationService.navigate(bag);
+  else NavigationService.navigate('Main', { screen: 'Cart' });
+}
+
+/** Sends the bag to the store. After a failure the shopper is told and may choose again. */
+export function deliverToStore(storeId: string, pickup: StorePickup, onFailure: () => void): void {
+  const { cartId, orderCountry, deliveryModesListResponse: modes } = pickup;
+  const payload = {
+    cartId,
+    orderCountry,
+    deliveryModeId: CartDeliveryHelper.getSetDeliveryModeCode('CVS_PICKUP', modes),
+    callCurrentCartOnly: false,
+    skipGetAllCart: true,
+    storeId,
+    zone: CartDeliveryHelper.getSetDeliveryModeZone('CVS_PICKUP', modes),
+  };
+  const failed = (error?: { getMessage?(): string }) => {
+    onFailure();
+    Dialogs.showApiError(error?.getMessage?.());
+  };
+  currentStore.get()?.dispatch(DeliveryActions.setDeliveryMode(payload, returnToBag, failed));
+}

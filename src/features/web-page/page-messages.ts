@@ -1,0 +1,66 @@
+import { Dialogs } from '@/alerts/dialogs';
+import { Toast } from '@/alerts/toast';
+import { currentStore } from '@/config/current-store';
+import { I18n } from '@/config/i18n';
+import { CartActions } from '@/store/cart/actions';
+import type { AppAction } from '@/store/create-actions';
+import { ProductInterestActions } from '@/store/product-interest/actions';
+import { WishlistActions } from '@/store/wishlist/actions';
+
+/** What a page of the web shop may ask of the app, as JSON text. */
+export interface PageMessage {
+  kind: 'addToCart' | 'addToWishList' | 'addProductInterest' | 'request';
+  code?: string;
+  qty?: number;
+  /** Where the page sends a request of its own. */
+  address?: string;
+}
+
+/** Runs in every page: tells the app which products the page puts into a bag or on a wish list. */
+export const pageScript = `(function () {
+  if (window.tellsTheApp) return;
+  window.tellsTheApp = true;
+  var tell = function (address) {
+    if (!/entries\\?code=|wishlist\\/entries\\/|[?&]codeVariant=/.test(address)) return;
+    var text = JSON.stringify({ kind: 'request', address: new URL(address, location.href).href });
+    if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(text);
+    else parent.postMessage(text, '*');
+  };
+  var open = XMLHttpRequest.prototype.open;
+  XMLHttpRequest.prototype.open = function (method, address) {
+    tell(String(address));
+    return open.apply(this, arguments);
+  };
+  var send = window.fetch;
+  window.fetch = function (request) {
+    tell(String((request && request.url) || request));
+    return send.apply(this, arguments);
+  };
+})();true;`;
+
+/** Nothing for what other scripts of a page post. */
+export function readMessage(text: string): PageMessage | undefined {
+  try {
+    const message = JSON.parse(text);
+    return typeof message?.kind === 'string' ? message : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+const dispatch = (action: AppAction) => currentStore.get()?.dispatch(action);
+const nothing = () => undefined;
+
+export function addToCart(code: string, qty: number): void {
+  dispatch(CartActions.getCartsEntries({ code, qty, callGetACart: true, onSuccess: nothing, onFail: nothing }));
+}
+
+export function addToWishList(code: string): void {
+  const done = () => Toast.show(I18n.translate('generic_added_to_wishlist'));
+  const failed = () => Dialogs.showApiError();
+  dispatch(WishlistActions.addProductToDefaultWishlist(code, done, failed, 'checkIsNotMuti'));
+}
+
+export function addProductInterest(code: string): void {
+  dispatch(ProductInterestActions.addProductIntrests(code, 'BACK_IN_STOCK', nothing, nothing));
+}

@@ -1,0 +1,257 @@
+import { Component, createRef } from 'react';
+import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Dialogs } from '@/alerts/dialogs';
+import { FaEventLog } from '@/analytics/fa-event-log';
+import { FaEventName } from '@/analytics/fa-event-name';
+import { LinkOrigin } from '@/analytics/link-origin';
+import { AppConfigHelper } from '@/config/app-config-helper';
+import { BuConfigFlags } from '@/config/bu-config-flags';
+import { I18n } from '@/config/i18n';
+import { DeepLink, ORDINARY_LINK } from '@/navigation/deep-link';
+import { appScheme } from '@/navigation/link-prefixes';
+import { NavigationService } from '@/navigation/navigation-service';
+import { downloadDocument } from '@/platform/download';
+import { openAddress } from '@/platform/open-address';
+import type { WebViewHandle, WebViewProps } from '@/platform/web-view';
+import { AnimatedLoading } from '@/ui/AnimatedLoading';
+import { AppBar } from '@/ui/AppBar';
+import { AppWebView } from '@/ui/AppWebView';
+import { CustomText } from '@/ui/CustomText';
+import { Colors, Theme, Typography } from '@/ui/design-tokens';
+import { LoadFailed } from '@/ui/LoadFailed';
+import { WebviewWhiteList } from '@/ui/webview-white-list';
+import { chosenStore, deliverToStore, type StorePickup } from '../chosen-store';
+import { addProductInterest, addToCart, addToWishList, pageScript, readMessage } from '../page-messages';
+
+interface Params extends StorePickup {
+  url?: string;
+  /** A page's text, in place of an address. */
+  html?: string;
+  title?: string;
+  /** Only false counts: the page gets no script of ours. */
+  useJsCode?: boolean;
+  /** The way back always leads over the page that was opened first. */
+  forceBackToFirstPage?: boolean;
+  onBackCallback?: () => void;
+  fromBeautyProfileModule?: boolean;
+  pushFromCapsule?: boolean;
+  appBarbgColor?: string;
+  webViewStyle?: StyleProp<ViewStyle>;
+}
+
+interface Props {
+  route: { params?: Params };
+  navigation: { isFocused(): boolean; addListener(event: 'focus', listener: () => void): () => void };
+}
+
+interface State {
+  /** The title that the page gives itself. */
+  pageTitle: string;
+  canGoBack: boolean;
+  /** Nothing is shown before the market's white list is asked. */
+  view: 'none' | 'loading' | 'page' | 'failed' | 'refused';
+}
+
+type Report = Parameters<NonNullable<WebViewProps['onNavigationStateChange']>>[0];
+type Request = Parameters<NonNullable<WebViewProps['onShouldStartLoadWithRequest']>>[0];
+
+const receiptMark = 'DownloadAllImage?number=';
+const receiptName = 'DigitalReceipt.pdf';
+
+/** Promotion pages take no query, but only when the query is the first thing that follows their name. */
+function withoutPromotionQuery(address: string): string {
+  const isPromotion = /promo-|PromotionLandingPage/.test(address);
+  const isFirst = /[?&~#$%^*()]/.exec(address)?.[0] === '?';
+  return isPromotion && isFirst ? address.slice(0, address.indexOf('?')) : address;
+}
+
+/** A web page inside the app. Products and promotions that are pressed in it open on the app's own screens. */
+class WebPage extends Component<Props, State> {
+  override state: State = { pageTitle: '', canGoBack: false, view: 'none' };
+  page = createRef<WebViewHandle>();
+  stopListening?: () => void;
+  /** A screen of the app has taken, or is just taking, an address of this page. */
+  isOnDeeplinkHandler = false;
+  /** What is to happen when the shopper comes back from that screen. */
+  onReturn: 'stay' | 'stepBack' | 'close' = 'stay';
+  isFoundStoreData = false;
+
+  get params(): Params {
+    return this.props.route.params ?? {};
+  }
+
+  override componentDidMount(): void {
+    const { url, html, fromBeautyProfileModule, pushFromCapsule } = this.params;
+    this.stopListening = this.props.navigation.addListener('focus', this._onFocus);
+    if (fromBeautyProfileModule || pushFromCapsule) {
+      const eventLabel = fromBeautyProfileModule ? 'BeautyProfile_first_HomeBanner' : 'BeautyProfile_first';
+      FaEventLog.sendFAEventLog(FaEventName.BP_SEASONAL, { eventLabel });
+    }
+    const answer = html ? true : WebviewWhiteList.checkIsIncludeWhiteList(url ?? '', this.openOutside);
+    if (answer !== false) this.setState({ view: answer ? 'loading' : 'refused' });
+  }
+
+  override componentWillUnmount(): void {
+    this.stopListening?.();
+  }
+
+  /** A page that the market does not show in the app opens in the browser, when there is one. */
+  openOutside = async (url: string): Promise<void> => {
+    if (await openAddress(url)) NavigationService.goBack();
+    else this.setState({ view: 'refused' });
+  };
+
+  _onFocus = (): void => {
+    const then = this.onReturn;
+    this.onReturn = 'stay';
+    this.isOnDeeplinkHandler = false;
+    if (then === 'close') NavigationService.goBack();
+    // The page that led to the other screen is not shown again.
+    if (then === 'stepBack') this.page.current?.goBack();
+  };
+
+  _onPressBack = (): void => {
+    const { url, forceBackToFirstPage, onBackCallback } = this.params;
+    const { canGoBack } = this.state;
+    if (canGoBack && !forceBackToFirstPage) {
+      this.page.current?.goBack();
+      return;
+    }
+    NavigationService.goBack();
+    if (!forceBackToFirstPage) onBackCallback?.();
+    else if (canGoBack) {
+      const title = I18n.translate('myAccount_control_button_faq');
+      NavigationService.push('Webview', { url, title, forceBackToFirstPage });
+    }
+  };
+
+  /** Whether the page may go to an address. */
+  _onShouldStartLoadWithRequest = ({ url }: Request): boolean => {
+    if (url && !/^(https?:\/\/|about:(blank|srcdoc))/i.test(url)) {
+      if (url.startsWith(appScheme)) this.followLink(url);
+      else openAddress(url);
+      return false;
+    }
+    if (WebviewWhiteList.checkIsIncludeSchemaWhiteList(url)) return false;
+    // iPhones show it in the page.
+    if (Platform.OS !== 'ios' && url.includes(receiptMark)) {
+      this.downloadReceipt(url);
+      return false;
+    }
+    return true;
+  };
+
+  async downloadReceipt(url: string): Promise<void> {
+    const headers = { 'User-Agent': BuConfigFlags.getUserAgent() };
+    if (!(await downloadDocument(url, receiptName, 'application/pdf', headers))) Dialogs.showApiError();
+  }
+
+  _onNavigationStateChange = ({ url, title, canGoBack }: Report): void => {
+    const address = url === 'about:blank' ? (this.params.url ?? '') : url;
+    this.setState({ canGoBack });
+    if (address.includes('file://')) return;
+    if (title && !/^(https?|about):/.test(title)) this.setState({ pageTitle: title });
+    if (this.isOnDeeplinkHandler) return;
+    if (DeepLink.webHandler.some((mark) => address.includes(mark))) this.handOver(address);
+    this.takeStore(address);
+  };
+
+  async handOver(address: string): Promise<void> {
+    if (AppConfigHelper.isAvailableDomain(address)) LinkOrigin.collectUTM_ecid(address);
+    const isTaken = await this.followLink(withoutPromotionQuery(address));
+    if (isTaken && !this.props.navigation.isFocused()) {
+      this.onReturn = address === this.params.url ? 'close' : 'stepBack';
+    }
+  }
+
+  /** Reports keep coming while the router works: the mark stands before it starts, so that nothing opens twice. */
+  async followLink(link: string): Promise<boolean> {
+    if (this.isOnDeeplinkHandler) return false;
+    this.isOnDeeplinkHandler = true;
+    const { navigationRef } = NavigationService;
+    const { title } = this.params;
+    const { isDeeplink } = await DeepLink.handleDeepLink(ORDINARY_LINK, navigationRef, link, null, title, true);
+    // Some links open the browser: then this page stays in front and goes on.
+    this.isOnDeeplinkHandler = isDeeplink && !this.props.navigation.isFocused();
+    return isDeeplink;
+  }
+
+  takeStore(address: string): void {
+    const storeId = chosenStore(address);
+    if (!storeId || !this.params.cartId || this.isFoundStoreData) return;
+    this.isFoundStoreData = true;
+    deliverToStore(storeId, this.params, () => {
+      this.isFoundStoreData = false;
+    });
+  }
+
+  _onMessage: WebViewProps['onMessage'] = ({ nativeEvent }) => {
+    const message = readMessage(nativeEvent.data);
+    // Only pages of the chain may fill the shopper's bag.
+    if (!message || !AppConfigHelper.isAvailableDomain(nativeEvent.url)) return;
+    const { kind, code, qty = 1, address } = message;
+    if (kind === 'request' && address) this.followLink(address);
+    if (!code) return;
+    if (kind === 'addToCart') addToCart(code, qty);
+    if (kind === 'addToWishList') addToWishList(code);
+    if (kind === 'addProductInterest') addProductInterest(code);
+  };
+
+  renderPage() {
+    const { url = '', html, title, useJsCode, webViewStyle } = this.params;
+    const { pageTitle, view } = this.state;
+    if (view === 'none') return null;
+    if (view === 'refused') {
+      return <CustomText style={styles.refused}>{I18n.translate('webPage_label_notAvailable')}</CustomText>;
+    }
+    if (view === 'failed') return <LoadFailed onRetry={() => this.setState({ view: 'loading' })} />;
+    return (
+      <AppWebView
+        ref={this.page}
+        aria-label={title || pageTitle}
+        source={html ? { html } : { uri: url }}
+        originWhitelist={['*']}
+        injectedJavaScript={useJsCode === false ? undefined : pageScript}
+        onShouldStartLoadWithRequest={this._onShouldStartLoadWithRequest}
+        onNavigationStateChange={this._onNavigationStateChange}
+        onMessage={this._onMessage}
+        onLoad={() => this.setState({ view: 'page' })}
+        onError={() => this.setState({ view: 'failed' })}
+        style={[styles.web, webViewStyle]}
+      />
+    );
+  }
+
+  override render() {
+    const { title, appBarbgColor } = this.params;
+    const { pageTitle, view } = this.state;
+    return (
+      <View style={styles.page}>
+        <AppBar title={title || pageTitle} bgColor={appBarbgColor} showBack onPressBack={this._onPressBack} />
+        <View style={styles.content}>
+          {this.renderPage()}
+          {view === 'loading' && <AnimatedLoading style={styles.loading} />}
+        </View>
+      </View>
+    );
+  }
+}
+
+/** Another address on the same screen is another page. */
+export default function Webview(props: Props) {
+  return <WebPage key={props.route.params?.url} {...props} />;
+}
+
+const { zeplinSize } = Theme;
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.background.white },
+  content: { flex: 1 },
+  web: { flex: 1, backgroundColor: Colors.background.white },
+  loading: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
+  refused: {
+    margin: zeplinSize(32),
+    fontSize: Typography.zeplin.font14,
+    color: Colors.brownishGrey,
+    textAlign: 'center',
+  },
+});

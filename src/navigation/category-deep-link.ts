@@ -1,0 +1,102 @@
+import { type AppStore, currentStore } from '@/config/current-store';
+import type { CategoryRecord } from '@/records/catalogue';
+import type { LandingPageType } from '@/rules/content/landing-page-type';
+import { CategoryActions } from '@/store/category/actions';
+import { LoadingActions } from '@/store/loading/actions';
+import { NavigationService } from './navigation-service';
+
+/** A screen's navigator or the root's reference. */
+type Navigate = (name: string, params?: object) => void;
+type Navigator = { navigate: Navigate } | { current: { navigate: Navigate } | null } | null;
+
+function navigate(navigation: Navigator | undefined, name: string, params: object): void {
+  if (navigation && 'navigate' in navigation) navigation.navigate(name, params);
+  else if (navigation?.current) navigation.current.navigate(name, params);
+  else NavigationService.navigate(name, params);
+}
+
+interface Found {
+  /** From the top of the tree down to the category. */
+  path: CategoryRecord[];
+  /** Where each stands among its brothers. */
+  positions: number[];
+}
+
+/** The first category with the code, depth first. The tree has three levels. */
+function find(list: CategoryRecord[], code: string, level = 1): Found | undefined {
+  for (const [position, category] of list.entries()) {
+    if (category.categoryCode === code) return { path: [category], positions: [position] };
+    const below = level < 3 ? find(category.subCategoryList ?? [], code, level + 1) : undefined;
+    if (below) return { path: [category, ...below.path], positions: [position, ...below.positions] };
+  }
+  return undefined;
+}
+
+/** Opens the screen of a category by its code. */
+export const CategoryDeepLink = {
+  initStore(store: AppStore): void {
+    if (!currentStore.get()) currentStore.keep(store);
+  },
+
+  /**
+   * Loads the tree first when it is not there. `onResult` hears whether there is such a category, `onFailure` that the
+   * tree could not be loaded.
+   */
+  categoryDeepLinkHandle(
+    categoryCode: string,
+    navigation?: Navigator,
+    onResult?: (isFound: boolean) => void,
+    onFailure?: () => void,
+  ): null | undefined {
+    const store = currentStore.get();
+    if (!store) return null;
+    const open = (list: CategoryRecord[] | undefined) =>
+      onResult?.(!CategoryDeepLink.getTargetData(list, categoryCode, navigation));
+    const { categoryInited, categoryList } = store.getState().category;
+    if (categoryInited) {
+      open(categoryList);
+      return undefined;
+    }
+    const end = () => store.dispatch(LoadingActions.isLoading(false));
+    store.dispatch(LoadingActions.isLoading(true));
+    store.dispatch(
+      CategoryActions.getProductCategoryList(
+        (list: CategoryRecord[]) => {
+          end();
+          open(list);
+        },
+        () => {
+          end();
+          onFailure?.();
+        },
+      ),
+    );
+    return undefined;
+  },
+
+  /** Answers true when the code is not in the tree, and nothing without a tree. */
+  getTargetData(
+    categoryList: CategoryRecord[] | null | undefined,
+    categoryCode: string,
+    navigation?: Navigator,
+    onFound?: (position: number) => void,
+  ): boolean | undefined {
+    if (!categoryList) return undefined;
+    const found = find(categoryList, categoryCode);
+    const [top, second] = found?.path ?? [];
+    if (!found || !top) return true;
+    onFound?.(found.positions[0] ?? 0);
+    if (!second) {
+      const landingPageType: LandingPageType = 'Category';
+      navigate(navigation, 'LandingPage', { code: top.categoryCode, landingPageType, title: top.name });
+      return false;
+    }
+    navigate(navigation, 'CategoryDetailPage', {
+      selectedSubCategory: second,
+      subCategoryLv2: top.subCategoryList,
+      ...(found.positions.length === 3 && { selectedSubCategoryLv3Position: found.positions[2] }),
+      awooSearchCategory: found.path.map(({ name }) => name).join('||'),
+    });
+    return false;
+  },
+};

@@ -1,0 +1,148 @@
+import { AppConfigHelper } from '@/config/app-config-helper';
+import { BuConfigFlags } from '@/config/bu-config-flags';
+import { type AppStore, currentStore } from '@/config/current-store';
+import { CartSelectors } from '@/store/cart-selectors';
+import { LoginActions } from '@/store/login/actions';
+import { removeEDMParams, removeFacebookParams } from './campaign-parameters';
+import { findLink, type LinkContext } from './features';
+import { appScheme } from './link-prefixes';
+import { NavigationService } from './navigation-service';
+import { isWebAddress, type ParsedLink, parsePath, parseWebPage, pathOf, splitAt, webPageMarks } from './parse-link';
+
+/** What became of a link. */
+export interface LinkResult {
+  /** False for what names nothing that the app can open. */
+  isDeeplink: boolean;
+  /** The token of the place that was opened. */
+  type?: string;
+}
+
+type Options = Record<string, unknown> | null;
+type Navigator = { navigate: unknown } | { current: unknown } | null;
+
+/** A link, or a path that needs its options. */
+export const ORDINARY_LINK = 2;
+export const LINK_WITH_OPTIONS = 3;
+
+const ACTION_TYPE_HOME = 'HOME';
+const nothing: LinkResult = { isDeeplink: false };
+
+const isHomePage = (address: string) =>
+  /^https?:\/\/[^/?#]+\/?$/i.test(address) && AppConfigHelper.isWebHomePagePath(address);
+
+const known = (place: ParsedLink | undefined) => (place && findLink(place.token) ? place : undefined);
+
+function placeOf(link: string, isFromWebView: boolean): ParsedLink | undefined {
+  const path = pathOf(link);
+  if (!isWebAddress(path)) return known(parsePath(path)) ?? known(parseWebPage(`/${path}`));
+  // Other sites have pages with such names too.
+  const page = AppConfigHelper.isAvailableDomain(path) ? known(parseWebPage(path)) : undefined;
+  if (page || isFromWebView) return page;
+  return { token: isHomePage(path) ? ACTION_TYPE_HOME : 'INAPPURL', id: path, query: {} };
+}
+
+/** Whether the start is over: what opens before would be thrown away with it. */
+const isShopOpen = () =>
+  NavigationService.isMountedRef.current &&
+  Boolean(NavigationService.navigationRef.current?.getRootState()?.routes.some(({ name }) => name === 'Main'));
+
+/** Turns links into navigation. What a link can lead to is in the features' own lists. */
+export const DeepLink = {
+  ACTION_TYPE_HOME,
+  /** Addresses that contain one of these are worth handing to the router. */
+  webHandler: webPageMarks,
+  removeFacebookParams,
+  removeEDMParams,
+
+  deepLinkInitStore(store: AppStore): void {
+    currentStore.keep(store);
+  },
+
+  /**
+   * Opens what a link names. All screens stand in one stack, so the navigator of the page that calls makes no
+   * difference. `reloadHome` runs when the home page stays in front, though it waits to be left.
+   */
+  async handleDeepLink(
+    _kind: number,
+    _navigation: Navigator | undefined,
+    link: string | null | undefined,
+    options?: Options,
+    title?: string | null,
+    isFromWebView = false,
+    _page?: unknown,
+    reloadHome?: (() => void) | null,
+    _unused?: unknown,
+    _isQuickLink?: boolean,
+    isFromHomePage?: boolean,
+    isBpFloatingButton?: boolean,
+  ): Promise<LinkResult> {
+    if (!link || !currentStore.get()) return nothing;
+    const place = placeOf(link, isFromWebView);
+    const target = place && findLink(place.token);
+    if (!target) return nothing;
+    const context: LinkContext = {
+      options: options ?? undefined,
+      title: title || undefined,
+      isFromHomePage,
+      isBpFloatingButton,
+    };
+    if ((await target.open(place.id, place.query, context)) === false) return nothing;
+    if (target.token !== ACTION_TYPE_HOME && NavigationService.currentRouteName() === 'Home') reloadHome?.();
+    return { isDeeplink: true, type: target.token };
+  },
+
+  /** Follows a link that reaches the app from outside, or keeps it for the home page when the shop is not open yet. */
+  receive(link: string, options?: Record<string, unknown>): void {
+    if (!isShopOpen()) {
+      const waiting = options ? { path: link, options } : link;
+      currentStore.get()?.dispatch(LoginActions.setDeepLinkPath(waiting));
+      return;
+    }
+    const kind = options ? LINK_WITH_OPTIONS : ORDINARY_LINK;
+    DeepLink.handleDeepLink(kind, NavigationService.navigationRef, link, options);
+  },
+
+  /** Follows what a push message or a local notification carries. */
+  pushNotificationDeepLinkHandle(payload: Record<string, unknown> | null | undefined): void {
+    const type = String(payload?.ACTIONTYPE || payload?.actionType || payload?.actiontype || '');
+    const action = String(payload?.ACTION || payload?.action || '');
+    if (!type) return;
+    const isLink = type.includes('tolvary') && type.includes('://');
+    const link = isLink ? type : `${appScheme}${currentStore.region()}/${type}/${action}`;
+    if (!['EXURL', 'INAPPURL', 'TESSACARDLANDING'].includes(type)) DeepLink.receive(link);
+    else if (action) DeepLink.receive(link, { url: isWebAddress(action) ? action : `http://${action}` });
+  },
+
+  /** The link of a place, as the content systems write it. */
+  combineToDeeplink({ bu, path, id }: { bu: string; path: string; id?: string | number | null }): string {
+    const start = `${appScheme}${bu}/${path.toUpperCase()}`;
+    if (id === undefined || id === null || id === '') return start;
+    return `${start}/${path === 'EXURL' || path === 'INAPPURL' ? '?url=' : ''}${id}`;
+  },
+
+  /** The app's path in a link that came through the social network; nothing for any other link. */
+  handleFacebookDeeplink(path: string): string | undefined {
+    if (!/[?&](al_applink_data|target_url)=/.test(path)) return undefined;
+    const [start, query] = splitAt(path, path.indexOf('?'));
+    const searchParams = new URLSearchParams(query);
+    const target = searchParams.get('target_url');
+    if (target) return pathOf(target);
+    const rest = String(removeFacebookParams({ searchParams }).searchParams);
+    return rest ? `${start}?${rest}` : start;
+  },
+
+  hasExpressMode(): boolean {
+    const state = currentStore.state();
+    return Boolean(state && CartSelectors.regionSupportExpress(state));
+  },
+
+  /** Opens the members' club of the partner brand, which knows the member by the two hashed values. */
+  _jumpToShiseidoWebView(_ref: unknown, title?: string): void {
+    AppConfigHelper.getSubClubInfo((info) => {
+      const address = BuConfigFlags.getSubClubShiseidoURL();
+      if (!info || !address) return;
+      const url = `${address}?hashedTimeStamp=${info.hashedTimeStamp}&hashedID=${info.hashedId}`;
+      NavigationService.navigate('Webview', { url, title });
+    });
+  },
+};

@@ -1,0 +1,65 @@
+import type { NavigationContainerRef, ParamListBase } from '@react-navigation/native';
+import { CommonActions, StackActions } from '@react-navigation/native';
+
+type Navigator = NavigationContainerRef<ParamListBase>;
+type NavigationState = Parameters<Navigator['resetRoot']>[0];
+
+/** Where the root stack attaches its navigator. */
+const navigationRef: { current: Navigator | null } = { current: null };
+/** Set while the root stack can take requests. */
+const isMountedRef = { current: false };
+
+/** Requests before the first screen, or for a place that does not exist, are dropped: callers need no answer. */
+function act(request: (navigator: Navigator) => void): void {
+  if (!isMountedRef.current || !navigationRef.current) return;
+  try {
+    request(navigationRef.current);
+  } catch {
+    // A caller that outlived its screen asks for something that is gone.
+  }
+}
+
+/** Going to places from code that is not a screen. Does nothing while there is no navigator. */
+export const NavigationService = {
+  navigationRef,
+  isMountedRef,
+
+  /** The name of the screen in front; inside the tabs, the tab's. */
+  currentRouteName(): string | undefined {
+    return isMountedRef.current ? navigationRef.current?.getCurrentRoute()?.name : undefined;
+  },
+
+  /** Goes to the route; returns to it when it is already open. */
+  navigate(name: string, params?: object): void {
+    act((navigator) => navigator.dispatch(CommonActions.navigate(name, params)));
+  },
+
+  /** Opens the route once more, on top. */
+  push(name: string, params?: object): void {
+    act((navigator) => navigator.dispatch(StackActions.push(name, params)));
+  },
+
+  replace(name: string, params?: object): void {
+    // A second failure must not replace the page that tells of the first one.
+    const failing = NavigationService.currentRouteName() === 'SplashFailPage';
+    if (failing && (name === 'SplashFailPage' || name === 'Home')) return;
+    act((navigator) => navigator.dispatch(StackActions.replace(name, params)));
+  },
+
+  /** Puts other screens in the place of all that are open. */
+  reset(state: NavigationState): void {
+    act((navigator) => navigator.resetRoot(state));
+  },
+
+  pop(count?: number): void {
+    act((navigator) => navigator.dispatch(StackActions.pop(count)));
+  },
+
+  popToTop(): void {
+    act((navigator) => navigator.dispatch(StackActions.popToTop()));
+  },
+
+  goBack(): void {
+    act((navigator) => navigator.dispatch(CommonActions.goBack()));
+  },
+};

@@ -1,0 +1,18 @@
+import type { NavigationState, PartialState } from '@react-navigation/native';
+
+type State = NavigationState | PartialState<NavigationState>;
+
+/** Which screens were in front. The root stack writes it, after each change. */
+export const RouteHistory: {
+  currentState?: State;
+  previousState?: State;
+  /** The page that was recorded last: for a screen that is just being built, the one the shopper comes from. */
+  prevRouteName?: string;
+} = {};
+
+/** The name of the screen in front; inside the tabs, the tab's. */
+export function getActiveRouteName(state: State | undefined): string {
+  const route = state?.routes[state.index ?? state.routes.length - 1];
+  if (!route) return '';
+  return route.state ? getActiveRouteName(route.state) : route.name;
+}

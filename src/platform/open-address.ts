@@ -1,0 +1,15 @@
+import { Linking } from 'react-native';
+
+/** Hands an address to the app that is made for it: the browser, the dialler, another shop's app. False when none is. */
+export async function openAddress(address: string): Promise<boolean> {
+  try {
+    if (!(await Linking.canOpenURL(address))) return false;
+    await Linking.openURL(address);
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+/** The page of the phone's settings where the app's permissions are. Browsers have none. */
+export const openSettings = (): Promise<void> => Promise.resolve(Linking.openSettings?.()).catch(() => undefined);

@@ -1,0 +1,40 @@
+import type { DevicePermissions as OnPhones, PermissionName, PermissionState } from './permissions';
+
+export type { PermissionName, PermissionState } from './permissions';
+
+const states: Record<string, PermissionState> = { granted: 'granted', denied: 'blocked', prompt: 'denied' };
+
+async function openMedia(wanted: MediaStreamConstraints): Promise<void> {
+  const stream = await navigator.mediaDevices.getUserMedia(wanted);
+  for (const track of stream.getTracks()) track.stop();
+}
+
+/** Browsers ask when a page uses the thing. */
+const uses: Partial<Record<PermissionName, () => Promise<unknown>>> = {
+  camera: () => openMedia({ video: true }),
+  microphone: () => openMedia({ audio: true }),
+  location: () => new Promise((resolve, reject) => navigator.geolocation.getCurrentPosition(resolve, reject)),
+};
+
+async function check(name: PermissionName): Promise<PermissionState> {
+  // The browser's own file chooser needs no permission.
+  if (name === 'photos') return 'granted';
+  if (!uses[name]) return 'unavailable';
+  const browserName = (name === 'location' ? 'geolocation' : name) as 'geolocation';
+  const { state } = await navigator.permissions.query({ name: browserName });
+  return states[state] ?? 'denied';
+}
+
+export const DevicePermissions: typeof OnPhones = {
+  check,
+  async ask(name) {
+    const before = await check(name);
+    if (before !== 'denied') return before;
+    try {
+      await uses[name]?.();
+      return 'granted';
+    } catch {
+      return check(name);
+    }
+  },
+};

@@ -1,0 +1,27 @@
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import {
+  type ImagePickerAsset,
+  type ImagePickerResult,
+  launchCameraAsync,
+  launchImageLibraryAsync,
+  requestCameraPermissionsAsync,
+} from 'expo-image-picker';
+
+export type Photo = ImagePickerAsset;
+
+export const askForCamera = async (): Promise<boolean> => (await requestCameraPermissionsAsync()).granted;
+
+const firstOf = ({ assets }: ImagePickerResult): Photo | undefined => assets?.[0];
+
+/** One photo of the shopper's library; nothing when the shopper cancels. */
+export const pickPhoto = async () => firstOf(await launchImageLibraryAsync({ mediaTypes: ['images'] }));
+
+/** One photo from the camera. Browsers without one let the shopper choose a file. */
+export const takePhoto = async () => firstOf(await launchCameraAsync({ mediaTypes: ['images'] }));
+
+/** A small JPEG copy. */
+export async function shrinkPhoto(uri: string, width: number, height: number): Promise<string> {
+  const size = { width: Math.round(width), height: Math.round(height) };
+  const picture = await ImageManipulator.manipulate(uri).resize(size).renderAsync();
+  return (await picture.saveAsync({ compress: 0.2, format: SaveFormat.JPEG })).uri;
+}

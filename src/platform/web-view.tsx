@@ -1,0 +1,22 @@
+import type { Ref } from 'react';
+import { WebView as PhoneWebView, type WebViewProps as PhoneWebViewProps } from 'react-native-webview';
+
+/** What screens can ask of a page that is shown. */
+export interface WebViewHandle {
+  goBack(): void;
+  goForward(): void;
+  reload(): void;
+  stopLoading(): void;
+  injectJavaScript(script: string): void;
+  postMessage(message: string): void;
+}
+
+export type WebViewProps = PhoneWebViewProps & { ref?: Ref<WebViewHandle> };
+
+/**
+ * A web page inside the app. Browsers show it in a frame (see the twin of this file), where only pages of our own can
+ * be looked into.
+ */
+export const WebView = ({ ref, ...others }: WebViewProps) => (
+  <PhoneWebView ref={ref as Ref<PhoneWebView>} {...others} />
+);

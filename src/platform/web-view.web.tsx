@@ -1,0 +1,154 @@
+import { type CSSProperties, useEffect, useImperativeHandle, useMemo, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import type { WebViewProps } from './web-view';
+
+export type { WebViewHandle, WebViewProps } from './web-view';
+
+/** Pages speak to the app as they do on phones. */
+const bridge = `window.ReactNativeWebView={postMessage:function(data){parent.postMessage(data,'*')}};`;
+
+const script = (code?: string) => (code ? `<script>${code}</script>` : '');
+
+const isOwnPage = (uri?: string) => {
+  try {
+    return new URL(uri ?? '', location.href).origin === location.origin;
+  } catch {
+    return false;
+  }
+};
+
+/** The address at which a frame has arrived, of pages of our own. */
+function addressOf(frame: HTMLIFrameElement): string | undefined {
+  try {
+    return frame.contentWindow?.location.href;
+  } catch {
+    return undefined;
+  }
+}
+
+/**
+ * A page in a frame. It takes messages from its own page only. A page of our own keeps its cookies and can be looked
+ * into: screens hear its addresses, after it has loaded, and can run scripts in it. Of all others they hear messages.
+ */
+export function WebView({
+  ref,
+  source,
+  style,
+  injectedJavaScript,
+  injectedJavaScriptBeforeContentLoaded,
+  onMessage,
+  onLoad,
+  onLoadEnd,
+  onNavigationStateChange,
+  onShouldStartLoadWithRequest,
+  testID,
+  ...others
+}: WebViewProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  /** How many pages lie behind each other, the one in front included. */
+  const depth = useRef(0);
+  const mayLoad = useRef(onShouldStartLoadWithRequest);
+  mayLoad.current = onShouldStartLoadWithRequest;
+  const uri = source && 'uri' in source ? source.uri : undefined;
+  const html = source && 'html' in source ? source.html : undefined;
+  const isOwn = html === undefined && isOwnPage(uri);
+
+  const run = (code: string) => {
+    const page = isOwn ? frame.current?.contentDocument : undefined;
+    if (!page) return;
+    const element = page.createElement('script');
+    element.textContent = code;
+    page.documentElement.append(element);
+    element.remove();
+  };
+  useImperativeHandle(ref, () => ({
+    goBack: () => {
+      if (!isOwn || depth.current < 2) return;
+      depth.current -= 2;
+      frame.current?.contentWindow?.history.back();
+    },
+    goForward: () => isOwn && frame.current?.contentWindow?.history.forward(),
+    reload: () => {
+      if (frame.current && uri) frame.current.src = uri;
+    },
+    stopLoading: () => isOwn && frame.current?.contentWindow?.stop(),
+    injectJavaScript: run,
+    postMessage: (message) => frame.current?.contentWindow?.postMessage(message, '*'),
+  }));
+
+  const hear = useRef(onMessage);
+  hear.current = onMessage;
+  useEffect(() => {
+    const listen = ({ source: sender, data }: MessageEvent) => {
+      if (!frame.current || sender !== frame.current.contentWindow) return;
+      const text = typeof data === 'string' ? data : JSON.stringify(data);
+      hear.current?.({ nativeEvent: { data: text, url: addressOf(frame.current) ?? '' } } as never);
+    };
+    window.addEventListener('message', listen);
+    return () => window.removeEventListener('message', listen);
+  }, []);
+
+  // Once for each text: a new one would load the frame anew.
+  const page = useMemo(
+    () =>
+      html === undefined
+        ? undefined
+        : script(bridge + (injectedJavaScriptBeforeContentLoaded ?? '')) + html + script(injectedJavaScript),
+    [html, injectedJavaScript, injectedJavaScriptBeforeContentLoaded],
+  );
+
+  /** On phones a page asks before it follows a link. */
+  const watchLinks = (inside: Document) => {
+    inside.addEventListener('click', (event) => {
+      const url = (event.target as Element).closest?.<HTMLAnchorElement>('a[href]')?.href;
+      if (!url || url.startsWith(`${inside.location.href.split('#')[0]}#`)) return;
+      const state = { url, title: '', canGoBack: depth.current > 1, canGoForward: false, lockIdentifier: 0 };
+      const answer = mayLoad.current?.({ ...state, loading: true, navigationType: 'click', isTopFrame: true });
+      if (answer === false) event.preventDefault();
+    });
+  };
+
+  const load = () => {
+    if (!frame.current) return;
+    const url = addressOf(frame.current) ?? uri ?? 'about:blank';
+    if (url === 'about:blank' && html === undefined) return;
+    const inside = isOwn ? frame.current.contentDocument : null;
+    if (inside) watchLinks(inside);
+    depth.current += 1;
+    const canGoBack = isOwn && depth.current > 1;
+    const state = {
+      url,
+      loading: false,
+      title: inside?.title ?? '',
+      canGoBack,
+      canGoForward: false,
+      lockIdentifier: 0,
+    };
+    if (html === undefined) {
+      const request = { ...state, navigationType: 'other', isTopFrame: true } as const;
+      if (onShouldStartLoadWithRequest?.(request) === false) {
+        frame.current.src = 'about:blank';
+        return;
+      }
+      if (injectedJavaScript) run(injectedJavaScript);
+    }
+    const event = { nativeEvent: state } as never;
+    onLoad?.(event);
+    onLoadEnd?.(event);
+    onNavigationStateChange?.({ ...state, navigationType: 'other' });
+  };
+
+  return (
+    <iframe
+      ref={frame}
+      // A text of its own must never get the rights of our pages: it may come from outside.
+      sandbox={`allow-scripts allow-forms allow-popups${isOwn ? ' allow-same-origin' : ''}`}
+      src={page === undefined ? uri : undefined}
+      srcDoc={page}
+      title={others['aria-label'] ?? others.accessibilityLabel ?? 'page'}
+      data-testid={testID}
+      onLoad={load}
+      style={{ flex: 1, width: '100%', border: 0, ...(StyleSheet.flatten(style) as CSSProperties) }}
+    />
+  );
+}

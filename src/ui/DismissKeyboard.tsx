@@ -1,0 +1,12 @@
+import type { ReactNode } from 'react';
+import { Keyboard, Platform, Pressable } from 'react-native';
+
+/** Closes the keyboard when the shopper taps beside the fields. Browsers do so by themselves. */
+export const DismissKeyboard = ({ children }: { children?: ReactNode }) =>
+  Platform.OS === 'web' ? (
+    children
+  ) : (
+    <Pressable accessible={false} onPress={Keyboard.dismiss}>
+      {children}
+    </Pressable>
+  );

@@ -1,0 +1,158 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Toast } from '@/alerts/toast';
+import { AppWebView } from '../AppWebView';
+import { AutoHeightWebView } from '../AutoHeightWebView';
+import { CustomText } from '../CustomText';
+import { Colors, Spacing, Theme } from '../design-tokens';
+import { HeadTitle } from '../HeadTitle';
+import { HighlightTextWithAction } from '../HighlightTextWithAction';
+import { Images } from '../images';
+import { Pager } from '../Pager';
+import { ProgressBar } from '../ProgressBar';
+import { RadioButton } from '../RadioButton';
+import { RadioButtonGroupWithText } from '../RadioButtonGroupWithText';
+import { Rating } from '../Rating';
+import { SkeletonBanner, SkeletonList, SkeletonTiles } from '../Skeleton';
+import { SwipeRow } from '../SwipeRow';
+import { TabsStrip } from '../TabsStrip';
+import { Tooltip } from '../Tooltip';
+import { WheelPicker } from '../WheelPicker';
+import { Chip, Section } from './Section';
+import { StepperGallery } from './StepperGallery';
+
+const few = ['Online', 'In store'];
+const many = ['護膚', 'Make-up', 'ดูแลเส้นผม', 'Fragrance', 'Health', 'Baby', 'Household'];
+const sorts = [{ display: 'Best match', selected: true }, { display: 'ราคาต่ำไปสูง' }, { display: '評分' }];
+const markets = [
+  { display: 'Hong Kong', message: 'Free delivery from HK$399' },
+  { display: '台灣', message: '滿 NT$599 免運' },
+  { display: 'ไทย' },
+];
+const settings = [
+  { display: 'Notifications', selected: true },
+  { display: '語言', rowType: 'delivery', selectedDisplay: '繁體中文' },
+  { display: 'Version', type: 'version', selectedDisplay: '1.0.0' },
+];
+const months = Array.from({ length: 12 }, (_, index) => String(index + 1).padStart(2, '0'));
+const years = Array.from({ length: 60 }, (_, index) => String(1966 + index));
+const say = (text: string) => () => Toast.show(text, { isDone: true });
+
+function Choices() {
+  const [isOn, setIsOn] = useState('true');
+  const [market, setMarket] = useState(0);
+  return (
+    <>
+      <View style={styles.row}>
+        <RadioButton aria-label="I agree" isSelected={isOn} onPress={setIsOn} />
+        <RadioButton aria-label="Not chosen" isSelected={false} />
+        <Rating number={3.2} size={16} />
+        <Rating isSelectable size={24} onPress={(stars) => Toast.show(`${stars}`)} />
+      </View>
+      <RadioButtonGroupWithText typeValue="sorting" dataList={sorts} needSeparator />
+      <RadioButtonGroupWithText dataList={markets} selectedIndex={market} clickAction={setMarket} />
+      <RadioButtonGroupWithText dataList={settings} settingStyle needSeparator goToSelectionAction={say('Languages')} />
+    </>
+  );
+}
+
+function Sliding() {
+  const [tab, setTab] = useState(0);
+  const [category, setCategory] = useState(1);
+  const [birthday, setBirthday] = useState(['1990', '06']);
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <>
+      <TabsStrip titles={few} selected={tab} onSelect={setTab} />
+      <TabsStrip titles={many} selected={category} onSelect={setCategory} />
+      <Pager aria-label="Offers">
+        {[Colors.aqua, Colors.pink, Colors.lightKhaki].map((backgroundColor, index) => (
+          <View key={backgroundColor} style={[styles.banner, { backgroundColor }]}>
+            <CustomText>{index + 1}</CustomText>
+          </View>
+        ))}
+      </Pager>
+      {['Rice Water Foam', '保濕面膜 10 片裝'].map((name) => (
+        <SwipeRow
+          key={name}
+          actions={[
+            { label: 'Save for later', onPress: say('Saved') },
+            {
+              label: 'ลบ',
+              onPress: say('Removed'),
+              backgroundColor: Colors.errorRed,
+              icon: Images.delete_address_button(),
+            },
+          ]}
+        >
+          <View style={styles.line}>
+            <CustomText>{name}</CustomText>
+          </View>
+        </SwipeRow>
+      ))}
+      <View style={styles.row}>
+        <Chip label={`Birthday: ${birthday.join('-')}`} onPress={() => setIsOpen(true)} />
+        <Chip label="Toast" onPress={say('已加入購物袋')} />
+      </View>
+      <WheelPicker
+        isOpen={isOpen}
+        title="Date of birth"
+        names={['Year', 'Month']}
+        columns={[years, months]}
+        selected={birthday}
+        onCancel={() => setIsOpen(false)}
+        onConfirm={(chosen) => {
+          setBirthday(chosen);
+          setIsOpen(false);
+        }}
+      />
+    </>
+  );
+}
+
+const terms = { ข้อกำหนด: say('Terms'), 'Privacy policy': say('Privacy') };
+const description =
+  '<h3>How to use</h3><p>Massage onto wet skin. <a href="https://shop.example/more">More</a></p><ul><li>溫和</li><li>อ่อนโยน</li></ul>';
+
+/** The controls that shoppers press, type into and swipe. */
+export const ControlsGallery = () => (
+  <>
+    <StepperGallery />
+    <Section title="Choices">
+      <Choices />
+    </Section>
+    <Section title="Tabs, pages, rows, wheels">
+      <Sliding />
+    </Section>
+    <Section title="Form pages">
+      <HeadTitle label="Create your account" />
+      <HighlightTextWithAction
+        textToHighlight="By joining you accept the ข้อกำหนด and the Privacy policy."
+        arrKeywordWithAction={terms}
+      />
+      <ProgressBar progress={320} max={1000} accountType="Elite" />
+      <Tooltip label="New" />
+    </Section>
+    <Section title="Loading">
+      <SkeletonBanner height={Theme.zeplinSize(90)} />
+      <SkeletonTiles isStrip count={3} />
+      <SkeletonList count={2} />
+    </Section>
+    <Section title="Web pages">
+      <AutoHeightWebView html={description} customStyle="*{font-family:sans-serif}" aria-label="How to use" />
+      <AppWebView source={{ html: '<h1>A page</h1>' }} style={styles.page} />
+    </Section>
+  </>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: Spacing.base },
+  banner: { height: Theme.zeplinSize(120), alignItems: 'center', justifyContent: 'center' },
+  line: {
+    minHeight: Theme.zeplinSize(64),
+    justifyContent: 'center',
+    paddingHorizontal: Spacing.base,
+    backgroundColor: Colors.whiteTwo,
+  },
+  page: { height: 80 },
+});

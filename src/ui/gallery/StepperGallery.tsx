@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Toast } from '@/alerts/toast';
+import { CustomText } from '../CustomText';
+import { Spacing, Typography } from '../design-tokens';
+import { NumberStep, type NumberStepProps } from '../NumberStep';
+import { QuantityField } from '../QuantityField';
+import { Section } from './Section';
+
+const answer = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
+
+/** A bag that takes a while, or refuses. */
+function Line({
+  label,
+  start = 0,
+  refuses,
+  ...others
+}: { label: string; start?: number; refuses?: boolean } & NumberStepProps) {
+  const [held, setHeld] = useState(start);
+  const change = async (quantity: number) => {
+    await answer(900);
+    if (!refuses) return setHeld(quantity);
+    Toast.show('Only 2 left in stock');
+    return false;
+  };
+  return (
+    <View style={styles.line}>
+      <CustomText style={styles.label}>{label}</CustomText>
+      <NumberStep code={label} defaultValue={held} onChange={change} {...others} />
+    </View>
+  );
+}
+
+function Field({ label, ...others }: { label: string; isBusy?: boolean; disabled?: boolean }) {
+  const [value, setValue] = useState('2');
+  const step = (by: number) => setValue(String(Math.max(1, Number(value) + by)));
+  return (
+    <View style={styles.line}>
+      <CustomText style={styles.label}>{label}</CustomText>
+      <QuantityField
+        value={value}
+        onChangeText={setValue}
+        onMinus={() => step(-1)}
+        onPlus={() => step(1)}
+        {...others}
+      />
+    </View>
+  );
+}
+
+export const StepperGallery = () => (
+  <Section title="Quantity">
+    <Line label="Not in the bag" />
+    <Line label="In the bag, at most 5" start={3} max={5} />
+    <Line label="The bag refuses" start={2} refuses />
+    <Line label="More than a hundred" start={120} />
+    <Line label="Subscription" isSubscription jumpToPDP={() => Toast.show('Product page')} />
+    <Line label="Not to be bought here" isButtonDisable />
+    <Line label="In the bag, not to be changed" start={1} isButtonDisable />
+    <Field label="Page and bag" />
+    <Field label="Changing" isBusy />
+    <Field label="Disabled" disabled />
+  </Section>
+);
+
+const styles = StyleSheet.create({
+  line: {
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: Spacing.base,
+  },
+  label: { flex: 1, fontSize: Typography.zeplin.font14 },
+});

@@ -1,0 +1,11 @@
+import type { RefObject } from 'react';
+import type { ScrollView } from 'react-native';
+
+export interface MouseDrag {
+  axis: 'x' | 'y';
+  /** Where a drag may end: the place nearest to an offset. */
+  snap?: (offset: number, direction: number) => number;
+}
+
+/** Phones scroll by themselves. See the twin of this file. */
+export function useMouseDrag(_view: RefObject<ScrollView | null>, _drag: MouseDrag): void {}

@@ -1,0 +1,68 @@
+import { type RefObject, useEffect, useRef } from 'react';
+import type { ScrollView } from 'react-native';
+import type { MouseDrag } from './mouse-drag';
+
+/** A mouse that moved less than this has clicked. */
+const STILL = 5;
+
+/** Lets a mouse drag what a finger scrolls. */
+export function useMouseDrag(view: RefObject<ScrollView | null>, drag: MouseDrag): void {
+  const latest = useRef(drag);
+  latest.current = drag;
+  useEffect(() => {
+    const node = view.current?.getScrollableNode() as HTMLElement | undefined;
+    if (!node) return;
+    const side = latest.current.axis === 'x' ? 'scrollLeft' : 'scrollTop';
+    const placeOf = (event: PointerEvent) => (latest.current.axis === 'x' ? event.clientX : event.clientY);
+    let end: (() => void) | undefined;
+
+    const press = (down: PointerEvent) => {
+      if (down.pointerType !== 'mouse' || down.button !== 0) return;
+      const start = placeOf(down);
+      const offset = node[side];
+      let isDragged = false;
+      const move = (event: PointerEvent) => {
+        const distance = start - placeOf(event);
+        if (!isDragged && Math.abs(distance) < STILL) return;
+        isDragged = true;
+        // Snapping would pull the content away from the pointer.
+        node.style.scrollSnapType = 'none';
+        node.style.userSelect = 'none';
+        node[side] = offset + distance;
+      };
+      const release = () => {
+        end?.();
+        if (!isDragged) return;
+        // What was dragged was not clicked.
+        const swallow = (click: Event) => click.stopPropagation();
+        window.addEventListener('click', swallow, { capture: true, once: true });
+        setTimeout(() => window.removeEventListener('click', swallow, { capture: true }));
+        const now = node[side];
+        const target = latest.current.snap?.(now, Math.sign(now - offset)) ?? now;
+        const restore = () => {
+          node.style.scrollSnapType = '';
+          node.style.userSelect = '';
+        };
+        if (Math.abs(target - now) < 1) return restore();
+        node.addEventListener('scrollend', restore, { once: true });
+        // React Native puts a scrollTo of its own in the place of the browser's.
+        node.scroll({ [latest.current.axis === 'x' ? 'left' : 'top']: target, behavior: 'smooth' });
+      };
+      end = () => {
+        window.removeEventListener('pointermove', move);
+        window.removeEventListener('pointerup', release);
+      };
+      window.addEventListener('pointermove', move);
+      window.addEventListener('pointerup', release);
+    };
+    // Pictures and links would be dragged themselves.
+    const keep = (event: Event) => event.preventDefault();
+    node.addEventListener('pointerdown', press);
+    node.addEventListener('dragstart', keep);
+    return () => {
+      end?.();
+      node.removeEventListener('pointerdown', press);
+      node.removeEventListener('dragstart', keep);
+    };
+  }, [view]);
+}

@@ -1,0 +1,136 @@
+import { Platform } from 'react-native';
+import { AlertType } from '@/alerts/alert-model';
+import { AppEvents } from '@/alerts/app-events';
+import { androidApiLevel } from '@/platform/device';
+import { openSettings } from '@/platform/open-address';
+import { DevicePermissions, type PermissionState } from '@/platform/permissions';
+import { vendorRecord } from '@/platform/vendor-record';
+import { Permissions } from './permissions';
+
+jest.mock('@/platform/permissions', () => ({ DevicePermissions: { check: jest.fn(), ask: jest.fn() } }));
+jest.mock('@/platform/device', () => ({ androidApiLevel: jest.fn(), manufacturer: jest.fn() }));
+jest.mock('@/platform/open-address', () => ({ openSettings: jest.fn() }));
+
+const device = jest.mocked(DevicePermissions);
+
+function phone(os: 'ios' | 'android', apiLevel: number | null = null) {
+  jest.replaceProperty(Platform, 'OS', os);
+  jest.mocked(androidApiLevel).mockReturnValue(apiLevel);
+}
+
+/** What the phone knows, and what its owner answers. */
+function says(state: PermissionState | Error, answer: PermissionState | Error = 'denied') {
+  const give = (value: PermissionState | Error) =>
+    value instanceof Error ? Promise.reject(value) : Promise.resolve(value);
+  device.check.mockImplementation(() => give(state));
+  device.ask.mockImplementation(() => give(answer));
+}
+
+const granted = jest.fn();
+const denied = jest.fn();
+const outcome = () => [granted.mock.calls.length, denied.mock.calls.length];
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  Permissions.requestingPermission = false;
+});
+
+const requests = [
+  'requestCameraPermission',
+  'requestAudioPermission',
+  'requestAlbumPermission',
+  'requestWritePermission',
+  'requestContactPermission',
+  'requestCalendarPermission',
+  'requestNotificationPermission',
+  'requestLocationPermission',
+] as const;
+
+describe.each(requests)('%s', (name) => {
+  const broken = new Error('The phone does not answer');
+  test.each<[string, PermissionState | Error, PermissionState | Error, number[]]>([
+    ['allowed before', 'granted', 'denied', [1, 0]],
+    ['allowed now', 'denied', 'granted', [1, 0]],
+    ['refused', 'denied', 'denied', [0, 1]],
+    ['blocked', 'blocked', 'granted', [0, 1]],
+    ['a failing check', broken, 'granted', [0, 1]],
+    ['a failing question', 'denied', broken, [0, 1]],
+  ])('%s: calls back once', async (_case, state, answer, calls) => {
+    phone('android', 28);
+    says(state, answer);
+    await Permissions[name](granted, denied);
+    expect(outcome()).toEqual(calls);
+    expect(Permissions.requestingPermission).toBe(false);
+  });
+});
+
+test('checks never ask', async () => {
+  phone('android', 28);
+  says('denied', 'granted');
+  await Permissions.requestReadPermission(granted, denied);
+  await Permissions.checkCameraPermission(granted, denied);
+  await Permissions.requestNotificationPermission(granted, denied, true);
+  await Permissions.requestLocationPermission(granted, denied, true);
+  expect(outcome()).toEqual([0, 4]);
+  expect(device.ask).not.toHaveBeenCalled();
+});
+
+test('photos: Android 13 needs no question; a part of them is enough, but not as an answer', async () => {
+  phone('android', 33);
+  says('denied');
+  await Permissions.requestAlbumPermission(granted, denied);
+  phone('ios');
+  says('limited');
+  await Permissions.requestAlbumPermission(granted, denied);
+  says('denied', 'limited');
+  await Permissions.requestAlbumPermission(granted, denied);
+  expect(outcome()).toEqual([2, 1]);
+});
+
+describe('the position on Android 10', () => {
+  const request = () => Permissions.requestLocationPermission(granted, denied, false, true, true);
+  let press: 'onLeftBtnPress' | 'onRightBtnPress';
+  let listener: string;
+  beforeEach(() => {
+    phone('android', 29);
+    says('denied', 'granted');
+    listener = AppEvents.addEventListener(AlertType.POPUP, (alert) => alert[press]());
+  });
+  afterEach(() => AppEvents.removeEventListener(listener));
+
+  test('is explained, asked for, and opens the settings', async () => {
+    press = 'onRightBtnPress';
+    await request();
+    expect(outcome()).toEqual([1, 0]);
+    expect(openSettings).toHaveBeenCalledTimes(1);
+    // The shopper is in the settings: the app's icon must not change now.
+    expect(Permissions.requestingPermission).toBe(true);
+  });
+
+  test('is not asked for when the explanation is turned down', async () => {
+    press = 'onLeftBtnPress';
+    await request();
+    expect(outcome()).toEqual([0, 1]);
+    expect(device.ask).not.toHaveBeenCalled();
+  });
+
+  test('counts as known only when it is allowed at all times', async () => {
+    device.check.mockImplementation(async (name) => (name === 'location' ? 'granted' : 'denied'));
+    await Permissions.checkLocationPermission(granted);
+    expect(granted).toHaveBeenCalledWith(false);
+    expect(await Permissions.isLocationReadGranted()).toBe(true);
+  });
+});
+
+test('who may not follow the shopper is told so, and the social network is not even started', async () => {
+  phone('ios');
+  says('denied', 'blocked');
+  vendorRecord.clear();
+  await Permissions.requestIDFAPermission();
+  expect(vendorRecord.of('crm').map(({ operation, values }) => [operation, ...values])).toEqual([
+    ['enableIpCollection', false],
+    ['enableLocationCollection', false],
+    ['enableCarrierCollection', false],
+  ]);
+  expect(vendorRecord.of('socialEvents')).toEqual([]);
+});
