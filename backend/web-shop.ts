@@ -98,7 +98,7 @@ const pages: Record<string, Show> = {
     title: words.receipt,
     body: link(`/receipts/DownloadAllImage?number=${encodeURIComponent(id)}`, say(words.download), ' class="button"'),
   }),
-  '/convenience-stores': (say) => ({
+  '/convenience-stores': () => ({
     title: words.choose,
     body: list(
       ['Harbour Road 18', 'Garden Street 5'].map((name, at) =>

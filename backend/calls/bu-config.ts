@@ -27,7 +27,13 @@ function marketConfig(market: Market) {
       CURRENCY: market.signs.join('').trim(),
       ENABLE_APPSFLYER: true,
     },
-    EXPRESS_MODE: { NEW_LAYOUT_ENABLE: false, SHOW_POSTAL_CODE: true, EXPRESS_ESIMATED_TIME_MIN: 120 },
+    EXPRESS_MODE: {
+      NEW_LAYOUT_ENABLE: false,
+      SHOW_POSTAL_CODE: true,
+      EXPRESS_ESIMATED_TIME_MIN: 120,
+      EXPRESS_ESIMATED_TIME_MIN_HDE: 120,
+      EXPRESS_ESIMATED_TIME_MIN_CCE: 30,
+    },
     CARTS: {
       SHOW_CC: true,
       SHOW_CCE: market.express,

@@ -9,6 +9,14 @@ import { products } from '../shop/products';
 
 const buyAgain: Text = ['Buy it again', '再次購買', 'ซื้ออีกครั้ง', 'Beli lagi', 'Mua lại'];
 
+const brandStory: Text = [
+  '<p><b>{R1}</b> began with one jar on a kitchen table. Today it is a small laboratory that still makes <i>only what it would use itself</i>.</p>',
+  '<p><b>{R1}</b> 始於廚房餐桌上的一瓶面霜。今天雖已成為小型實驗室，仍然<i>只做自己想用的產品</i>。</p>',
+  '<p><b>{R1}</b> เริ่มจากครีมหนึ่งกระปุกบนโต๊ะในครัว วันนี้เป็นห้องแล็บเล็ก ๆ ที่ยัง<i>ทำเฉพาะสิ่งที่ตัวเองอยากใช้</i></p>',
+  '<p><b>{R1}</b> bermula dari satu stoples di meja dapur. Kini menjadi laboratorium kecil yang <i>hanya membuat apa yang ingin mereka pakai</i>.</p>',
+  '<p><b>{R1}</b> bắt đầu từ một hũ kem trên bàn bếp. Nay là phòng thí nghiệm nhỏ vẫn <i>chỉ làm những gì chính mình muốn dùng</i>.</p>',
+];
+
 const brandRecord = ({ code, name }: { code: string; name: string }) => ({
   code,
   name,
@@ -82,7 +90,7 @@ export const categoryCalls: Calls = {
 
   getBrandListApi: () => ({ brands: brands.map(brandRecord) }),
   getProductBrandsApi: () => ({ brands: brands.map(brandRecord) }),
-  getBrandDetailApi({ path, origin }) {
+  getBrandDetailApi({ path, origin, text }) {
     const wanted = path.name?.toLowerCase();
     const brand = brands.find(({ code, name }) => [code.toLowerCase(), name.toLowerCase()].includes(wanted ?? ''));
     if (!brand) throw notFound('Brand');
@@ -90,6 +98,7 @@ export const categoryCalls: Calls = {
       ...brandRecord(brand),
       brandUrl: `${origin}/medias/banners/brand-${brand.code}.svg`,
       description: `${brand.name} · ${brand.departments.length > 2 ? 'For the whole bathroom shelf' : 'Small range, made with care'}`,
+      ovraDescription: text(brandStory).replaceAll('{R1}', brand.name),
       smallLoge: `${origin}/medias/brands/${brand.code}.svg`,
     };
   },

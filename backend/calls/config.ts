@@ -18,6 +18,21 @@ const appConfig = [
   { key: 'FLASH_SALE', value: 'false' },
   { key: 'QUEUE_IT_ENABLED', value: 'false' },
   { key: 'IS_FGF_ENABLED', value: 'false' },
+  // Recommendations of the CRM service, one for each place that shows them
+  ...[
+    'home_insiderRecommendationKey',
+    'home_insiderTopSellersKey',
+    'home_insiderTolvaryBrandProductsKey',
+    'mybag_insiderRecommendationKey',
+    'pdp_insiderRecommendationKey',
+    'searchzero_insiderRecommendationKey',
+    'searchPage_insiderSearchZeroRecommendKey',
+    'productDetailsPage_insiderPdpSimilarProductsKey',
+    'productDetailsPage_insiderPdpPurchasedKey',
+    'categoryPage_insiderTopSellersKey',
+    'cartPage_insiderCartRecommendKey',
+    'cartPage_insiderCartPurchasedKey',
+  ].map((key, at) => ({ key, value: String(at + 1) })),
 ].map((entry) => ({ ...entry, valueType: 'String' }));
 
 export const terms: Text = [

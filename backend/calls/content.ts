@@ -1,9 +1,13 @@
-import type { Calls } from '../call';
+import type { CmsComponent } from '@/records/cms';
+import type { Call, Calls } from '../call';
 import { allComponents, promotionLinks, uids } from '../layouts/components';
 import { expressLayout, homeLayout } from '../layouts/home';
+import { landingComponents } from '../layouts/landing-pages';
 import { discoverComponents, promotionComponents } from '../layouts/page-components';
 import { contentPage } from '../layouts/pages';
 import { notFound } from '../refusal';
+
+const everyComponent = (call: Call): CmsComponent[] => [...allComponents(call), ...landingComponents(call)];
 
 /** Content pages and layouts. */
 export const contentCalls: Calls = {
@@ -15,14 +19,14 @@ export const contentCalls: Calls = {
   cmsPageApi: (call) => contentPage(call, call.query.pageLabelOrId || call.query.code),
   cmsComponentsAPI(call) {
     const wanted = call.query.componentIds?.split(/[,\s]+/) ?? [];
-    return { component: allComponents(call).filter(({ uid = '' }) => wanted.includes(uid)) };
+    return { component: everyComponent(call).filter(({ uid = '' }) => wanted.includes(uid)) };
   },
   cmsStoreServiceComponentsAPI: (call) => ({
-    component: allComponents(call).filter(({ uid }) => uid === call.path.id),
+    component: everyComponent(call).filter(({ uid }) => uid === call.path.id),
   }),
   cmsPromotionBarTabComponentAPI: (call) => ({ sections: uids(promotionLinks(call).groups) }),
   componentsComponentIdAPI(call) {
-    const component = allComponents(call).find(({ uid }) => uid === call.path.componentId);
+    const component = everyComponent(call).find(({ uid }) => uid === call.path.componentId);
     if (!component) throw notFound('Component');
     return component;
   },

@@ -67,7 +67,7 @@ export const recommendationCalls: Calls = {
   getComboSetIdentification: recommend(false),
   getFrequentlyBuyTogether: recommend(false),
   getRealTimeBrowsingRecommendation: personal,
-  getPersonalizedProductRecommendation: personal,
+  getPersonalizedProductRecommendation: () => ({ _id: 'you', recommends: best.slice(3, 13).map(({ code }) => code) }),
   postInspiredByBrowsing: personal,
   getTopTenBrowsed: topTen,
   getTopTenPurchased: topTen,

@@ -1,6 +1,7 @@
 import type { Call, Calls } from '../call';
 import { campaigns } from '../layouts/campaigns';
-import { appLink, banner } from '../layouts/layout';
+import { advertisements } from '../layouts/home';
+import { appLink } from '../layouts/layout';
 import type { Text } from '../shop/languages';
 import { products } from '../shop/products';
 import { storesOf } from '../shop/stores';
@@ -99,16 +100,8 @@ export const supportCalls: Calls = {
       color,
       departmentKey: department,
     })),
-  advertisementListAPI(call) {
-    const wanted = call.query.type ?? 'FLOATING_POPUP_AD';
-    return campaigns.slice(0, 1).map(({ code, path, id, title, line }) => ({
-      type: wanted,
-      ladingTarget: appLink(call, path, id),
-      image: call.origin + banner(call, code, title, line),
-      title: call.text(title),
-      description: call.text(line),
-    }));
-  },
+  advertisementListAPI: (call) =>
+    advertisements(call).filter(({ type }) => !call.query.type || type === call.query.type),
   getVideoShareList: ({ text }) =>
     campaigns.map(({ code, title }, at) => ({
       id: code,

@@ -15,9 +15,9 @@ const bannerPath = (name: string, language: LanguageCode, title: Text, line: Tex
 export const banners = (call: Call, name: string, title: Text, line: Text) =>
   perLanguage(call, (language) => call.origin + bannerPath(name, language, title, line));
 
-/** A banner in the shopper's language, as a path below the image host. */
-export const banner = ({ language }: Call, name: string, title: Text, line: Text) =>
-  bannerPath(name, language, title, line);
+/** A banner in the shopper's language, as a path below the image host. It is 800 wide and, unless told, 400 high. */
+export const banner = ({ language }: Call, name: string, title: Text, line: Text, height?: number) =>
+  bannerPath(name, language, title, line) + (height ? `&height=${height}` : '');
 
 /** One picture for all languages. */
 export const picture = (call: Call, path: string) => perLanguage(call, () => `${call.origin}/medias/${path}.svg`);

@@ -4,7 +4,7 @@ import { mainCategories } from '../shop/categories';
 import type { Text } from '../shop/languages';
 import { products } from '../shop/products';
 import { readTable } from '../shop/table';
-import { campaigns } from './campaigns';
+import { type Campaign, campaigns } from './campaigns';
 import { appLink, banner } from './layout';
 
 const campaignEntries = (call: Call): PageComponentEntry[] =>
@@ -25,10 +25,18 @@ const productEntries = (): PageComponentEntry[] =>
     .slice(0, 9)
     .map(({ code }) => ({ id: code, value: code }));
 
+/** A low banner between the blocks of a page. */
+function flatBanner(call: Call): PageComponentEntry {
+  const { code, path, id, title, line } = campaigns[2] as Campaign;
+  const image = call.origin + banner(call, `${code}-app`, title, line, 140);
+  return { id: code, title: call.text(title), image, landingTarget: appLink(call, path, id) };
+}
+
 /** Promotion pages of the middleware, by the kind that a page asks for. */
 export function promotionComponents(call: Call, keyType = ''): PageComponentVO[] {
   const entries = campaignEntries(call);
   if (keyType === 'Promotion') return [{ type: 'HERO_BANNER', subComponent: entries.slice(0, 1) }];
+  if (keyType === 'Category') return [{ type: 'APP_BANNER', subComponent: [flatBanner(call)] }];
   if (keyType === 'PromotionLanding') {
     return [
       { type: 'ROLLING_BANNER', subComponent: entries },

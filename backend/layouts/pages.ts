@@ -1,12 +1,8 @@
 import type { CmsComponent, CmsPage } from '@/records/cms';
 import type { Call } from '../call';
-import { brands } from '../shop/brands';
-import { categories } from '../shop/categories';
 import type { Text } from '../shop/languages';
-import { products } from '../shop/products';
-import { campaigns } from './campaigns';
-import { campaignBanners, catalogue, collection, storeEvents, subcategories, uids } from './components';
-import { appLink } from './layout';
+import { campaignBanners, catalogue, collection, storeEvents, uids } from './components';
+import { landingPage } from './landing-pages';
 
 const slot = (slotId: string, position: string, component: CmsComponent[]) => ({
   slotId,
@@ -25,20 +21,12 @@ const rotating = (banners: CmsComponent[]): CmsComponent => ({
   banners: uids(banners),
 });
 
-const productCodes = (wanted: (product: (typeof products)[number]) => boolean) =>
-  products
-    .filter(wanted)
-    .slice(0, 10)
-    .map(({ code }) => code)
-    .join(' ');
-
 const titles = {
   search: ['Popular now', '熱門搜尋', 'กำลังนิยม', 'Sedang populer', 'Đang được quan tâm'],
   coupons: ['Coupons', '優惠券', 'คูปอง', 'Kupon', 'Phiếu giảm giá'],
   catalogue: ['Catalogue', '產品目錄', 'แค็ตตาล็อก', 'Katalog', 'Danh mục'],
   flashSales: ['Flash sale', '限時搶購', 'แฟลชเซลล์', 'Flash sale', 'Flash sale'],
   services: ['Services and events', '服務及活動', 'บริการและกิจกรรม', 'Layanan dan acara', 'Dịch vụ và sự kiện'],
-  picks: ['Our picks', '精選推介', 'สินค้าแนะนำ', 'Pilihan kami', 'Gợi ý của chúng tôi'],
 } satisfies Record<string, Text>;
 
 /** Content pages by their label. */
@@ -68,58 +56,10 @@ const pages: Record<string, (call: Call) => CmsPage> = {
     ]),
   'service-and-event': (call) =>
     page('serviceAndEventTemplate', call.text(titles.services), [
-      slot('ServiceBannerSlot', 'servicesAndEventMainBanner', [rotating(campaignBanners(call))]),
+      slot('ServiceBannerSlot', 'BannerCarousel', [rotating(campaignBanners(call))]),
       slot('EventsSlot', 'Events', [{ uid: 'events', events: uids(storeEvents(call)) }]),
     ]),
 };
 
-function categoryPage(call: Call, code: string): CmsPage | undefined {
-  const category = categories.get(code);
-  if (!category) return undefined;
-  const tiles = subcategories(call, code);
-  return page('categoryLandingPageTemplate', call.text(category.name), [
-    slot('TopBannerSlot', 'BannerCarousel', [rotating(campaignBanners(call))]),
-    slot('SubcategoriesSlot', 'Subcategories', [{ uid: 'subcategories', subcategories: uids(tiles) }]),
-  ]);
-}
-
-function brandPage(call: Call, code: string): CmsPage | undefined {
-  const brand = brands.find((one) => code.includes(one.code) || code === one.name);
-  if (!brand) return undefined;
-  const media = { url: `/medias/banners/brand-${brand.code}.svg` };
-  return page('brandLandingPageTemplate', brand.name, [
-    slot('BrandHeroSlot', 'BrandBanner', [{ uid: `brand-${brand.code}`, typeCode: 'BannerComponent', media }]),
-    slot('BrandProductsSlot', 'BrandLandingProductCarousel', [
-      {
-        uid: `brand-products-${brand.code}`,
-        title: call.text(titles.picks),
-        productCodes: productCodes((product) => product.brand === brand),
-        searchQuery: `:mostRelevant:productBrandCode:${brand.code}`,
-      },
-    ]),
-  ]);
-}
-
-function campaignPage(call: Call, code: string): CmsPage {
-  const at = Math.max(
-    0,
-    campaigns.findIndex(({ id }) => code.includes(id)),
-  );
-  const campaign = campaigns[at];
-  return page('promotionLandingPageTemplate', campaign ? call.text(campaign.title) : '', [
-    slot('PromotionBannerSlot', 'TopBanner', campaignBanners(call).slice(at, at + 1)),
-    slot('PromotionProductsSlot', 'ProductCarousel', [
-      {
-        uid: `promotion-products-${at}`,
-        typeCode: 'ProductCarouselComponent',
-        title: call.text(titles.picks),
-        productCodes: productCodes(({ markdown, offer }) => markdown > 0 || offer !== undefined),
-        urlLink: appLink(call, 'PMLAND', campaign?.id),
-      },
-    ]),
-  ]);
-}
-
 /** A page by its label, or the landing page of a category, a brand or a promotion. */
-export const contentPage = (call: Call, label = ''): CmsPage =>
-  pages[label]?.(call) ?? categoryPage(call, label) ?? brandPage(call, label) ?? campaignPage(call, label);
+export const contentPage = (call: Call, label = ''): CmsPage => pages[label]?.(call) ?? landingPage(call, label);

@@ -1,5 +1,6 @@
-import { drawBanner } from './banner';
+import { drawBanner, drawVideo } from './banner';
 import { drawBrand } from './brand';
+import { drawFloating } from './floating';
 import { drawIcon } from './icon';
 import { drawPackshot } from './packshot';
 
@@ -11,6 +12,8 @@ const folders: Record<string, (name: string, query: Query) => string | undefined
   brands: drawBrand,
   suppliers: drawBrand,
   banners: drawBanner,
+  videos: drawVideo,
+  floating: drawFloating,
   categories: drawIcon,
   icons: drawIcon,
   flags: drawIcon,

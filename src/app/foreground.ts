@@ -5,6 +5,7 @@ import { QueueItGate } from '@/network/queue-it-gate';
 import { ForegroundTime } from '@/session/foreground-time';
 import { AppConfigActions } from '@/store/app-config/actions';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
+import { Permissions } from '@/ui/permissions';
 import { changeIconWhenLeaving } from './launcher-icon';
 import { checkMaintenance } from './start-up/maintenance';
 import { areTermsNew, type TermsRecord } from './start-up/terms';
@@ -24,6 +25,7 @@ async function checkTermsAgreement(): Promise<void> {
 
 /** The shopper comes back. `wasAway` is false when something was only laid over the app for a moment. */
 export function comeToForeground(wasAway: boolean): void {
+  Permissions.setRequestingPermission(false);
   const goOn = () => {
     checkMaintenance();
     ForegroundTime.setLastForegroundTime();

@@ -1,5 +1,6 @@
 import { Platform } from 'react-native';
 import { AppIcon } from '@/config/app-icon';
+import { Permissions } from '@/ui/permissions';
 import { store } from './store';
 
 /** Android 10 and later close the app when its icon changes: there the change waits until nobody looks. */
@@ -16,7 +17,9 @@ export function followIconList(): () => void {
   });
 }
 
+/** A question of the phone or its settings only cover the app for a moment: it must not close under them. */
 export function changeIconWhenLeaving(): void {
+  if (Permissions.requestingPermission) return;
   const { currentIconKey } = store.getState().appData;
   if (currentIconKey && waits()) AppIcon.setAppIcon(currentIconKey);
 }

@@ -8,9 +8,11 @@ import { AppConfigHelper } from '@/config/app-config-helper';
 import { BuConfigFlags } from '@/config/bu-config-flags';
 import { RegionService } from '@/config/region-service';
 import { StaticContentLookup } from '@/config/static-content-lookup';
+import { RequestLog } from '@/features/debug';
 import { CategoryDeepLink } from '@/navigation/category-deep-link';
 import { DeepLink } from '@/navigation/deep-link';
 import { initFeatures } from '@/navigation/features';
+import { LogResponseHandler } from '@/network/log-response-handler';
 import { QueueItGate } from '@/network/queue-it-gate';
 import { TokenRefresh } from '@/network/token-refresh';
 import { connectTrackers } from '@/services/trackers';
@@ -40,5 +42,6 @@ export function initStoreServices(store: Store<RootState>): void {
   initFeatures(store);
   AppsFlyerTracker.initStore(store);
   connectTrackers();
+  RequestLog.readFrom(LogResponseHandler);
   FaTracker.setUserProperties();
 }

@@ -1,6 +1,7 @@
 import type { Feature } from '@/navigation/features';
 import { appReview } from './app-review/feature';
 import { bag } from './bag/feature';
+import { content } from './content/feature';
 import { debug } from './debug/feature';
 import { home } from './home/feature';
 import { links } from './links/feature';
@@ -8,4 +9,4 @@ import { productLists } from './product-lists/feature';
 import { webPage } from './web-page/feature';
 
 /** All features of the app: one line each. */
-export const features: Feature[] = [appReview, bag, home, productLists, webPage, debug, links];
+export const features: Feature[] = [appReview, bag, content, home, productLists, webPage, debug, links];

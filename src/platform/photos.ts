@@ -4,12 +4,9 @@ import {
   type ImagePickerResult,
   launchCameraAsync,
   launchImageLibraryAsync,
-  requestCameraPermissionsAsync,
 } from 'expo-image-picker';
 
 export type Photo = ImagePickerAsset;
-
-export const askForCamera = async (): Promise<boolean> => (await requestCameraPermissionsAsync()).granted;
 
 const firstOf = ({ assets }: ImagePickerResult): Photo | undefined => assets?.[0];
 

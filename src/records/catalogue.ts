@@ -4,6 +4,8 @@ export interface CategoryRecord {
   name?: string;
   iconUrl?: string;
   selectedIconUrl?: string;
+  /** Its place among the shortcuts of the express shop. */
+  expressDeliverySeq?: number;
   bannerImage?: string;
   hotBrands?: BrandListEntry[];
   subCategoryList?: CategoryRecord[];

@@ -1,10 +1,10 @@
-import * as Linking from 'expo-linking';
 import { LinkOrigin } from '@/analytics/link-origin';
 import { AppConfigHelper } from '@/config/app-config-helper';
 import { currentStore } from '@/config/current-store';
 import { RegionService } from '@/config/region-service';
 import { DeepLink } from '@/navigation/deep-link';
 import { appScheme, prefixes } from '@/navigation/link-prefixes';
+import { firstUrl, onUrl } from '@/platform/incoming-urls';
 
 /** The one form in which links are followed and stored: scheme, market, path. */
 export function toLink(path: string, market: string): string {
@@ -31,8 +31,7 @@ let hasFollowedFirst = false;
 
 /** Follows the link that opened the app, once, and all that arrive later. Returns what ends it. */
 export function followIncomingLinks(): () => void {
-  if (!hasFollowedFirst) Linking.getInitialURL().then((url) => url && receive(url));
+  if (!hasFollowedFirst) firstUrl().then((url) => url && receive(url));
   hasFollowedFirst = true;
-  const subscription = Linking.addEventListener('url', ({ url }) => receive(url));
-  return () => subscription.remove();
+  return onUrl(receive);
 }

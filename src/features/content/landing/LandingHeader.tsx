@@ -55,7 +55,7 @@ const corners = { borderTopLeftRadius: zeplinSize(20), borderTopRightRadius: zep
 const styles = StyleSheet.create({
   express: { width: '100%', height: zeplinSize(80), justifyContent: 'center' },
   expressText: { paddingHorizontal: zeplinSize(16), fontSize: Typography.zeplin.font14, color: Colors.black },
-  brand: { ...corners, paddingTop: zeplinSize(16), backgroundColor: Colors.white },
+  brand: { ...corners, paddingVertical: zeplinSize(16), backgroundColor: Colors.white },
   brandBanner: { alignSelf: 'center', width: zeplinSize(343), height: zeplinSize(120), backgroundColor: Colors.white },
   promotion: { ...corners, height: zeplinSize(12), marginTop: 4, backgroundColor: Colors.white },
 });

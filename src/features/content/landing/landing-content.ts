@@ -63,8 +63,10 @@ export async function loadLandingContent(type: LandingPageType | undefined, code
 }
 
 /** The record of the page's brand, which gives the page its name, logo and story. */
-export const loadBrand = (nameOrCode: string): Promise<BrandDetail> =>
-  ask<BrandDetail>((done, failed) => BrandActions.getBrandDetail(brandIdOf(nameOrCode), done, failed));
+export const loadBrand = (nameOrCode: string): Promise<BrandDetail | undefined> =>
+  ask<{ data?: BrandDetail }>((done, failed) => BrandActions.getBrandDetail(brandIdOf(nameOrCode), done, failed)).then(
+    ({ data }) => data,
+  );
 
 /** The way from the top to the page's category. */
 export const loadBreadcrumbs = (code: string): Promise<Breadcrumb[]> =>

@@ -3,12 +3,12 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { CmsMedia } from '@/records/cms';
 import { cmsImageAddress } from '@/rules/content/landing-image';
 import { AppImage } from '@/ui/AppImage';
+import { CardStack } from '@/ui/CardStack';
 import { CustomText } from '@/ui/CustomText';
 import { Colors, Spacing, Theme, Typography } from '@/ui/design-tokens';
 import { Skeleton, SkeletonBox } from '@/ui/Skeleton';
 import { BannerStyles } from '../banner-styles';
 import type { Navigator } from '../page-context';
-import { CardStack } from './CardStack';
 import { LinkArea } from './LinkArea';
 
 /** A banner of the commerce backend or of the middleware. */

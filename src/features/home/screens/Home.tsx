@@ -9,6 +9,7 @@ import { InsiderStringKey } from '@/analytics/insider-string-key';
 import { InsiderTracker } from '@/analytics/insider-tracker';
 import { BuConfigFlags } from '@/config/bu-config-flags';
 import { I18n } from '@/config/i18n';
+import { shownLanguage } from '@/config/shown-language';
 import { allRoutes } from '@/navigation/features';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { AppDecorateTab } from '@/records/home-layout';
@@ -39,6 +40,7 @@ interface Props {
   /** The market has express delivery. */
   hasExpress: boolean;
   region: string;
+  /** Read for the redraw alone: the page's texts come in all languages. */
   language: string;
   isLogin: boolean;
   hideShopFromMyListButton: boolean;
@@ -216,7 +218,7 @@ class HomeScreen extends Component<Props, State> {
   }
 
   override render() {
-    const { isExpressMode, hasExpress, region, language, navigation, isLogin, route } = this.props;
+    const { isExpressMode, hasExpress, region, navigation, isLogin, route } = this.props;
     const { layouts, version, hasFailed } = this.state;
     const isExpress = isExpressMode && hasExpress;
     const data = isExpress ? layouts.express : layouts.standard;
@@ -233,7 +235,7 @@ class HomeScreen extends Component<Props, State> {
           isEnableEpxressMode={hasExpress}
           onHomePageModeChange={this._onHomePageModeChange}
           onRefresh={this._onRefresh}
-          lang={region === 'tvytw' ? 'zh_TW' : (I18n.languages[region]?.mcms[language] ?? '')}
+          lang={shownLanguage()?.isocode ?? ''}
           currentTabIndex={savedTab || (wantedTab ? new HomeModel(data).getSelectedTabIndex(wantedTab) : 0)}
         >
           {hasFailed ? <LoadFailed onRetry={this.load} /> : <HomePlaceholder />}

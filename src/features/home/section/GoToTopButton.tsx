@@ -5,7 +5,7 @@ import { I18n } from '@/config/i18n';
 import type { RootState } from '@/store/root-reducer';
 import { AppImage } from '@/ui/AppImage';
 import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
-import { Theme } from '@/ui/design-tokens';
+import { Colors, Theme } from '@/ui/design-tokens';
 import { Images } from '@/ui/images';
 import { TestIds } from '@/ui/test-ids';
 import { useSlide } from './use-slide';
@@ -32,6 +32,7 @@ export function GoToTopButton({ onPress }: { onPress: () => void }) {
         {...TestIds.testID(TestIds.buttonGoTop)}
         aria-label={I18n.translate('home_button_toTop')}
         onPress={onPress}
+        style={styles.button}
       >
         <AppImage source={Images.icon_home_top()} style={styles.icon} resizeMode="contain" />
       </CustomTouchableOpacity>
@@ -42,5 +43,14 @@ export function GoToTopButton({ onPress }: { onPress: () => void }) {
 const { zeplinSize } = Theme;
 const styles = StyleSheet.create({
   place: { position: 'absolute', right: zeplinSize(10), bottom: zeplinSize(20) },
+  button: {
+    borderRadius: zeplinSize(26),
+    backgroundColor: Colors.white,
+    shadowColor: Colors.black,
+    shadowOpacity: 0.18,
+    shadowRadius: zeplinSize(8),
+    shadowOffset: { width: 0, height: 2 },
+    elevation: 4,
+  },
   icon: { width: zeplinSize(52), height: zeplinSize(52) },
 });

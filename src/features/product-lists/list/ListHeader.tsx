@@ -36,7 +36,7 @@ function countOf(list: ProductListProps, state: ListState): number | undefined {
   if (isTagPage(list)) return state.serviceTotal;
   const counts = [list.totalItem, state.apiData?.pagination?.totalResults, state.products?.length];
   // Nothing found is a count too, once it is known.
-  return counts.find(Boolean) ?? (state.isLoading ? undefined : 0);
+  return counts.find(Boolean) ?? (state.isLoading || state.hasFailed ? undefined : 0);
 }
 
 /** The shop's own order has a name only where something was searched for. */
@@ -47,6 +47,8 @@ function sortNameOf({ isFromSearch }: ProductListProps, { sortData }: ListState)
 
 function Toolbar({ list, state, isRow, presses }: Props) {
   const isHosted = list.isAlgoliaSearch;
+  // Without products there is nothing to put in order.
+  const hasOrder = state.isLoading || Boolean(state.products?.length);
   return (
     <View style={[styles.toolbar, list.radiusFilter && styles.rounded]}>
       <ProductListFilterBar
@@ -57,8 +59,8 @@ function Toolbar({ list, state, isRow, presses }: Props) {
         isFiltered={isHosted ? list.isFiltered : state.isFiltered}
         sortName={isHosted ? list.sortName : sortNameOf(list, state)}
         isRow={isRow}
-        showRowColumnBtn={list.showRowColumnBtn}
-        isShowSort={list.isShowSort}
+        showRowColumnBtn={hasOrder && list.showRowColumnBtn}
+        isShowSort={hasOrder && (isHosted || state.sortData.length > 0) && list.isShowSort}
         isShowFilter={list.isShowFilter}
         showTolvaryOnlyBtn={false}
         onSortingButtonPressed={list.onSortingClick ?? presses.onSortingButtonPressed}

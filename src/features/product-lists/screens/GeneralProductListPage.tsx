@@ -94,7 +94,7 @@ class GeneralProductListPage extends Component<Props, State> {
       // The bag's tab is not on this page.
       addToCartAnimation: false,
       gotBreadcrumbs: this.gotBreadcrumbs,
-      style: this.isTagPage() ? styles.ground : [styles.ground, styles.rounded],
+      style: this.isTagPage() || isSupplier ? styles.ground : [styles.ground, styles.rounded],
     };
     if (this.isTagPage()) {
       return (

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/i18n';
+import { Spacing } from '@/ui/design-tokens';
 import { TabsStrip } from '@/ui/TabsStrip';
 import { ProductList } from '../list/ProductList';
 import type { ProductListProps } from '../list/product-list-props';
@@ -28,7 +29,12 @@ export function SupplierTabs({ shop, list }: Props) {
   };
   return (
     <>
-      <TabsStrip titles={tabs.map(({ linkName = '' }) => linkName)} selected={selected} onSelect={select} />
+      <TabsStrip
+        titles={tabs.map(({ linkName = '' }) => linkName)}
+        selected={selected}
+        onSelect={select}
+        style={styles.strip}
+      />
       {opened.map((index) => (
         <View key={index} style={index === selected ? styles.shown : styles.hidden}>
           <ProductList {...list} fullQuery={tabs[index]?.url?.split('q=')[1]} isDisableFilterCategory />
@@ -38,4 +44,8 @@ export function SupplierTabs({ shop, list }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ shown: { flex: 1 }, hidden: { display: 'none' } });
+const styles = StyleSheet.create({
+  strip: { borderTopLeftRadius: Spacing.rounded.base, borderTopRightRadius: Spacing.rounded.base },
+  shown: { flex: 1 },
+  hidden: { display: 'none' },
+});

@@ -53,7 +53,9 @@ export function ColourChooser({ colours, chosenCode, onChoose }: Props) {
     >
       <AppImage
         source={
-          by < 0 ? Images.brand_landing_product_carousel_arrow_left() : Images.brand_landing_product_carousel_arrow_right()
+          by < 0
+            ? Images.brand_landing_product_carousel_arrow_left()
+            : Images.brand_landing_product_carousel_arrow_right()
         }
         style={styles.arrow}
       />

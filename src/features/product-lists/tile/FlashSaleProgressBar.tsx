@@ -48,7 +48,11 @@ export const FlashSaleProgressBar = Object.assign(
     const bar = (
       <View style={[styles.bar, isOnPage && styles.pageBar]}>
         <LinearGradient
-          colors={progressBarType === 'FLASH_SALE_LANDING_PAGE' ? ['#FFC2A8', Colors.bubblegumPink] : [Colors.orangish, Colors.strongPink]}
+          colors={
+            progressBarType === 'FLASH_SALE_LANDING_PAGE'
+              ? ['#FFC2A8', Colors.bubblegumPink]
+              : [Colors.orangish, Colors.strongPink]
+          }
           start={{ x: 0, y: 0 }}
           end={{ x: 1, y: 0 }}
           style={[styles.fill, { width: `${percent}%` }]}

@@ -1,13 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 import type { ColorVariant, ProductWsDTO } from '@/records/product';
-import { Theme } from '@/ui/design-tokens';
+import { ProductUtils } from '@/rules/product/product-utils';
+import { CustomText } from '@/ui/CustomText';
+import { Colors, Theme, Typography } from '@/ui/design-tokens';
+import { Images } from '@/ui/images';
+import { Rating } from '@/ui/Rating';
 import type { ProductProps } from '../types';
 import { ColourChooser } from './ColourChooser';
 import { PromotionTag } from './PromotionTag';
 import { HeartButton, TileControls } from './TileControls';
 import { TileName } from './TileName';
 import { TilePicture } from './TilePicture';
-import { TilePrice, TileRating } from './TilePrice';
+import { TilePrice } from './TilePrice';
 import { useStateOf } from './use-state-of';
 
 /** The tile of markets that sell mostly make-up: the colours stand on it. A chosen colour changes brand and name alone. */
@@ -38,16 +42,36 @@ export function MakeUpTile({ tile, isOut }: { tile: ProductProps; isOut: boolean
           onChoose={setColour}
         />
         <TileName
-          product={colour ? { ...product, ...colour, masterBrand: colour.masterBrand ?? product?.masterBrand } : productData}
+          product={
+            colour ? { ...product, ...colour, masterBrand: colour.masterBrand ?? product?.masterBrand } : productData
+          }
           isHit={isAlgolia}
           lines={isBeside ? 2 : 3}
           isMakeUp
           isSmall={isSmall}
         />
         {product?.promotionFirstTag ? (
-          <PromotionTag product={productData} isOut={isOut} isRedemptionOffer={tile.isRedemptionOffer} isSmall={isSmall} />
+          <PromotionTag
+            product={productData}
+            isOut={isOut}
+            isRedemptionOffer={tile.isRedemptionOffer}
+            isSmall={isSmall}
+          />
         ) : (
-          <View style={styles.rating}>{!tile.isDisableRatingView && <TileRating product={productData} />}</View>
+          <View style={styles.rating}>
+            {!tile.isDisableRatingView && (
+              <>
+                <Rating
+                  number={ProductUtils.getPDPRating(productData)}
+                  imageFull={Images.iconRatingFull()}
+                  imageEmpty={Images.iconRatingEmpty()}
+                />
+                <CustomText style={styles.reviews}>
+                  ({ProductUtils.getPDPProductNumnberOfReview(productData)})
+                </CustomText>
+              </>
+            )}
+          </View>
         )}
         <View>
           <TilePrice tile={tile} isSmall={isSmall} hideRating />
@@ -68,6 +92,7 @@ const styles = StyleSheet.create({
   beside: { flex: 1, minWidth: 0 },
   below: { width: '100%' },
   heart: { position: 'absolute', right: zeplinSize(6), bottom: zeplinSize(6) },
-  rating: { height: zeplinSize(20), marginTop: zeplinSize(5), justifyContent: 'center' },
+  rating: { height: zeplinSize(20), marginTop: zeplinSize(5), flexDirection: 'row', alignItems: 'center', gap: 4 },
+  reviews: { fontSize: Typography.zeplin.font10, color: Colors.warmGrey },
   controls: { position: 'absolute', right: 0, bottom: 0 },
 });

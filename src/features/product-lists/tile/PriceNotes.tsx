@@ -55,8 +55,11 @@ const hasColours = () => BuConfigFlags._getBuConfigList().PLP?.IS_COLOUR_VARIANT
 
 /** More to know about the product: its colours, a free gift, how many others buy it. */
 export function ProductNotes({ product, socialProof }: { product?: TileProduct | null; socialProof?: string }) {
-  const { ovraproductNumberOfColor: colours = 0, freeGiftThresholdType, freeGiftThresholdValue } = (product ??
-    {}) as ProductWsDTO;
+  const {
+    ovraproductNumberOfColor: colours = 0,
+    freeGiftThresholdType,
+    freeGiftThresholdValue,
+  } = (product ?? {}) as ProductWsDTO;
   const gift =
     freeGiftThresholdType &&
     freeGiftThresholdValue &&

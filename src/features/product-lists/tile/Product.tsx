@@ -50,7 +50,10 @@ function SliderArrow({ isNext, onPress }: { isNext?: boolean; onPress?: () => vo
       onPress={() => onPress?.()}
       style={styles.arrow}
     >
-      <AppImage source={isNext ? Images.arrow_right_discover() : Images.arrow_left_discover()} style={styles.arrowSign} />
+      <AppImage
+        source={isNext ? Images.arrow_right_discover() : Images.arrow_left_discover()}
+        style={styles.arrowSign}
+      />
     </CustomTouchableOpacity>
   );
 }

@@ -23,7 +23,10 @@ import { useReminder } from './reminders';
 const personalData = (state: RootState) => state.pdp.personalizedData;
 
 export function HeartButton({ tile }: { tile: ProductProps }) {
-  const { isHeart } = checkProductStatus({ personalizedData: useSelector(personalData), productData: tile.productData });
+  const { isHeart } = checkProductStatus({
+    personalizedData: useSelector(personalData),
+    productData: tile.productData,
+  });
   return (
     <CustomTouchableOpacity
       aria-label={`${I18n.translate(isHeart ? 'productTile_button_unwish' : 'productTile_button_wish')}, ${ProductUtils.getPDPProductName(tile.productData)}`}
@@ -38,7 +41,10 @@ export function HeartButton({ tile }: { tile: ProductProps }) {
 
 /** For products out of stock: asks to be told when they are back. */
 export function NotifyMeButton({ tile, isShort }: { tile: ProductProps; isShort?: boolean }) {
-  const { isNotify } = checkProductStatus({ personalizedData: useSelector(personalData), productData: tile.productData });
+  const { isNotify } = checkProductStatus({
+    personalizedData: useSelector(personalData),
+    productData: tile.productData,
+  });
   const text = I18n.translate(isNotify ? 'productTile_button_notified' : 'productTile_button_notify');
   return (
     <CustomTouchableOpacity
@@ -47,7 +53,10 @@ export function NotifyMeButton({ tile, isShort }: { tile: ProductProps; isShort?
       onPress={() => pressNotifyMe(tile)}
       style={[styles.pill, isShort && styles.circle, isNotify && styles.chosen]}
     >
-      <AppImage source={isNotify ? Images.icon_notifyme_clicked() : Images.icon_notifyme_normal()} style={styles.bell} />
+      <AppImage
+        source={isNotify ? Images.icon_notifyme_clicked() : Images.icon_notifyme_normal()}
+        style={styles.bell}
+      />
       {!isShort && (
         <CustomText numberOfLines={1} style={styles.pillText}>
           {text}
@@ -64,7 +73,8 @@ function BagStepper({ tile }: { tile: ProductProps }) {
   const held = useSelector((state: RootState) => lineInBag(state, product)?.quantity ?? 0);
   const isExpress = useSelector((state: RootState) => state.cart.isExpressMode);
   const limit = quantityLimit(product, product?.flashSalePrice);
-  const isForPharmacy = ProductUtils.getIsPrescriptionProduct(product) && !isExpress && currentStore.region() === 'tvyid';
+  const isForPharmacy =
+    ProductUtils.getIsPrescriptionProduct(product) && !isExpress && currentStore.region() === 'tvyid';
   const isDisabled = isForPharmacy || (limit === 0 && held === 0);
   const tellLimit = () =>
     ToolTips.show(frame.current, I18n.translate('orderHistory_detail_label_max_quantity_reached'));
@@ -131,7 +141,13 @@ export function TileControls({ tile, isOut, isRow }: { tile: ProductProps; isOut
 
 const { zeplinSize } = Theme;
 const styles = StyleSheet.create({
-  controls: { minHeight: 30, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: zeplinSize(10) },
+  controls: {
+    minHeight: 30,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: zeplinSize(10),
+  },
   heart: {
     width: zeplinSize(32),
     height: zeplinSize(32),

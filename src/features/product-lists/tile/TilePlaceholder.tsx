@@ -1,27 +1,26 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Colors, Theme } from '@/ui/design-tokens';
+import { Theme } from '@/ui/design-tokens';
+import { Skeleton, SkeletonBox } from '@/ui/Skeleton';
+
+const { zeplinSize } = Theme;
 
 /** The tile of a product that is still to come. */
 export function TilePlaceholder({ isRow, style }: { isRow?: boolean; style?: StyleProp<ViewStyle> }) {
+  const side = zeplinSize(112);
   return (
-    <View style={style} aria-hidden>
-      <View style={[styles.fill, isRow ? styles.rowPicture : styles.picture]} />
-      <View style={isRow && styles.texts}>
-        <View style={[styles.fill, styles.line]} />
-        <View style={[styles.fill, styles.line, styles.short]} />
-        <View style={[styles.fill, styles.line, styles.price]} />
+    <Skeleton style={style}>
+      <SkeletonBox width={isRow ? side : '100%'} height={isRow ? side : 'auto'} style={styles.picture} />
+      <View style={[styles.texts, isRow && styles.beside]}>
+        <SkeletonBox />
+        <SkeletonBox width="60%" />
+        <SkeletonBox width="40%" height={zeplinSize(18)} />
       </View>
-    </View>
+    </Skeleton>
   );
 }
 
-const { zeplinSize } = Theme;
 const styles = StyleSheet.create({
-  fill: { borderRadius: zeplinSize(6), backgroundColor: Colors.grey },
-  picture: { width: '100%', aspectRatio: 1, borderRadius: zeplinSize(12) },
-  rowPicture: { width: zeplinSize(112), height: zeplinSize(112), borderRadius: zeplinSize(12) },
-  texts: { flex: 1 },
-  line: { height: zeplinSize(12), marginTop: zeplinSize(10) },
-  short: { width: '60%' },
-  price: { width: '40%', height: zeplinSize(18), marginTop: zeplinSize(24) },
+  picture: { aspectRatio: 1, borderRadius: zeplinSize(12) },
+  texts: { gap: zeplinSize(10), paddingVertical: zeplinSize(12) },
+  beside: { flex: 1 },
 });

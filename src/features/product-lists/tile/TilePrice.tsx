@@ -17,7 +17,12 @@ function CurrentPrice({ text, isSmall, isReduced }: { text: string; isSmall?: bo
   const { currency, amount, currencyFirst } = splitPrice(text);
   const sign = <CustomText style={[styles.inherited, styles.currency]}>{currency}</CustomText>;
   return (
-    <CustomText numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.6} style={[styles.price, isSmall && styles.smallPrice, isReduced && styles.reduced]}>
+    <CustomText
+      numberOfLines={1}
+      adjustsFontSizeToFit
+      minimumFontScale={0.6}
+      style={[styles.price, isSmall && styles.smallPrice, isReduced && styles.reduced]}
+    >
       {currencyFirst && sign}
       {amount}
       {!currencyFirst && sign}
@@ -44,7 +49,7 @@ function Prices({ tile, isSmall }: { tile: ProductProps; isSmall?: boolean }) {
   );
 }
 
-export function TileRating({ product }: { product: ProductProps['productData'] }) {
+function Rating({ product }: { product: ProductProps['productData'] }) {
   const rating = ProductUtils.getPDPRating(product);
   const reviews = ProductUtils.getPDPProductNumnberOfReview(product);
   if (!rating) return null;
@@ -62,7 +67,9 @@ export function TileRating({ product }: { product: ProductProps['productData'] }
 
 function Quantity({ quantity }: { quantity?: number }) {
   return (
-    <CustomText style={styles.quantity}>{`${I18n.translate('checkoutInfomation_productlist_quantity')}${quantity ?? ''}`}</CustomText>
+    <CustomText
+      style={styles.quantity}
+    >{`${I18n.translate('checkoutInfomation_productlist_quantity')}${quantity ?? ''}`}</CustomText>
   );
 }
 
@@ -95,7 +102,7 @@ export function TilePrice({ tile, isSmall, isRow, hideRating }: Props) {
   const minHeight = isRow ? undefined : zeplinSize(showQuantity ? 65 : O2aiTracker.getLang().includes('en') ? 60 : 75);
   return (
     <View style={[styles.column, { minHeight }]}>
-      {!hideRating && <TileRating product={productData} />}
+      {!hideRating && <Rating product={productData} />}
       <Prices tile={tile} />
       {count}
     </View>

@@ -35,8 +35,9 @@ export const tellOutOfStock = (): void => Toast.show(outOfStock() || I18n.transl
 /** Why the bag did not change. Some refusals of the service come without an error. */
 export function tellRefused(failure?: unknown): void {
   const error = firstError(failure) ?? {};
-  if (error.msgCode === 'E111042') return popUp(MessageCatalogue.getMessage('E111042', true));
-  if (error.msgCode === 'E117002') popUp(MessageCatalogue.getMessage('E117002', true));
+  if (error.msgCode === 'E111042' || error.msgCode === 'E117002')
+    popUp(MessageCatalogue.getMessage(error.msgCode, true));
+  if (error.msgCode === 'E111042') return;
   const message = error.type === 'InsufficientStockError' ? stockMessage(error) : undefined;
   Toast.show(message || I18n.translate('failed'));
 }

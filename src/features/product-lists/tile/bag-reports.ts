@@ -53,7 +53,8 @@ function reportToCrm({ productData, productFeature }: ProductProps): void {
     product_id: ProductUtils.getProductVariantCode(product),
     product_name: product.productName ?? '',
     brand_name: product.brandName ?? '',
-    image_url: product.productImage && `${BuConfigFlags._getBuConfigList().HYBRIS?.HYBRIS_DOMAIN ?? ''}${product.productImage}`,
+    image_url:
+      product.productImage && `${BuConfigFlags._getBuConfigList().HYBRIS?.HYBRIS_DOMAIN ?? ''}${product.productImage}`,
     price: crmPrice(product.price),
     taxonomy: product.categoryNameLevels?.map(({ name }) => name ?? '') ?? [''],
     feature: productFeature,

@@ -1,13 +1,7 @@
 import type { FlashSalePriceRecord } from '@/records/product';
 import { FlashSaleUtils } from '@/rules/product/flash-sale-utils';
 
-export type ProgressBarStatus =
-  | 'COMING_SOON'
-  | 'SOLD_OUT'
-  | 'LAST_X_LEFT'
-  | 'LAST_X'
-  | 'SELLING_OUT'
-  | 'SELLING_FAST';
+export type ProgressBarStatus = 'COMING_SOON' | 'SOLD_OUT' | 'LAST_X_LEFT' | 'LAST_X' | 'SELLING_OUT' | 'SELLING_FAST';
 
 export interface SaleProgress {
   status: ProgressBarStatus;

@@ -89,7 +89,10 @@ function changeWish(tile: ProductProps, isWished: boolean): void {
 
 export function pressHeart(tile: ProductProps): void {
   // After the sign-in it only ever adds: the member may have wished for it before.
-  if (!MemberSession.isLogin()) return askToSignIn(() => changeWish(tile, true));
+  if (!MemberSession.isLogin()) {
+    askToSignIn(() => changeWish(tile, true));
+    return;
+  }
   const { isHeart } = statusNow(tile);
   changeWish(tile, !isHeart);
   tile.onPressHeart?.(isHeart);
@@ -129,7 +132,8 @@ export function pressNotifyMe(tile: ProductProps): void {
     const { code } = (tile.productData ?? {}) as ProductWsDTO;
     const params = { pdp_productCode: code, pdp_variantCode: ProductUtils.getProductVariantCode(tile.productData) };
     // In Hong Kong the sign-in leads to the product instead.
-    return askToSignIn(isHongKong ? null : () => askForNews(tile), params);
+    askToSignIn(isHongKong ? null : () => askForNews(tile), params);
+    return;
   }
   const { isNotify } = statusNow(tile);
   if (!isNotify) askForNews(tile);

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { DateUtils } from '@/basics/date-utils';
 import { FaEventLog } from '@/analytics/fa-event-log';
+import { DateUtils } from '@/basics/date-utils';
 import { BuConfigFlags } from '@/config/bu-config-flags';
 import { MessageCatalogue } from '@/config/message-catalogue';
 import type { ProductWsDTO } from '@/records/product';

@@ -18,7 +18,9 @@ export function useSocialProof({ productData, isShowSocialProofMessaging }: Prod
     let isWanted = true;
     const found = (answer?: Parameters<typeof O2aiTracker.getSocialProofMessaging>[0]) =>
       isWanted && setText(O2aiTracker.getSocialProofMessaging(answer));
-    dispatch(PdpActions.getSocialProofMessaging({ pageType: 'PLP', productCode: code, lang: O2aiTracker.getLang() }, found));
+    dispatch(
+      PdpActions.getSocialProofMessaging({ pageType: 'PLP', productCode: code, lang: O2aiTracker.getLang() }, found),
+    );
     return () => {
       isWanted = false;
     };

@@ -1,6 +1,7 @@
-import type { ReactElement } from 'react';
-import { StyleSheet, type ViewStyle } from 'react-native';
+import { type ReactElement, useRef } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { Carousel, type CarouselPanGesture } from 'react-native-reanimated-carousel';
+import { usePlaying } from './use-playing';
 
 interface Props<Item> {
   items: Item[];
@@ -11,12 +12,13 @@ interface Props<Item> {
   offset: number;
   /** Of the cards behind the first. */
   idleOpacity?: number;
+  /** Turns by itself while it is in sight. */
   isPlaying?: boolean;
   onSnap?: (index: number) => void;
 }
 
 /** Only sideways: a finger that moves up or down scrolls the page. */
-function takeSideways(gesture: CarouselPanGesture): void {
+export function takeSideways(gesture: CarouselPanGesture): void {
   gesture.activeOffsetX([-10, 10]).failOffsetY([-10, 10]);
   gesture.config.touchAction = 'pan-y';
 }
@@ -32,6 +34,8 @@ export function CardStack<Item>({
   isPlaying = false,
   onSnap,
 }: Props<Item>) {
+  const view = useRef<View>(null);
+  const isTurning = usePlaying(view, isPlaying && items.length > 1);
   const place = (progress: number): ViewStyle => {
     'worklet';
     const behind = Math.max(progress, 0);
@@ -43,19 +47,21 @@ export function CardStack<Item>({
     };
   };
   return (
-    <Carousel
-      data={items}
-      renderItem={({ item, index }) => renderCard(item, index)}
-      itemSize={cardWidth}
-      itemAnimation={place}
-      loop={items.length > 1}
-      scrollEnabled={items.length > 1}
-      autoplay={isPlaying && items.length > 1}
-      autoplayInterval={3000}
-      onSnapToItem={onSnap}
-      onConfigurePanGesture={takeSideways}
-      style={[styles.stack, { height }]}
-    />
+    <View ref={view} style={[styles.stack, { height }]}>
+      <Carousel
+        data={items}
+        renderItem={({ item, index }) => renderCard(item, index)}
+        itemSize={cardWidth}
+        itemAnimation={place}
+        loop={items.length > 1}
+        scrollEnabled={items.length > 1}
+        autoplay={isTurning}
+        autoplayInterval={3000}
+        onSnapToItem={onSnap}
+        onConfigurePanGesture={takeSideways}
+        style={[styles.stack, { height }]}
+      />
+    </View>
   );
 }
 

@@ -1,0 +1,62 @@
+import type { Text } from '../shop/languages';
+
+/** The words of landing pages. `{R1}` stands for what the page is about. */
+export const landingTexts = {
+  picks: ['Our picks', '精選推介', 'สินค้าแนะนำ', 'Pilihan kami', 'Gợi ý của chúng tôi'],
+  bestSellers: ['Best sellers', '最暢銷', 'ขายดี', 'Terlaris', 'Bán chạy'],
+  offers: ['On offer', '優惠產品', 'ลดราคา', 'Promo', 'Khuyến mãi'],
+  routine: ['The daily routine', '每日護理步驟', 'รูทีนประจำวัน', 'Rutinitas harian', 'Chu trình mỗi ngày'],
+  explore: ['Explore', '探索', 'สำรวจ', 'Jelajahi', 'Khám phá'],
+  more: ['More', '更多', 'เพิ่มเติม', 'Lainnya', 'Xem thêm'],
+  shopAll: ['Shop all', '選購全部', 'ช้อปทั้งหมด', 'Belanja semua', 'Mua tất cả'],
+  story: [
+    '{R1} keeps formulas short and honest, and tests every one of them on people.',
+    '{R1}配方簡單真誠，每款產品都經真人測試。',
+    '{R1} ใช้สูตรที่เรียบง่ายและซื่อตรง ทดสอบกับผู้ใช้จริงทุกสูตร',
+    '{R1} membuat formula yang ringkas dan jujur, semuanya diuji pada manusia.',
+    '{R1} giữ công thức gọn và chân thật, sản phẩm nào cũng được thử trên người dùng.',
+  ],
+  range: [
+    'From the first cleanse to the last drop of cream: find your own order.',
+    '由潔面到面霜，找出屬於你的護理次序。',
+    'ตั้งแต่ล้างหน้าจนถึงครีมหยดสุดท้าย หาลำดับที่ใช่สำหรับคุณ',
+    'Dari pembersih sampai krim terakhir: temukan urutan Anda sendiri.',
+    'Từ bước rửa mặt đến giọt kem cuối: tìm trình tự của riêng bạn.',
+  ],
+  terms: [
+    'While stocks last. One offer per order.',
+    '數量有限，售完即止。每張訂單只限一項優惠。',
+    'สินค้ามีจำนวนจำกัด หนึ่งโปรต่อหนึ่งออเดอร์',
+    'Selama persediaan ada. Satu promo per pesanan.',
+    'Số lượng có hạn. Mỗi đơn một ưu đãi.',
+  ],
+  video: ['Three minutes, one face', '三分鐘護膚', 'สามนาทีเพื่อผิวหน้า', 'Tiga menit untuk wajah', 'Ba phút cho gương mặt'],
+  videoLine: [
+    'Our adviser shows how little it takes.',
+    '美容顧問示範簡單步驟。',
+    'ที่ปรึกษาของเราสาธิตให้ดู ง่ายนิดเดียว',
+    'Penasihat kami menunjukkan betapa mudahnya.',
+    'Chuyên viên của chúng tôi chỉ cách làm thật đơn giản.',
+  ],
+  promise: ['Made to be used up', '用到最後一滴', 'ทำมาให้ใช้จนหมด', 'Dibuat untuk dihabiskan', 'Làm ra để dùng đến hết'],
+  none: ['', '', '', '', ''],
+} satisfies Record<string, Text>;
+
+/** Blog posts: what each is called. */
+export const posts: Text[] = [
+  [
+    'How to layer serums',
+    '精華疊擦次序',
+    'ลงเซรั่มอย่างไรให้ถูกลำดับ',
+    'Cara menumpuk serum',
+    'Cách dùng nhiều lớp tinh chất',
+  ],
+  ['Sunscreen in the rainy season', '雨季也要防曬', 'กันแดดในหน้าฝน', 'Tabir surya di musim hujan', 'Chống nắng mùa mưa'],
+  [
+    'A calm face in five minutes',
+    '五分鐘舒緩肌膚',
+    'ผิวสงบใน 5 นาที',
+    'Wajah tenang dalam lima menit',
+    'Da dịu lại trong năm phút',
+  ],
+];

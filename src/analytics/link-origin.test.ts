@@ -1,0 +1,48 @@
+import { currentStore } from '@/config/current-store';
+import { LocalStorage } from '@/store/local-storage';
+import { fakeStore } from '../../test/fake-store';
+import { FaEventLog } from './fa-event-log';
+import { LinkOrigin } from './link-origin';
+import { OmniChatTracker } from './omni-chat-tracker';
+
+let store: ReturnType<typeof fakeStore>;
+let events: jest.SpyInstance;
+beforeEach(() => {
+  store = fakeStore({ store: { region: 'tvyhk' } });
+  currentStore.keep(store);
+  events = jest.spyOn(FaEventLog, 'sendFAEventLog').mockImplementation(() => undefined);
+  events.mockClear();
+});
+
+/** What a link puts into the store, after the question for the server's time. */
+function saved(link: string) {
+  store.actions.length = 0;
+  LinkOrigin.collectUTM_ecid(link);
+  return store.actions.slice(1).map(({ type, ...fields }) => [type, ...Object.values(fields)]);
+}
+
+test('campaign values are kept and reported one by one', () => {
+  const actions = saved('tvyhk/PDP/1?utm_source=mail&utm_medium=a%20b&ecid=7#top');
+  expect(actions.map(([, value]) => value)).toEqual(['7', 'mail', 'a%20b', '']);
+  expect(events.mock.calls.map(([, parameters]) => parameters)).toEqual([
+    { session_utm_source: 'mail' },
+    { session_utm_medium: 'a%20b' },
+  ]);
+});
+
+test.each([
+  ['names in capitals, or inside a path', 'tvyhk/decide/1?UTM_SOURCE=mail&ssKey=', []],
+  ['a key in its other spelling', 'x?ssKey=k1', ['k1']],
+  ['a link without a key ends the earlier one', 'x?a=1', ['']],
+  ['an empty key leaves the earlier one', 'x?sskey=', []],
+])('%s', (_case, link, values) => {
+  expect(saved(link).map(([, value]) => value)).toEqual(values);
+});
+
+test('the live chat hears of every link, also of one that tells nothing', () => {
+  const chat = jest.spyOn(OmniChatTracker, 'sendOmniTrafficSource').mockImplementation(() => undefined);
+  const save = jest.spyOn(LocalStorage, 'saveItem');
+  LinkOrigin.omniTrafficSource('tvyhk/PDP/1');
+  expect(chat).toHaveBeenCalledWith({ utmSource: '', utmMedium: '', utmCampaign: '', ocsaid: '' });
+  expect(save).toHaveBeenCalledWith('OMNI_CHAT_SALES_ID', '');
+});

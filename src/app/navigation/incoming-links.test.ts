@@ -1,0 +1,44 @@
+import { registerFeatures } from '@/navigation/features';
+import { NavigationService } from '@/navigation/navigation-service';
+import { firstUrl, onUrl } from '@/platform/incoming-urls';
+import { LocalStorage } from '@/store/local-storage';
+import { fakeStore } from '../../../test/fake-store';
+import { initStoreServices } from '../store-services';
+import { followIncomingLinks } from './incoming-links';
+
+jest.mock('@/platform/incoming-urls', () => ({ firstUrl: jest.fn(), onUrl: jest.fn(() => jest.fn()) }));
+jest.mock('../store', () => ({ store: {} }));
+
+const link = 'tolvary://tvyhk/PDP/123?utm_source=mail';
+const open = jest.fn();
+
+function showing(...names: string[]) {
+  const routes = names.map((name) => ({ name }));
+  NavigationService.isMountedRef.current = true;
+  NavigationService.navigationRef.current = {
+    getRootState: () => ({ routes }),
+    getCurrentRoute: () => routes.at(-1),
+  } as never;
+}
+
+test('a link that starts the app waits for the shop; a later one opens at once; each is followed once', async () => {
+  jest.spyOn(LocalStorage, 'saveItem').mockResolvedValue();
+  registerFeatures([{ name: 'test', links: [{ token: 'PDP', open: (id) => open(id) }] }]);
+  const store = fakeStore({ store: { region: 'tvyhk' }, app: {}, user: {}, cart: {} });
+  initStoreServices(store as never);
+  jest.mocked(firstUrl).mockResolvedValue(link);
+
+  showing('SplashPage');
+  followIncomingLinks();
+  // Another language draws everything anew, and asks to follow links once more.
+  followIncomingLinks();
+  await new Promise(process.nextTick);
+  expect(open).not.toHaveBeenCalled();
+  expect(store.actions.filter(({ type }) => type === 'SET_DEEP_LINK_PATH').map(({ deeplink }) => deeplink)).toEqual([
+    link,
+  ]);
+
+  showing('Main');
+  jest.mocked(onUrl).mock.lastCall?.[0](link);
+  expect(open.mock.calls).toEqual([['123']]);
+});

@@ -1,0 +1,79 @@
+import { currentStore } from '@/config/current-store';
+import type { AppAction } from '@/store/create-actions';
+import { fakeStore } from '../../../../test/fake-store';
+import { changeBag } from './bag-change';
+import { codeOf } from './insider-source';
+import { type Question, TabLoader } from './tab-loader';
+
+jest.mock('@/features/product-lists', () => ({
+  ...jest.requireActual('@/features/product-lists/tile/bag-changes'),
+  ...jest.requireActual('@/features/product-lists/tile/bag-messages'),
+}));
+
+const tick = () => new Promise((resolve) => setImmediate(resolve));
+// The callbacks of a request stand in its action.
+// biome-ignore lint/suspicious/noExplicitAny: see above
+const last = (actions: AppAction[]): any => actions.at(-1);
+const reply = (code: string, totalPages = 1) => ({ products: [{ code }], pagination: { totalPages } });
+
+test('each tab gets its own answer, also when the answers come in another order', async () => {
+  const store = fakeStore({ cart: {}, store: {} });
+  currentStore.keep(store as never);
+  const open = async (query: string) => {
+    const loader = new TabLoader(async () => ({ query, pageSize: 10 }), jest.fn());
+    loader.open();
+    await tick();
+    return { loader, request: last(store.actions) };
+  };
+  const first = await open('a');
+  const second = await open('b');
+  second.request.searchProductListSuccess(reply('B'));
+  first.request.searchProductListSuccess(reply('A', 2));
+  expect([first.loader.products, second.loader.products]).toEqual([[{ code: 'A' }], [{ code: 'B' }]]);
+
+  const before = store.actions.length;
+  second.loader.loadMore();
+  expect(store.actions).toHaveLength(before);
+  first.loader.loadMore();
+  first.loader.loadMore();
+  expect(store.actions).toHaveLength(before + 1);
+  last(store.actions).searchProductListFailure();
+  expect(first.loader).toMatchObject({ status: 'ready', products: [{ code: 'A' }] });
+});
+
+test('a failed search can be tried again, and a service that never answers ends the wait', async () => {
+  const store = fakeStore({ cart: {}, store: {} });
+  currentStore.keep(store as never);
+  const loader = new TabLoader(async () => ({ query: 'a', pageSize: 10 }), jest.fn());
+  loader.open();
+  await tick();
+  last(store.actions).searchProductListFailure();
+  expect(loader.status).toBe('failed');
+  await loader.load();
+  last(store.actions).searchProductListSuccess(reply('A'));
+  expect(loader).toMatchObject({ status: 'ready', products: [{ code: 'A' }] });
+
+  jest.useFakeTimers();
+  const silent = new TabLoader(() => new Promise<Question>(() => undefined), jest.fn());
+  silent.open();
+  await jest.advanceTimersByTimeAsync(10_000);
+  jest.useRealTimers();
+  expect(silent.status).toBe('ready');
+});
+
+test('recommended products have one code, whatever form their id has', () => {
+  const items = [{ item_id: 'BP_1' }, { item_id: '1' }, 'BP_1', { item_id: null }, 7, null];
+  expect(items.map(codeOf)).toEqual(['BP_1', 'BP_1', 'BP_1', '', '', '']);
+});
+
+test('a bag that refuses ends the change with false', async () => {
+  const store = fakeStore({ cart: { cart: {} }, store: { region: 'tvyhk' }, app: { appMsgList: [] }, user: {} });
+  currentStore.keep(store as never);
+  const change = changeBag({ code: 'BP_1', defaultVariantCode: '1' }, 1, undefined);
+  const { payload } = store.actions.find((action) => JSON.stringify(action).includes('"qty":1')) as never as {
+    payload: { code: string; onFail: () => void };
+  };
+  expect(payload.code).toBe('1');
+  payload.onFail();
+  expect(await change).toBe(false);
+});

@@ -1,0 +1,48 @@
+import { masked, maskedToken } from './masked';
+import { type LoggedRequest, pairUp, statusColour, statusOf } from './request-log';
+
+const request = (requestID: string) => ({ requestID }) as LoggedRequest;
+const response = (requestID: string, rest: object, dateTime = '') => ({
+  response: { config: { requestID }, ...rest },
+  dateTime,
+});
+
+test('the newest 20 requests come first, each with its first answer', () => {
+  const requests = Array.from({ length: 25 }, (_, index) => request(`${index}`));
+  const answers = [
+    { response: {}, dateTime: '' },
+    response('24', { status: 200 }, 'first'),
+    response('24', {}, 'second'),
+  ];
+  const items = pairUp(requests, answers);
+  expect([items.length, items[0]?.requestID, items[0]?.response?.dateTime]).toEqual([20, '24', 'first']);
+  expect(items[1]?.response).toBeUndefined();
+});
+
+test.each([
+  [{ status: 204 }, 204, 'green'],
+  [{ response: { status: 404 } }, 404, 'red'],
+  [{ status: 302 }, 302, 'yellow'],
+  [{ status: 600 }, 600, 'yellow'],
+  [{}, undefined, 'yellow'],
+])('an answer %j is shown as %s in %s', (answer, status, colour) => {
+  const [item] = pairUp([request('1')], [response('1', answer)]);
+  expect(item && statusOf(item)).toBe(status);
+  expect(statusColour(status)).toBe(colour);
+});
+
+test('no secret is shown, wherever it stands', () => {
+  const secret = 'TOP-SECRET';
+  const record: Record<string, unknown> = {
+    header: { Authorization: secret, 'X-Session-Token': secret, lang: 'en' },
+    url: `/users?access_token=${secret}&page=1`,
+    parameters: JSON.stringify({ newPassword: secret, page: 1 }),
+    response: { data: [{ refresh_token: secret, expires_in: 9 }], config: { data: `{"otp":"${secret}"}` } },
+  };
+  record.itself = record;
+  const text = JSON.stringify(masked(record));
+  expect(text).not.toContain(secret);
+  for (const kept of ['"lang":"en"', '&page=1', '"expires_in":9']) expect(text).toContain(kept);
+  expect(maskedToken('abcdefghijklmnopqrstuvwxyz')).toBe('••••wxyz');
+  expect(maskedToken('')).toBe('');
+});

@@ -1,0 +1,68 @@
+/** A request as the backend client has logged it. */
+export interface LoggedRequest {
+  api: string;
+  url: string;
+  /** The query parameters as JSON text. */
+  parameters: string;
+  method: string;
+  header: Record<string, unknown>;
+  dateTime: string;
+  requestID: string;
+}
+
+interface Answer {
+  status?: number;
+  config?: { requestID?: string };
+  /** A failed request carries its answer here. */
+  response?: Answer;
+}
+
+export interface LoggedResponse {
+  response: Answer;
+  dateTime: string;
+}
+
+export interface NetworkItem {
+  requestID: string;
+  request: LoggedRequest;
+  response?: LoggedResponse;
+}
+
+interface Log {
+  getLogRequest(): Promise<LoggedRequest[]>;
+  getLogResponse(): Promise<LoggedResponse[]>;
+}
+
+let log: Log = { getLogRequest: async () => [], getLogResponse: async () => [] };
+
+/** Screens don't reach the backend client: the app hands its log over. */
+export const RequestLog = {
+  readFrom(source: Log): void {
+    log = source;
+  },
+  get: (): Log => log,
+};
+
+const shown = 20;
+
+/** The newest requests, each with the first answer that bears its id. */
+export const pairUp = (requests: LoggedRequest[], responses: LoggedResponse[]): NetworkItem[] =>
+  requests
+    .map((request) => {
+      const { requestID } = request;
+      return {
+        requestID,
+        request,
+        response: responses.find(({ response }) => response.config?.requestID === requestID),
+      };
+    })
+    .reverse()
+    .slice(0, shown);
+
+export const statusOf = ({ response }: NetworkItem): number | undefined =>
+  response?.response.status ?? response?.response.response?.status;
+
+export function statusColour(status = 0): 'green' | 'red' | 'yellow' {
+  if (status >= 200 && status < 300) return 'green';
+  return status >= 400 && status < 600 ? 'red' : 'yellow';
+}

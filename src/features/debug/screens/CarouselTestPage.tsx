@@ -1,0 +1,76 @@
+import { Component } from 'react';
+import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Carousel } from 'react-native-reanimated-carousel';
+import { EnvConstants } from '@/config/build-config';
+import { CmsLangHelper } from '@/rules/content/cms-lang-helper';
+import { AppImage } from '@/ui/AppImage';
+import { BackButton } from '@/ui/BackButton';
+import { Theme } from '@/ui/design-tokens';
+import { PageDots } from '@/ui/PageDots';
+import { ScreenDimensions } from '@/ui/screen-dimensions';
+import { looks, type SlideLook, slideStyle } from '../carousel-styles';
+
+const entries = Array.from({ length: 10 }, () => ({
+  uri: { en: `${EnvConstants.TOLVARY_IMAGE()}/medias/banners/glow.svg` },
+}));
+
+const { zeplinSize } = Theme;
+const width = ScreenDimensions.screenWidth - 20;
+const height = (width * zeplinSize(155)) / zeplinSize(343);
+
+const animationOf =
+  (look: SlideLook) =>
+  (distance: number, index: number): ViewStyle => {
+    'worklet';
+    return slideStyle(look, distance, index, entries.length, width);
+  };
+
+interface State {
+  /** The slide in front of each carousel; none before it is mounted. */
+  indices: (number | undefined)[];
+}
+
+/** Three ways in which slides can follow each other. */
+export default class CarouselTestPage extends Component<object, State> {
+  override state: State = { indices: [] };
+
+  snap(carousel: number, slide: number): void {
+    this.setState(({ indices }) => ({ indices: looks.map((_, at) => (at === carousel ? slide : indices[at])) }));
+  }
+
+  override render() {
+    return (
+      <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+        <BackButton />
+        {looks.map((look, carousel) => {
+          const index = this.state.indices[carousel];
+          return (
+            <View key={look.at.length + String(look.rotate)} style={styles.block}>
+              <Carousel
+                data={entries}
+                itemSize={width}
+                itemAnimation={animationOf(look)}
+                renderItem={({ item }) => (
+                  <AppImage source={{ uri: CmsLangHelper.getStringBylang(item.uri, 'en') }} style={styles.slide} />
+                )}
+                onLayout={() => index === undefined && this.snap(carousel, 0)}
+                onSnapToItem={(slide) => this.snap(carousel, slide)}
+                style={styles.carousel}
+              />
+              {index !== undefined && <PageDots count={entries.length} page={index} style={styles.dots} />}
+            </View>
+          );
+        })}
+      </ScrollView>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#fff' },
+  content: { paddingTop: Theme.NavBarPaddingTop },
+  block: { marginBottom: 20, overflow: 'hidden' },
+  carousel: { width: '100%', height: height + 30 },
+  slide: { width, height, alignSelf: 'center', borderRadius: zeplinSize(10) },
+  dots: { marginTop: 8 },
+});

@@ -1,0 +1,11 @@
+import { View } from 'react-native';
+import { AppBar } from '@/ui/AppBar';
+
+/** An empty page. */
+export default function CouponListPage() {
+  return (
+    <View>
+      <AppBar showBack />
+    </View>
+  );
+}

@@ -1,0 +1,114 @@
+import { useRef, useState } from 'react';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { currentStore } from '@/config/current-store';
+import { I18n } from '@/config/i18n';
+import type { CmsComponent } from '@/records/cms';
+import { CmsLangHelper } from '@/rules/content/cms-lang-helper';
+import { MemberSession } from '@/session/member-session';
+import { AppImage } from '@/ui/AppImage';
+import { CustomText } from '@/ui/CustomText';
+import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
+import { Colors, Spacing, Theme, Typography } from '@/ui/design-tokens';
+import { Pager } from '@/ui/Pager';
+import { usePlaying } from '@/ui/use-playing';
+import type { HomeModuleProps } from '../layout/module-props';
+import { type BannerItem, type BannerSettings, isOpen } from './banners/banner-item';
+import { HeroBannerItem } from './banners/hero-banner-item';
+import { pressBanner } from './banners/press-banner';
+import { ScaleSwiperModule, SLIDE_BANNER_SET } from './banners/ScaleSwiperModule';
+import { Countdown } from './Countdown';
+
+interface Props extends HomeModuleProps<BannerSettings> {
+  onLayout?: (event: LayoutChangeEvent) => void;
+}
+
+const SHOWN_FOR = 5000;
+const DAY = 24 * 60 * 60 * 1000;
+
+/** The home loads them for members before it shows this module; later the store may hold those of another page. */
+function commerceBanners(): BannerItem[] {
+  if (!MemberSession.isLogin()) return [];
+  const components = (currentStore.state()?.appDecorate?.cmsComponents ?? []) as CmsComponent[];
+  return components
+    .filter(({ media }) => media?.url)
+    .map((component) => new HeroBannerItem().parseDataFromHYBRIS(component));
+}
+
+/** How long the offer lasts: in days, and on its last day to the second. */
+function TimeLeft({ endDate, onEnd }: { endDate: string; onEnd: () => void }) {
+  const end = Date.parse(endDate);
+  const days = Math.trunc((end - Date.now()) / DAY);
+  return (
+    <View style={styles.timeLeft}>
+      {days > 0 ? (
+        <CustomText style={styles.days}>{I18n.translate('home_banner_label_daysLeft', { R1: days })}</CustomText>
+      ) : (
+        <Countdown until={end} onFinish={onEnd} />
+      )}
+    </View>
+  );
+}
+
+function MainBanners({ config, onLayout }: Props) {
+  const { itemList = [], height = 172, lang, marginLeftRight = 0, marginUpDown = 0 } = config;
+  const [own] = useState(() => (config.enableTMP ? commerceBanners() : []));
+  const [, redraw] = useState(0);
+  const view = useRef<View>(null);
+  const isPlaying = usePlaying(view);
+  const items = [...own, ...itemList].filter(isOpen);
+  if (items.length === 0) return null;
+  return (
+    <View
+      ref={view}
+      onLayout={onLayout}
+      style={{ marginHorizontal: zeplinSize(marginLeftRight), marginVertical: zeplinSize(marginUpDown) }}
+    >
+      <Pager interval={isPlaying ? SHOWN_FOR : undefined} dotsStyle={styles.dots} style={styles.pager}>
+        {items.map((item, index) => (
+          <CustomTouchableOpacity
+            // biome-ignore lint/suspicious/noArrayIndexKey: a banner may be listed twice
+            key={index}
+            role="link"
+            aria-label={I18n.translate('home_banner_label_banner', { R1: index + 1, R2: items.length })}
+            activeOpacity={0.9}
+            onPress={() => pressBanner(item, index, config)}
+          >
+            <AppImage
+              source={{ uri: CmsLangHelper.getStringBylang(item.uri, lang) }}
+              resizeMode="cover"
+              style={{ height: zeplinSize(height) }}
+            />
+            {item.showCountdown && item.endDate && (
+              <TimeLeft endDate={item.endDate} onEnd={() => redraw((count) => count + 1)} />
+            )}
+          </CustomTouchableOpacity>
+        ))}
+      </Pager>
+    </View>
+  );
+}
+
+/** Banners of the shop's campaigns: large ones to swipe through, or the set of slide banners. */
+export default function ImageModule(props: Props) {
+  return props.config.tvyComponentId === SLIDE_BANNER_SET ? (
+    <ScaleSwiperModule config={props.config} />
+  ) : (
+    <MainBanners {...props} />
+  );
+}
+
+const { zeplinSize } = Theme;
+const styles = StyleSheet.create({
+  pager: { overflow: 'hidden', borderRadius: Spacing.rounded.small, backgroundColor: Colors.white },
+  dots: { position: 'absolute', bottom: 0, alignSelf: 'center' },
+  timeLeft: {
+    position: 'absolute',
+    top: zeplinSize(8),
+    left: zeplinSize(8),
+    paddingHorizontal: zeplinSize(6),
+    paddingVertical: zeplinSize(2),
+    borderRadius: zeplinSize(6),
+    backgroundColor: Colors.black,
+  },
+  days: { fontSize: Typography.zeplin.font11, lineHeight: zeplinSize(16), color: Colors.white },
+});

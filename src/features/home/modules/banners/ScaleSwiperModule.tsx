@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FaEventLog } from '@/analytics/fa-event-log';
+import { I18n } from '@/config/i18n';
+import { CmsLangHelper } from '@/rules/content/cms-lang-helper';
+import { AppImage } from '@/ui/AppImage';
+import { CardStack } from '@/ui/CardStack';
+import { CustomText } from '@/ui/CustomText';
+import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
+import { Colors, Theme, Typography } from '@/ui/design-tokens';
+import { TestIds } from '@/ui/test-ids';
+import { HomeComponentType } from '../../layout/home-component-type';
+import type { HomeModuleProps } from '../../layout/module-props';
+import type { BannerItem, BannerSettings } from './banner-item';
+
+/** The home's own set of slide banners: only those that are to be seen now. */
+export const SLIDE_BANNER_SET = 'homepageSlideBannerSetModule';
+
+/** Banners as a stack of cards that turns by itself, with a count. */
+export function ScaleSwiperModule({ config }: HomeModuleProps<BannerSettings>) {
+  const { itemList = [], tvyComponentId, height = 110, marginLeftRight = 0, marginUpDown = 0, lang, onPress } = config;
+  const [page, setPage] = useState(1);
+  const isDated = tvyComponentId === SLIDE_BANNER_SET;
+  const items = itemList.filter((item) => !isDated || CmsLangHelper.checkInDateRange(item.startDate, item.endDate));
+  if (items.length === 0) return null;
+
+  const press = ({ targetConfig }: BannerItem, index: number) => {
+    onPress?.({ componentId: HomeComponentType.ImageModule_Mode_2, ...targetConfig, index });
+    FaEventLog.sendHomeScaleSwiperModuleEventLog(targetConfig);
+  };
+  const cardWidth = Theme.deviceWidth * 0.65 - 2 * marginUpDown;
+  return (
+    <View
+      {...TestIds.testID(TestIds.homePageBanner)}
+      style={{ marginVertical: zeplinSize(marginUpDown), paddingLeft: zeplinSize(marginLeftRight) }}
+    >
+      <CardStack
+        items={items}
+        cardWidth={cardWidth}
+        height={zeplinSize(height)}
+        offset={cardWidth * 0.6}
+        idleOpacity={0.1}
+        isPlaying
+        onSnap={(index) => setPage(index + 1)}
+        renderCard={(item, index) => (
+          <CustomTouchableOpacity
+            role="link"
+            aria-label={I18n.translate('home_banner_label_banner', { R1: index + 1, R2: items.length })}
+            activeOpacity={1}
+            onPress={() => press(item, index)}
+            style={[styles.card, { height: zeplinSize(height) - SHADOW }]}
+          >
+            <AppImage
+              source={{ uri: CmsLangHelper.getStringBylang(item.uri, lang) }}
+              resizeMode="contain"
+              style={styles.picture}
+            />
+          </CustomTouchableOpacity>
+        )}
+      />
+      <View style={styles.counter}>
+        <CustomText style={styles.count}>{`${Math.min(page, items.length)}/${items.length}`}</CustomText>
+      </View>
+    </View>
+  );
+}
+
+const { zeplinSize } = Theme;
+/** Room below the cards for their shadow. */
+const SHADOW = 6;
+const styles = StyleSheet.create({
+  card: { width: zeplinSize(215), maxWidth: '100%' },
+  picture: { flex: 1, borderRadius: zeplinSize(10) },
+  counter: {
+    position: 'absolute',
+    right: zeplinSize(20),
+    bottom: SHADOW,
+    paddingHorizontal: zeplinSize(8),
+    borderRadius: zeplinSize(10),
+    backgroundColor: Colors.white,
+    boxShadow: '0 2px 6px rgba(22, 20, 42, 0.2)',
+  },
+  count: { fontSize: Typography.zeplin.font12, lineHeight: zeplinSize(18), color: Colors.black },
+});

@@ -1,0 +1,35 @@
+import type { LanguageMap, LayoutTarget } from '@/records/home-layout';
+import { CmsLangHelper } from '@/rules/content/cms-lang-helper';
+
+export interface BannerTarget extends LayoutTarget {
+  /** The banner's code and name in reports. */
+  rowId?: number;
+  name?: string;
+}
+
+export interface BannerItem {
+  uri?: LanguageMap;
+  targetConfig?: BannerTarget;
+  /** When it is to be seen, in ISO 8601. */
+  startDate?: string;
+  endDate?: string;
+  /** Tells how long the offer lasts. */
+  showCountdown?: boolean;
+  /** The list of promotions that the banner belongs to, in reports. */
+  item_list_id?: string;
+  item_list_name?: string;
+}
+
+export interface BannerSettings {
+  itemList: BannerItem[];
+  /** Design height of the module. */
+  height: number;
+  /** Members see the banners of the commerce backend first. */
+  enableTMP: boolean;
+}
+
+const FOR_EVER = '9999-12-31T00:00:00Z';
+
+/** Whether the banner is to be seen now. One without an end stays. */
+export const isOpen = ({ startDate, endDate }: BannerItem): boolean =>
+  CmsLangHelper.checkInDateRange(startDate, endDate || FOR_EVER);

@@ -1,0 +1,34 @@
+import { DateUtils } from '@/basics/date-utils';
+import { EnvConstants } from '@/config/build-config';
+import { currentStore } from '@/config/current-store';
+import { I18n } from '@/config/i18n';
+import type { CmsComponent } from '@/records/cms';
+import type { LanguageMap } from '@/records/home-layout';
+import type { BannerItem, BannerTarget } from './banner-item';
+
+const YEAR = 365 * 24 * 60 * 60 * 1000;
+const marketsWithWebShop = ['tvyhk', 'tvyid', 'tvymy', 'tvyph', 'tvysg', 'tvyth', 'tvytw'];
+const fromNow = (time: number) => DateUtils.convertDateToYYYYMMDDTHHMMSSZ(Date.now() + time);
+
+/** A banner of the commerce backend in the shape of the middleware's. It leads to a page of the web shop. */
+export class HeroBannerItem implements BannerItem {
+  showCountdown = false;
+  startDate = fromNow(-YEAR);
+  endDate = fromNow(YEAR);
+  uri: LanguageMap = {};
+  targetConfig?: BannerTarget;
+
+  parseDataFromHYBRIS({ urlLink, url, media, name }: CmsComponent): this {
+    const bu = currentStore.region();
+    const id = this._getWebsiteUrlByRegion(bu) + (urlLink || url || '');
+    this.targetConfig = { bu, path: 'INAPPURL', id, name };
+    const picture = media?.url ? EnvConstants.TOLVARY_IMAGE() + media.url : '';
+    this.uri = Object.fromEntries(Object.values(I18n.languages[bu]?.mcms ?? {}).map((code) => [code, picture]));
+    return this;
+  }
+
+  /** Markets without a web shop of their own show that of Hong Kong. */
+  _getWebsiteUrlByRegion(market: string): string {
+    return EnvConstants.INTERNAL_SHARE_API.replace('{bu}', marketsWithWebShop.includes(market) ? market : 'tvyhk');
+  }
+}

@@ -1,0 +1,93 @@
+import { StyleSheet, View } from 'react-native';
+import { DateUtils } from '@/basics/date-utils';
+import { BuConfigFlags } from '@/config/bu-config-flags';
+import { APP_ENVIRONMENT } from '@/config/build-config';
+import { FlashSaleProgressBar, PromotionIcon } from '@/features/product-lists';
+import { DeepLink, ORDINARY_LINK } from '@/navigation/deep-link';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { ProductWsDTO } from '@/records/product';
+import { FlashSaleUtils } from '@/rules/product/flash-sale-utils';
+import { ProductUtils } from '@/rules/product/product-utils';
+import { AppImage } from '@/ui/AppImage';
+import { CustomText } from '@/ui/CustomText';
+import { Colors, Theme, Typography } from '@/ui/design-tokens';
+import { DelayedTouchable } from '@/ui/DelayedTouchable';
+import { Images } from '@/ui/images';
+
+/** Opens the page of the sale that the product belongs to. */
+function openSale({ flashSalePrice }: ProductWsDTO): void {
+  const start = flashSalePrice?.flashSalePriceData?.startDate ?? flashSalePrice?.startDate;
+  const link = `/FLASHSALE/${start ? DateUtils.convertISO8601ToTimestamp(start) : ''}`;
+  DeepLink.handleDeepLink(ORDINARY_LINK, NavigationService.navigationRef, link);
+}
+
+interface Props {
+  product: ProductWsDTO;
+  /** The sale has not begun: its prices are kept back. */
+  isUpcoming: boolean;
+  serverTime?: string;
+}
+
+/** A product of the home's flash sale. */
+export function FlashSaleTile({ product, isUpcoming, serverTime }: Props) {
+  const { flashSalePrice, ovraOldPrice } = product;
+  const salePrice = isUpcoming ? undefined : flashSalePrice?.flashSalePriceData?.formattedValue;
+  const price = salePrice || `${BuConfigFlags.getCurrency()}???`;
+  const oldPrice = ovraOldPrice?.formattedValue ?? '';
+  const discount = isUpcoming ? undefined : ProductUtils.getPDPDiscountPercentage(product);
+  const uri = ProductUtils.getPDPProductCoverImage(product);
+  const soldOut = FlashSaleUtils.isSoldOut(flashSalePrice) && FlashSaleUtils.getFlashSaleSoldOutTag();
+  return (
+    <DelayedTouchable role="link" aria-label={product.name} onPress={() => openSale(product)} style={styles.tile}>
+      <View style={styles.frame}>
+        <AppImage
+          source={uri ? { uri } : Images.icon_default_square()}
+          resizeMode="contain"
+          style={StyleSheet.absoluteFill}
+        />
+        <PromotionIcon
+          pdpData={product}
+          isFromPLP
+          isShowLiveStream={false}
+          isVersionFirstIconSize={zeplinSize(20)}
+          isVersionSecondIconSize={zeplinSize(15)}
+          hidePromotionIcon={Boolean(discount) || /hk|ph/.test(APP_ENVIRONMENT)}
+        />
+        {soldOut && <AppImage source={soldOut} resizeMode="cover" style={StyleSheet.absoluteFill} />}
+      </View>
+      <CustomText numberOfLines={1} adjustsFontSizeToFit style={styles.price}>
+        {price}
+      </CustomText>
+      <CustomText numberOfLines={1} adjustsFontSizeToFit style={styles.oldPrice}>
+        {oldPrice === price ? '' : oldPrice}
+      </CustomText>
+      <FlashSaleProgressBar
+        flashSalePrice={flashSalePrice}
+        serverTime={serverTime}
+        progressBarType={FlashSaleProgressBar.ProgressBarType.HOME_PAGE}
+      />
+    </DelayedTouchable>
+  );
+}
+
+const { zeplinSize } = Theme;
+const { font9, font11 } = Typography.zeplin;
+const styles = StyleSheet.create({
+  tile: { flex: 1 },
+  frame: { flex: 1, minHeight: zeplinSize(60) },
+  price: {
+    fontSize: font11,
+    lineHeight: zeplinSize(15),
+    fontFamily: Typography.fontFamily.medium,
+    textAlign: 'center',
+    color: Colors.strongPink,
+  },
+  oldPrice: {
+    minHeight: zeplinSize(12),
+    fontSize: font9,
+    lineHeight: zeplinSize(12),
+    textAlign: 'center',
+    textDecorationLine: 'line-through',
+    color: Colors.warmGrey,
+  },
+});

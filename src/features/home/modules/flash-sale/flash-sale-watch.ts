@@ -1,0 +1,124 @@
+import { DateUtils } from '@/basics/date-utils';
+import { BuConfigFlags } from '@/config/bu-config-flags';
+import { currentStore } from '@/config/current-store';
+import type { ProductSearchResult, ProductWsDTO } from '@/records/product';
+import { AppConfigActions } from '@/store/app-config/actions';
+import { SearchActions } from '@/store/search/actions';
+
+/** A sale as the home layout lists it: its period in ISO 8601 and the codes of its products. */
+export interface FlashSaleSession {
+  startDate?: string;
+  endDate?: string;
+  products?: string[];
+}
+
+const SECOND = 1000;
+const MINUTE = 60 * SECOND;
+
+const periodOf = ({ startDate = '', endDate }: FlashSaleSession) => ({
+  start: DateUtils.convertISO8601ToTimestamp(startDate),
+  end: DateUtils.convertISO8601ToTimestamp(endDate),
+});
+
+/** The place of the first sale that is on, or that starts within so many minutes; -1 for none. */
+export function chooseSale(sales: FlashSaleSession[], now: number, minutes: number): number {
+  return sales.findIndex((sale) => {
+    const { start, end } = periodOf(sale);
+    const isOpen = now < start || (start <= now && now < end);
+    return isOpen && Math.trunc((start - now) / MINUTE) < minutes;
+  });
+}
+
+/** Follows the sales by the server's clock: which one is shown, where it stands, and its products. */
+export class FlashSaleWatch {
+  index = -1;
+  isUpcoming = false;
+  products: ProductWsDTO[] = [];
+  hasFailed = false;
+  /** What the server last told, for the sale's quotas. */
+  serverTime?: string;
+  /** The server's clock less the device's. */
+  private ahead = 0;
+  private timer?: ReturnType<typeof setInterval>;
+  private question?: ReturnType<typeof setTimeout>;
+  private isOver = false;
+
+  constructor(
+    private readonly sales: FlashSaleSession[],
+    private readonly onChange: () => void,
+  ) {}
+
+  now = (): number => Date.now() + this.ahead;
+
+  /** The moment that the countdown runs to: the start of a sale to come, else its end. */
+  get until(): number {
+    const { start, end } = periodOf(this.sales[this.index] ?? {});
+    return this.isUpcoming ? start : end;
+  }
+
+  start(): void {
+    this.isOver = false;
+    this.askTime();
+  }
+
+  stop(): void {
+    this.isOver = true;
+    clearInterval(this.timer);
+    clearTimeout(this.question);
+    this.timer = undefined;
+  }
+
+  /** The countdown has reached zero: the server says what comes next. */
+  countdownEnded = (): void => {
+    this.question = setTimeout(() => this.askTime(), SECOND);
+  };
+
+  private askTime(): void {
+    const set = (date: string) => {
+      if (this.isOver) return;
+      this.serverTime = date;
+      this.ahead = DateUtils.convertISO8601ToTimestamp(date) - Date.now();
+      this.choose();
+      this.onChange();
+    };
+    const useDevice = () => set(new Date().toISOString());
+    const use = (answer?: { date?: string }) => (answer?.date ? set(answer.date) : useDevice());
+    currentStore.get()?.dispatch(AppConfigActions.getServerTime(use, useDevice, false, currentStore.region()));
+  }
+
+  private choose = (): void => {
+    const now = this.now();
+    const index = chooseSale(this.sales, now, BuConfigFlags.geCheckNextMinutesFlashSale());
+    const isUpcoming = now < periodOf(this.sales[index] ?? {}).start;
+    if (index === this.index && isUpcoming === this.isUpcoming) return;
+    const isOther = index !== this.index;
+    this.index = index;
+    this.isUpcoming = isUpcoming;
+    if (isOther) this.findProducts();
+    this.onChange();
+  };
+
+  /** The products of the sale before stay until those of this one are there. */
+  private findProducts(): void {
+    const sale = this.sales[this.index];
+    if (!sale) return;
+    this.hasFailed = false;
+    if (!sale.products?.length) {
+      this.products = [];
+      return;
+    }
+    const settle = (change: () => void) => {
+      if (this.isOver || sale !== this.sales[this.index]) return;
+      change();
+      this.onChange();
+    };
+    const show = ({ products = [] }: ProductSearchResult) => settle(() => Object.assign(this, { products }));
+    const fail = () => settle(() => Object.assign(this, { hasFailed: true }));
+    const { length } = sale.products;
+    const query = sale.products.join(' ');
+    currentStore
+      .get()
+      ?.dispatch(SearchActions.searchProductList(undefined, length, query, show, fail, undefined, false, false));
+    this.timer ??= setInterval(this.choose, SECOND);
+  }
+}

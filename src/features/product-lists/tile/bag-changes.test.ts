@@ -1,0 +1,100 @@
+import { AppEvents } from '@/alerts/app-events';
+import { Toast } from '@/alerts/toast';
+import { vendorRecord } from '@/platform/vendor-record';
+import type { ProductWsDTO } from '@/records/product';
+import { testShop } from '@/services/test-shop';
+import { SearchActions } from '@/store/search/actions';
+import { changeQuantity, lineInBag } from './bag-changes';
+
+let stop: () => void;
+const toasts: string[] = [];
+const limit = jest.fn();
+
+beforeAll(async () => {
+  stop = await testShop.start();
+  AppEvents.addEventListener(Toast.event, ({ text }) => toasts.push(text));
+});
+afterAll(() => stop());
+beforeEach(() => {
+  toasts.length = 0;
+  limit.mockClear();
+  vendorRecord.clear();
+});
+
+type Product = ProductWsDTO & { defaultVariantCode: string };
+
+async function enter(member = false) {
+  await testShop.failing();
+  const { store, ask } = await testShop.enter({ member });
+  const { ok } = await ask((done, failed) => SearchActions.searchProductList(0, 40, 'lip', done, failed));
+  const products: Product[] = ok.products.filter(({ stock }: Product) => stock?.stockLevelStatus === 'inStock');
+  const held = (product?: Product) => lineInBag(store.getState(), product)?.quantity ?? 0;
+  return { products: products as [Product, Product, Product], held };
+}
+const sent = async () =>
+  (await testShop.seen('/entries')).map(({ method, query }) => `${method} ${query.qty ?? ''}`.trim());
+const added = () => vendorRecord.of().filter(({ values }) => /add_to_cart/i.test(String(values[0])));
+
+test.each([false, true])('into the bag, more, fewer and out (member: %p)', async (member) => {
+  const { products, held } = await enter(member);
+  const tile = { productData: products[0], index: 4, onPressAddToCart: jest.fn() };
+  for (const quantity of [1, 3, 2]) {
+    expect(await changeQuantity(tile, quantity, limit)).toBe(true);
+    expect(held(products[0])).toBe(quantity);
+  }
+  tile.onPressAddToCart.mockClear();
+  const removal = changeQuantity(tile, 0, limit);
+  expect(await removal).toBe(true);
+  expect(held(products[0])).toBe(0);
+  expect(tile.onPressAddToCart).toHaveBeenCalledTimes(1);
+  expect(await sent()).toEqual(['POST 1', 'POST 2', 'PATCH 2', 'DELETE']);
+  expect(toasts).toEqual([]);
+});
+
+test('lines that go at the same time take no other line with them', async () => {
+  const { products, held } = await enter();
+  const [first, second, third] = products;
+  for (const productData of products.slice(0, 3)) await changeQuantity({ productData }, 2, limit);
+  await Promise.all([
+    changeQuantity({ productData: first }, 0, limit),
+    changeQuantity({ productData: second }, 1, limit),
+    changeQuantity({ productData: third }, 0, limit),
+  ]);
+  expect([first, second, third].map(held)).toEqual([0, 1, 0]);
+});
+
+test('an answer without stock is told and reported as no add', async () => {
+  const { products, held } = await enter();
+  await testShop.failing({ match: 'POST */entries*', body: { statusCode: 'noStock', quantity: 0 } });
+  expect(await changeQuantity({ productData: products[0] }, 1, limit)).toBe(false);
+  expect(held(products[0])).toBe(0);
+  expect(toasts).toHaveLength(1);
+  expect(added()).toEqual([]);
+
+  await testShop.failing();
+  await changeQuantity({ productData: products[0] }, 1, limit);
+  expect(added().length).toBeGreaterThan(0);
+});
+
+test('more than the limit: the bag holds what it may, and the stepper says why', async () => {
+  const { products, held } = await enter();
+  expect(await changeQuantity({ productData: products[0] }, 5000, limit)).toBe(false);
+  expect(held(products[0])).toBeGreaterThan(0);
+  expect(limit).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  [
+    { status: 400, body: { errors: [{ type: 'InsufficientStockError', subject: '77', message: 'Only 1 left' }] } },
+    'Only 1 left',
+  ],
+  [{ drop: true }, expect.stringContaining('failed')],
+])('a refused add leaves the bag as it is and says why: %j', async (fault, message) => {
+  const { products, held } = await enter();
+  await testShop.failing({ match: 'POST */entries*', ...fault });
+  expect(await changeQuantity({ productData: products[0] }, 1, limit)).toBe(false);
+  expect(toasts).toEqual([message]);
+  expect(held(products[0])).toBe(0);
+  await testShop.failing();
+  expect(await changeQuantity({ productData: products[0] }, 1, limit)).toBe(true);
+});

@@ -1,0 +1,80 @@
+import { AfterSignIn } from '@/navigation/sign-in';
+import type { ProductWsDTO } from '@/records/product';
+import { testShop } from '@/services/test-shop';
+import { PdpActions } from '@/store/pdp/actions';
+import { checkProductStatus, pressHeart, pressNotifyMe } from './personal-lists';
+
+let stop: () => void;
+beforeAll(async () => {
+  stop = await testShop.start();
+});
+afterAll(() => stop());
+beforeEach(async () => {
+  await testShop.failing();
+  AfterSignIn.resume = null;
+});
+
+const settled = () => new Promise((resolve) => setTimeout(resolve, 150));
+
+async function enter(options: object) {
+  const { store } = await testShop.enter(options);
+  const productData: ProductWsDTO = { code: 'BP_401720', defaultVariantCode: '401720' };
+  const status = () => checkProductStatus({ personalizedData: store.getState().pdp.personalizedData, productData });
+  store.dispatch(
+    PdpActions.getPersonalizedDataSuccess({ wishlistProductCodeList: [], productInterestsProductCodeList: [] }),
+  );
+  return { store, tile: { productData }, status };
+}
+
+test('the heart follows the answers', async () => {
+  const { tile, status } = await enter({ member: true });
+  pressHeart(tile);
+  pressHeart(tile);
+  await settled();
+  expect(status().isHeart).toBe(true);
+  expect(await testShop.seen('401720')).toHaveLength(1);
+  await testShop.failing({ match: 'DELETE *', status: 400 });
+  pressHeart(tile);
+  await settled();
+  expect(status().isHeart).toBe(true);
+});
+
+test("a guest's heart waits for the sign-in, and then only ever adds", async () => {
+  const { tile, status } = await enter({});
+  pressHeart(tile);
+  expect(status().isHeart).toBe(false);
+  await testShop.signIn();
+  AfterSignIn.resume?.();
+  await settled();
+  expect(status().isHeart).toBe(true);
+  AfterSignIn.resume?.();
+  await settled();
+  expect(status().isHeart).toBe(true);
+});
+
+test.each([
+  ['tvysg', false],
+  ['tvyhk', true],
+])('notify me in %s: a second press leaves it %p; a refused request does not show as made', async (market, kept) => {
+  const { tile, status } = await enter({ market, member: true });
+  await testShop.failing(
+    { match: '*interest*', status: 400, times: 1 },
+    { match: '*Interest*', status: 400, times: 1 },
+  );
+  pressNotifyMe(tile);
+  expect(status().isNotify).toBe(true);
+  await settled();
+  expect(status().isNotify).toBe(false);
+  await testShop.failing();
+  pressNotifyMe(tile);
+  await settled();
+  pressNotifyMe(tile);
+  await settled();
+  expect(status().isNotify).toBe(kept);
+});
+
+test('in Hong Kong nothing resumes for a guest who wants to be notified', async () => {
+  const { tile } = await enter({});
+  pressNotifyMe(tile);
+  expect(AfterSignIn.resume).toBeNull();
+});

@@ -1,0 +1,32 @@
+import { type Ref, useState } from 'react';
+import { type StyleProp, TextInput, type TextInputProps, type TextStyle } from 'react-native';
+import { Colors } from '@/ui/design-tokens';
+
+interface Props extends TextInputProps {
+  ref?: Ref<TextInput>;
+  /** Added while the field is empty. */
+  placeholderStyle?: StyleProp<TextStyle>;
+}
+
+/** A search field whose placeholder may look unlike the typed text. */
+export function FullStyleTextInput({
+  placeholderStyle,
+  placeholderTextColor = Colors.warmGrey,
+  style,
+  onChange,
+  ...others
+}: Props) {
+  const [isEmpty, setIsEmpty] = useState(!others.value);
+  return (
+    <TextInput
+      {...others}
+      placeholderTextColor={placeholderTextColor}
+      returnKeyType="search"
+      onChange={(event) => {
+        setIsEmpty(event.nativeEvent.text === '');
+        onChange?.(event);
+      }}
+      style={[style, isEmpty && placeholderStyle]}
+    />
+  );
+}

@@ -1,0 +1,1 @@
+export { type SearchBar, SearchHeader, type SearchHeaderProps } from './bar/SearchHeader';

@@ -1,0 +1,77 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { BuConfigFlags } from '@/config/bu-config-flags';
+import { I18n } from '@/config/i18n';
+import { SearchActions } from '@/store/search/actions';
+import { AppImage } from '@/ui/AppImage';
+import { CustomText } from '@/ui/CustomText';
+import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
+import { Colors, Spacing, Theme } from '@/ui/design-tokens';
+import { Images } from '@/ui/images';
+import { TestIds } from '@/ui/test-ids';
+import { KeywordTag, KeywordTags } from './KeywordTag';
+import { panelStyles } from './panel-styles';
+import { drawKeywords, keywordsOfLanguage } from './reference-keywords';
+
+interface Props {
+  onPressItem: (keyword: string) => void;
+}
+
+/** Three keywords that the shopper may want, and a way to others. The list around it lets taps through the keyboard. */
+export function SearchGuessYouWantToSearch({ onPressItem }: Props) {
+  const dispatch = useDispatch();
+  const [keywords, setKeywords] = useState<string[]>([]);
+  const [drawn, setDrawn] = useState<string[]>([]);
+
+  useEffect(() => {
+    const onSuccess = (reply: unknown) => {
+      const all = keywordsOfLanguage(reply);
+      setKeywords(all);
+      setDrawn(drawKeywords(all));
+    };
+    dispatch(SearchActions.getGuessYouWantToSearch({}, onSuccess));
+  }, [dispatch]);
+
+  if (keywords.length === 0 || !BuConfigFlags.isGuessYouWantToSearchEnabled()) return null;
+  return (
+    <>
+      <View style={panelStyles.panel}>
+        <View style={panelStyles.header}>
+          <AppImage source={Images.icon_fire()} style={panelStyles.icon} />
+          <CustomText role="heading" style={panelStyles.title}>
+            {I18n.translate('search_main_label_guess_you_want_tilte')}
+          </CustomText>
+          <CustomTouchableOpacity
+            {...TestIds.testID(TestIds.buttonGuessYouWantToSearchChange)}
+            aria-label={I18n.translate('search_main_label_change')}
+            hitSlop={10}
+            onPress={() => setDrawn(drawKeywords(keywords))}
+            style={styles.change}
+          >
+            <AppImage source={Images.icon_change()} style={styles.icon} tintColor={Colors.purpleBlue} />
+            <CustomText style={styles.label}>{I18n.translate('search_main_label_change')}</CustomText>
+          </CustomTouchableOpacity>
+        </View>
+        <KeywordTags>
+          {drawn.map((keyword) => (
+            <KeywordTag
+              key={keyword}
+              keyword={keyword}
+              onPress={onPressItem}
+              testId={TestIds.buttonGuessYouWantToSearchTag}
+            />
+          ))}
+        </KeywordTags>
+      </View>
+      <View style={styles.band} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  change: { flexDirection: 'row', alignItems: 'center', gap: Spacing.smallest },
+  icon: { width: Theme.zeplinSize(14), height: Theme.zeplinSize(14) },
+  label: { color: Colors.purpleBlue },
+  band: { height: 6, backgroundColor: Colors.separatorGrey },
+});

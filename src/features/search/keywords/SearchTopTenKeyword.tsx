@@ -1,0 +1,135 @@
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { I18n } from '@/config/i18n';
+import { AppImage } from '@/ui/AppImage';
+import { CustomText } from '@/ui/CustomText';
+import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
+import { Colors, Spacing, Theme, Typography } from '@/ui/design-tokens';
+import { Images } from '@/ui/images';
+import { panelStyles } from './panel-styles';
+
+export interface TopKeyword {
+  /** 1 is the most searched for. */
+  rank: number;
+  modifykeyword?: string;
+  /** "up", "same", or down. */
+  trend?: string;
+}
+
+interface Props {
+  /** Shown in this order. */
+  keywords?: TopKeyword[];
+  searchProcess: (keyword: string) => void;
+}
+
+const trends: Record<string, () => ReturnType<typeof Images.search_up>> = {
+  up: Images.search_up,
+  same: Images.search_same,
+};
+const Trend = ({ trend = '' }: Pick<TopKeyword, 'trend'>) => (
+  <AppImage source={(trends[trend] ?? Images.search_down)()} style={styles.trend} />
+);
+
+function crownOf(rank: number) {
+  if (rank === 1) return { crown: Images.search_crown_gold(), box: Images.search_crown_box_gold() };
+  if (rank === 2) return { crown: Images.search_crown_silver(), box: Images.search_crown_box_silver() };
+  return { crown: Images.search_crown_bronze(), box: Images.search_crown_box_bronze() };
+}
+
+interface EntryProps {
+  entry: TopKeyword;
+  onPress: () => void;
+}
+
+function CrownCard({ entry, onPress }: EntryProps) {
+  const { crown, box } = crownOf(entry.rank);
+  return (
+    <CustomTouchableOpacity aria-label={entry.modifykeyword} hitSlop={{ top: 40 }} onPress={onPress} style={styles.card}>
+      <AppImage source={crown} style={styles.crown}>
+        <CustomText style={styles.place}>{entry.rank}</CustomText>
+      </AppImage>
+      <AppImage source={box} resizeMode="stretch" style={styles.box}>
+        <View style={styles.boxed}>
+          <CustomText numberOfLines={2} style={styles.best}>
+            {entry.modifykeyword}
+          </CustomText>
+          <Trend trend={entry.trend} />
+        </View>
+      </AppImage>
+    </CustomTouchableOpacity>
+  );
+}
+
+const Row = ({ entry, onPress }: EntryProps) => (
+  <CustomTouchableOpacity
+    aria-label={entry.modifykeyword}
+    hitSlop={{ left: 20, right: 20 }}
+    onPress={onPress}
+    style={styles.row}
+  >
+    <View style={styles.square}>
+      <CustomText style={styles.rank}>{entry.rank}</CustomText>
+    </View>
+    <Trend trend={entry.trend} />
+    <CustomText numberOfLines={1} style={styles.keyword}>
+      {entry.modifykeyword}
+    </CustomText>
+  </CustomTouchableOpacity>
+);
+
+/** What the market searches for most. */
+export function SearchTopTenKeyword({ keywords = [], searchProcess }: Props) {
+  const search = ({ modifykeyword }: TopKeyword) => {
+    if (!modifykeyword) return;
+    searchProcess(modifykeyword);
+    Keyboard.dismiss();
+  };
+  const isBest = ({ rank }: TopKeyword) => rank <= 3;
+  return (
+    <View style={panelStyles.panel}>
+      <View style={panelStyles.header}>
+        <AppImage source={Images.icon_fire()} style={panelStyles.icon} />
+        <CustomText role="heading" style={panelStyles.title}>
+          {I18n.translate('top_10_search')}
+        </CustomText>
+      </View>
+      <View style={styles.cards}>
+        {keywords.filter(isBest).map((entry) => (
+          <CrownCard key={entry.rank} entry={entry} onPress={() => search(entry)} />
+        ))}
+      </View>
+      {keywords
+        .filter((entry) => !isBest(entry))
+        .map((entry) => (
+          <Row key={entry.rank} entry={entry} onPress={() => search(entry)} />
+        ))}
+    </View>
+  );
+}
+
+const { zeplinSize } = Theme;
+const styles = StyleSheet.create({
+  cards: { flexDirection: 'row', justifyContent: 'center', gap: Spacing.smaller },
+  card: { flex: 1, maxWidth: zeplinSize(108), alignItems: 'center', gap: Spacing.smallest },
+  crown: { width: zeplinSize(28), height: zeplinSize(24), alignItems: 'center', justifyContent: 'flex-end' },
+  place: {
+    fontFamily: Typography.fontFamily.bold,
+    fontSize: Typography.zeplin.font11,
+    lineHeight: zeplinSize(16),
+    color: Colors.black,
+  },
+  box: { width: '100%', height: zeplinSize(72) },
+  boxed: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: Spacing.smallest, padding: Spacing.smaller },
+  best: { fontFamily: Typography.fontFamily.medium, fontSize: Typography.zeplin.font13, textAlign: 'center' },
+  trend: { width: zeplinSize(14), height: zeplinSize(14) },
+  row: { minHeight: zeplinSize(32), flexDirection: 'row', alignItems: 'center', gap: Spacing.smaller },
+  square: {
+    width: zeplinSize(20),
+    height: zeplinSize(20),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 4,
+    backgroundColor: Colors.grey,
+  },
+  rank: { fontSize: Typography.zeplin.font11, color: Colors.brownishGrey },
+  keyword: { flex: 1, fontSize: Typography.zeplin.font14 },
+});

@@ -1,0 +1,19 @@
+import { currentStore } from '@/config/current-store';
+import { languages } from '@/config/languages';
+
+const DRAWN = 3;
+
+/** The keywords that a reply has for the language in which the shopper reads. */
+export function keywordsOfLanguage(reply: unknown): string[] {
+  const { region = '', language = '' } = currentStore.state()?.store ?? {};
+  const name = `reference_keyword_${languages[region]?.ooc[language] ?? 'en'}`.toLowerCase();
+  const found = Object.entries(reply ?? {}).find(([key, list]) => key.toLowerCase() === name && Array.isArray(list));
+  return (found?.[1] as string[] | undefined) ?? [];
+}
+
+/** Three of the keywords by chance; of three or fewer all, in their order. */
+export function drawKeywords(keywords: string[]): string[] {
+  if (keywords.length <= DRAWN) return keywords;
+  const left = [...keywords];
+  return Array.from({ length: DRAWN }, () => left.splice(Math.floor(Math.random() * left.length), 1)).flat();
+}

@@ -1,0 +1,94 @@
+import { useEffect, useRef, useState } from 'react';
+import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { I18n } from '@/config/i18n';
+import { AppImage } from '@/ui/AppImage';
+import { CustomText } from '@/ui/CustomText';
+import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
+import { Colors, Theme, Typography } from '@/ui/design-tokens';
+import { Images } from '@/ui/images';
+import type { VoiceHandlers } from './speech-mode';
+import { VoiceSession } from './voice-session';
+
+/** Where around the bar a press begins, and how much farther the finger may slip without a cancel. */
+const MARGIN = 10;
+const SLIP = { top: 50, side: 100 };
+
+interface Box {
+  left: number;
+  top: number;
+  right: number;
+  bottom: number;
+}
+
+/** Whether the finger is still about the bar. */
+const isNear = ({ pageX, pageY }: GestureResponderEvent['nativeEvent'], bar: Box) =>
+  pageX > bar.left - MARGIN - SLIP.side &&
+  pageX < bar.right + MARGIN + SLIP.side &&
+  pageY > bar.top - MARGIN - SLIP.top &&
+  pageY < bar.bottom + MARGIN;
+
+/** Press and talk: what was said is handed to the page, which shows and searches it. */
+export function VoiceRecordView(props: VoiceHandlers) {
+  const [{ isHeld, isResting }, setState] = useState({ isHeld: false, isResting: false });
+  const handlers = useRef(props);
+  handlers.current = props;
+  const [session] = useState(() => new VoiceSession(() => handlers.current, setState));
+  const bar = useRef<View>(null);
+  const place = useRef<Box>(undefined);
+
+  useEffect(() => {
+    session.open();
+    return () => session.close();
+  }, [session]);
+
+  const pressIn = () => {
+    place.current = undefined;
+    bar.current?.measure((_x, _y, width, height, left, top) => {
+      place.current = { left, top, right: left + width, bottom: top + height };
+    });
+    session.pressIn();
+  };
+  const follow = (event: GestureResponderEvent) => {
+    if (place.current && !isNear(event.nativeEvent, place.current)) session.pressOut(true);
+  };
+
+  return (
+    <View style={styles.row}>
+      <CustomTouchableOpacity
+        ref={bar}
+        activeOpacity={1}
+        disabled={isResting}
+        hitSlop={MARGIN}
+        // The system must not end the press by a rule of its own before `follow` can tell a cancel from a release.
+        pressRetentionOffset={1000}
+        onPressIn={pressIn}
+        onPressMove={follow}
+        onPressOut={() => session.pressOut()}
+        style={[styles.bar, isHeld && styles.held]}
+      >
+        <AppImage source={Images.icon_speakrecord()} style={styles.icon} />
+        <CustomText style={styles.label}>{I18n.translate('search_main_label_voice_tilte')}</CustomText>
+      </CustomTouchableOpacity>
+    </View>
+  );
+}
+
+const { zeplinSize } = Theme;
+const height = zeplinSize(42);
+const styles = StyleSheet.create({
+  row: { height: zeplinSize(48), alignItems: 'center', justifyContent: 'center' },
+  bar: {
+    height,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: zeplinSize(6),
+    paddingHorizontal: zeplinSize(24),
+    borderTopLeftRadius: height / 2,
+    borderTopRightRadius: height / 2,
+    backgroundColor: Colors.white,
+    transform: [{ translateY: zeplinSize(3) }],
+  },
+  held: { backgroundColor: '#f3f3f3' },
+  icon: { width: zeplinSize(24), height: zeplinSize(24) },
+  label: { fontSize: Typography.zeplin.font12 },
+});

@@ -1,0 +1,17 @@
+import { Platform } from 'react-native';
+import { AlertEvents } from '@/alerts/alert-events';
+import { I18n } from '@/config/i18n';
+import { MessageCatalogue } from '@/config/message-catalogue';
+import { openAddress } from '@/platform/open-address';
+
+/** Since iOS 15 nothing is recognised without dictation; its owner switches it on among the keyboard's settings. */
+export function askForDictation(): void {
+  if (Platform.OS !== 'ios' || Number.parseInt(Platform.Version, 10) < 15) return;
+  AlertEvents.showAlert({
+    alertType: AlertEvents.AlertType.POPUP,
+    message: MessageCatalogue.getMessage('voiceRecord.dictation.prompt'),
+    leftBtnTxt: I18n.translate('permission_confirm'),
+    rightBtnTxt: I18n.translate('permission_setting'),
+    onRightBtnPress: () => openAddress('App-Prefs:General&path=Keyboard'),
+  });
+}

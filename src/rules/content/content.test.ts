@@ -1,0 +1,49 @@
+import { CmsLangHelper } from './cms-lang-helper';
+import { LandingComponentIds } from './landing-component-ids';
+import { getLandingImageUrl } from './landing-image';
+
+jest.useFakeTimers({ now: new Date('2026-03-01T12:00:00Z') });
+const at = (seconds: number) => new Date(Date.now() + seconds * 1000).toISOString();
+
+test.each([
+  ['without a start it has begun', '', at(3600), true],
+  ['without an end it never shows', at(-3600), '', false],
+  ['half a second before its start', at(0.5), at(3600), true],
+  ['more than a second before its start', at(1.5), at(3600), false],
+  ['half a second after its end', at(-3600), at(-0.5), true],
+  ['more than a second after its end', at(-3600), at(-1.5), false],
+  ['a start that is no date', 'soon', at(3600), false],
+  ['times of another zone', '2026-03-01T19:59:00+08:00', '2026-03-01T20:01:00+08:00', true],
+])('shown now: %s', (_, start, end, isShown) => {
+  expect(CmsLangHelper.checkInDateRange(start, end)).toBe(isShown);
+});
+
+test('a text is never taken from another language', () => {
+  expect(CmsLangHelper.getStringBylang({ en: 'Sale' }, 'zh_TW')).toBeUndefined();
+  expect(CmsLangHelper.getStringBylang({ en: '' }, 'en')).toBe('');
+  expect(CmsLangHelper.getStringBylang({}, 'toString')).toBeUndefined();
+});
+
+test('a page names the components of its slots, in order and with doubles', () => {
+  const slot = (position: string, component: object) => ({ position, components: { component: [component] } });
+  const contentSlot = [
+    slot('BrandBannerCarousel', { banners: 'a  b' }),
+    slot('servicesAndEventOurEvent', { events: 'x' }),
+    { position: 'Events' },
+    slot('Events', { events: 'e', banners: 'no' }),
+    slot('BrandHeroBanner', { banners: 'a' }),
+  ];
+  expect(LandingComponentIds.getLandingComponentsIds({ contentSlots: { contentSlot } })).toEqual([
+    'a',
+    '',
+    'b',
+    'e',
+    'a',
+  ]);
+  expect(LandingComponentIds.getLandingComponentsIds({})).toEqual([]);
+});
+
+test('the picture for phones counts as soon as it is there', () => {
+  expect(getLandingImageUrl({ mediaForMobile: {}, media: { url: '/a' } })).toBe('/a');
+  expect(getLandingImageUrl({ mediaForMobile: { url: '' }, media: { url: '/a' } })).toBe('');
+});
