@@ -69,7 +69,8 @@ export function createApp({ webFolder }: AppOptions = {}) {
       const body = await readBody(c);
       const seen = { method, path, query: c.req.query(), headers: c.req.header(), body, at: bench.now().toISOString() };
       const fault = bench.takeFault(method, path);
-      if (fault?.delayMs) await new Promise((resolve) => setTimeout(resolve, fault.delayMs));
+      // A delay that nobody waits for any more keeps no test from ending.
+      if (fault?.delayMs) await new Promise((resolve) => setTimeout(resolve, fault.delayMs).unref());
       if (fault?.drop) {
         bench.requests.push({ ...seen, status: 0 });
         return dropConnection(c);

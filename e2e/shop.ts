@@ -15,7 +15,11 @@ export interface Shop {
 
 /** The built browser app with its backends, on a port of its own. Each test file opens one. */
 export async function openShop(): Promise<Shop> {
-  const server = serve({ fetch: createApp({ webFolder: process.env.WEB_DIR ?? 'dist/web' }).fetch, port: 0, hostname: '127.0.0.1' });
+  const server = serve({
+    fetch: createApp({ webFolder: process.env.WEB_DIR ?? 'dist/web' }).fetch,
+    port: 0,
+    hostname: '127.0.0.1',
+  });
   await new Promise((resolve) => server.once('listening', resolve));
   const url = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
   const control = async (call: string, body?: unknown) => {

@@ -72,13 +72,12 @@ describe('every market opens', { concurrency: 4 }, () => {
   }
 });
 
-describe('a start call that fails', { concurrency: 4 }, () => {
+describe('a start', { concurrency: 4 }, () => {
   const faults: Record<string, Partial<Fault>> = {
     'with a server error': { status: 500 },
     'with a refused connection': { drop: true },
     'with an answer without data': { body: {} },
   };
-  const needed = ['GET /maintenance/info', 'GET /appConfig/list_v2', 'GET /buConfig/list'];
   const dispensable = [
     'POST /device/register',
     'GET /message/list',
@@ -89,18 +88,22 @@ describe('a start call that fails', { concurrency: 4 }, () => {
     'GET /terms',
   ];
   for (const [how, fault] of Object.entries(faults)) {
-    for (const match of needed) {
-      test(`${match} ${how}: the shopper is told, and the next try works`, () =>
-        withShop(async (shop) => {
-          await shop.fail({ match, ...fault });
-          const { page } = await openPage(browser, shop.url);
+    test(`without what it needs, ${how}: the shopper is told, and the next try works`, () =>
+      withShop(async (shop) => {
+        await shop.fail({ match: 'GET /maintenance/info', ...fault });
+        const { page } = await openPage(browser, shop.url);
+        for (const match of ['GET /appConfig/list_v2', 'GET /buConfig/list']) {
           await retry(page).waitFor();
-          await shop.fail();
+          await shop.fail({ match, ...fault });
           await retry(page).click();
-          await tab(page, 'Home').waitFor();
-        }));
-    }
-    test(`any other ${how}: the shop opens`, () =>
+          await retry(page).waitFor({ state: 'detached' });
+        }
+        await retry(page).waitFor();
+        await shop.fail();
+        await retry(page).click();
+        await tab(page, 'Home').waitFor();
+      }));
+    test(`without all the rest, ${how}: the shop opens`, () =>
       withShop(async (shop) => {
         await shop.fail(...dispensable.map((match) => ({ match, ...fault })));
         const { page } = await openPage(browser, shop.url);
@@ -137,15 +140,33 @@ test('maintenance closes the shop; when it ends the start goes on', () =>
     assert.deepEqual(problems, []);
   }));
 
+/** Changes the language in the state that the app has stored. */
+const storeLanguage = (page: Page, language: string) =>
+  page.evaluate(async (chosen) => {
+    const opening = indexedDB.open('keyval-store');
+    await new Promise((resolve) => opening.addEventListener('success', resolve));
+    const states = opening.result.transaction('keyval', 'readwrite').objectStore('keyval');
+    const reading = states.get('root');
+    await new Promise((resolve) => reading.addEventListener('success', resolve));
+    const state = JSON.parse(reading.result);
+    state.store.language = chosen;
+    const writing = states.put(JSON.stringify(state), 'root');
+    await new Promise((resolve) => writing.addEventListener('success', resolve));
+  }, language);
+
 test('a restart keeps the chosen language, and starts from stored settings when the middleware is down', () =>
   withShop(async (shop) => {
-    const { page } = await openPage(browser, shop.url, { locale: 'zh-HK' });
-    await tab(page, '主頁').waitFor();
+    const { page } = await openPage(browser, shop.url);
+    await tab(page, 'Home').waitFor();
     await shop.fail({ match: 'GET /appConfig/list_v2', status: 500 }, { match: 'GET /buConfig/list', status: 500 });
     // State is written half a second after its last change.
-    await page.waitForTimeout(800);
-    await page.reload();
-    await tab(page, '主頁').waitFor();
+    await page.waitForTimeout(1000);
+    await storeLanguage(page, 'zh_HK-HK');
+    for (let start = 1; start <= 2; start += 1) {
+      await page.reload();
+      await tab(page, '主頁').waitFor();
+      await page.waitForTimeout(600);
+    }
   }));
 
 test('a lost connection lays a page over the app and takes it away again', () =>

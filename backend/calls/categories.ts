@@ -1,4 +1,7 @@
 import type { Call, Calls } from '../call';
+import { categoryNavigation } from '../layouts/category-tab';
+import { banner, target } from '../layouts/layout';
+import { contentPage } from '../layouts/pages';
 import { signedIn } from '../owner';
 import { notFound } from '../refusal';
 import { brands } from '../shop/brands';
@@ -7,6 +10,13 @@ import type { Text } from '../shop/languages';
 import { productRecord } from '../shop/product-record';
 import { products } from '../shop/products';
 
+const newIn: Text = [
+  'New in and best loved',
+  '新品及人氣之選',
+  'มาใหม่และขายดี',
+  'Baru dan terfavorit',
+  'Mới về và được yêu thích',
+];
 const buyAgain: Text = ['Buy it again', '再次購買', 'ซื้ออีกครั้ง', 'Beli lagi', 'Mua lại'];
 
 const brandStory: Text = [
@@ -17,17 +27,18 @@ const brandStory: Text = [
   '<p><b>{R1}</b> bắt đầu từ một hũ kem trên bàn bếp. Nay là phòng thí nghiệm nhỏ vẫn <i>chỉ làm những gì chính mình muốn dùng</i>.</p>',
 ];
 
+const logoOf = (code: string) => `/medias/brands/${code}.svg?small=true`;
 const brandRecord = ({ code, name }: { code: string; name: string }) => ({
   code,
   name,
-  smallLogo: { url: `/medias/brands/${code}.svg` },
+  smallLogo: { url: logoOf(code) },
 });
 
-const hotBrands = (department: string | undefined) =>
+const hotBrands = (call: Call, department: string | undefined) =>
   brands
     .filter(({ departments }) => !department || departments.includes(department))
     .slice(0, 8)
-    .map(({ code, name }) => ({ brandCode: code, name, url: `/medias/brands/${code}.svg` }));
+    .map(({ code, name }) => ({ brandCode: code, name, url: call.origin + logoOf(code) }));
 
 function categoryNode(category: Category, call: Call): object {
   const icon = `${call.origin}/medias/categories/${category.code}.svg`;
@@ -37,8 +48,11 @@ function categoryNode(category: Category, call: Call): object {
     iconUrl: icon,
     selectedIconUrl: `${icon}?selected=true`,
     ...(category.level === 1 && {
-      bannerImage: { url: `${call.origin}/medias/banners/category-${category.code}.svg` },
-      hotBrands: hotBrands(category.code),
+      bannerImage: {
+        url: call.origin + banner(call, `category-${category.code}`, category.name, newIn),
+        targetConfig: { ...target(call, 'C', category.code), previewName: call.text(newIn) },
+      },
+      hotBrands: hotBrands(call, category.code),
     }),
     subCategoryList: category.children.map((child) => categoryNode(child, call)),
   };
@@ -55,7 +69,7 @@ export const categoryCalls: Calls = {
       subCategoryList: [],
     },
   ],
-  productHotBrandListApi: ({ query }) => hotBrands(query.categoryCode),
+  productHotBrandListApi: (call) => hotBrands(call, call.query.categoryCode),
   categoryBreadcrumbListApi({ path, text }) {
     const category = categories.get(path.categoryCode ?? '');
     if (!category) throw notFound('Category');
@@ -86,7 +100,14 @@ export const categoryCalls: Calls = {
       pagination: { totalResults: bought.length },
     };
   },
-  cmsContentPagesAPI: () => ({ contentSlots: { contentSlot: [] } }),
+  // The content pages of the category tab and of the home, in one.
+  cmsContentPagesAPI: (call) => ({
+    contentSlots: {
+      contentSlot: [categoryNavigation(), contentPage(call, 'homepage')].flatMap(
+        (page) => page.contentSlots?.contentSlot ?? [],
+      ),
+    },
+  }),
 
   getBrandListApi: () => ({ brands: brands.map(brandRecord) }),
   getProductBrandsApi: () => ({ brands: brands.map(brandRecord) }),

@@ -1,5 +1,6 @@
 import type { CmsComponent } from '@/records/cms';
 import type { Call, Calls } from '../call';
+import { topicComponents } from '../layouts/category-tab';
 import { allComponents, promotionLinks, uids } from '../layouts/components';
 import { expressLayout, homeLayout } from '../layouts/home';
 import { landingComponents } from '../layouts/landing-pages';
@@ -7,7 +8,11 @@ import { discoverComponents, promotionComponents } from '../layouts/page-compone
 import { contentPage } from '../layouts/pages';
 import { notFound } from '../refusal';
 
-const everyComponent = (call: Call): CmsComponent[] => [...allComponents(call), ...landingComponents(call)];
+const everyComponent = (call: Call): CmsComponent[] => [
+  ...allComponents(call),
+  ...landingComponents(call),
+  ...topicComponents(call),
+];
 
 /** Content pages and layouts. */
 export const contentCalls: Calls = {

@@ -1,6 +1,7 @@
 import { type Answer, Bare, type Call, type Calls } from '../call';
 import { brands } from '../shop/brands';
 import { categories, mainCategories, pathTo } from '../shop/categories';
+import { languagesOf } from '../shop/languages';
 import { findVariant, type Product, products } from '../shop/products';
 import { flavourOf } from '../shop/words';
 
@@ -34,21 +35,21 @@ const personal: Answer = () => ({
 });
 
 /** Words by which a category is searched, and the products that each finds. */
-function tagsOf(call: Call) {
-  const category = categories.get(call.path.categoryCode ?? '');
+export function topicsOf(call: Call, code = call.path.categoryCode) {
+  const category = categories.get(code ?? '');
   const department = (category && pathTo(category)[0]?.code) ?? 'skincare';
-  const words = [1, 2, 3, 4, 5]
-    .map((seed) => flavourOf(department, seed).words[0])
-    .filter((word) => word !== undefined);
-  return [...new Set(words)].map((word) => ({ original: word[0], display: call.text(word), word }));
+  const words = [1, 2, 3, 4, 5].flatMap((seed) => flavourOf(department, seed).words);
+  return [...new Set(words)].slice(0, 6).map((word) => ({ original: word[0], display: call.text(word) }));
 }
 
 const tagged = (call: Call, original: string | undefined) =>
   bestOf(call.path.categoryCode).filter(({ flavour }) => flavour.words.some(([name]) => name === original));
 
-const keywords: Answer = (call) => ({ _id: 'words', relation_keywords: tagsOf(call).map(({ display }) => display) });
+const keywords: Answer = (call) => ({ _id: 'words', relation_keywords: topicsOf(call) });
 const personalIds: Answer = (call) => {
-  const products = bestOf(call.path.categoryCode).map(({ code }) => code);
+  const { categoryCode, categoryName } = call.path;
+  const fitting = tagged(call, categoryName);
+  const products = (fitting.length > 0 ? fitting : bestOf(categoryCode)).map(({ code }) => code);
   const currentPage = Number(call.query.currentPage) || 0;
   return { [`tag_${languageKey(call)}`]: { products, currentPage, total: products.length } };
 };
@@ -82,7 +83,7 @@ export const recommendationCalls: Calls = {
   getBrandRecommendationApi: () => ({
     _id: 'brands',
     top5: brands.slice(0, 5).map((brand, at) => ({
-      brand: brand.name,
+      brand: brand.code,
       code: brand.code,
       brand_rank: at + 1,
       products: best.filter((product) => product.brand === brand).map(({ code }) => ({ product: code })),
@@ -97,19 +98,30 @@ export const recommendationCalls: Calls = {
         .map((one) => ({ brand: one.code })),
     })),
   }),
-  getYouMayInterestFromCategory: (call) => ({
-    category_id: call.query.categoryCode,
-    keyphrase: { [`keyphrase_${call.language}`]: tagsOf(call).map(({ original, display }) => ({ original, display })) },
-  }),
+  // What the shopper reads is called `original` here, the keyword `display`.
+  getYouMayInterestFromCategory(call) {
+    const { categoryCode } = call.query;
+    const language = languagesOf(call.market.id).find(({ plain }) => plain === call.language)?.codes[0] ?? '';
+    const phrases = topicsOf(call, categoryCode).slice(0, 2);
+    return {
+      category_id: categoryCode,
+      keyphrase: {
+        [`keyphrase_${language.replace('-', '_')}`]: phrases.map(({ original, display }) => ({
+          original: display,
+          display: original,
+        })),
+      },
+    };
+  },
   getCategoryTagging: (call) => ({
-    [`tag_${languageKey(call)}`]: tagsOf(call).map(({ original, display }) => ({ original, display })),
+    [`tag_${languageKey(call)}`]: topicsOf(call).map(({ original, display }) => ({ original, display })),
   }),
   getCategoryTagProduct: (call) => ({
     _id: call.path.originalKeyword,
     base_products: tagged(call, call.path.originalKeyword).map(({ code }) => code),
   }),
   getRelatedTags: (call) => ({
-    [`tags_${languageKey(call)}`]: tagsOf(call).map(({ original, display }) => ({
+    [`tags_${languageKey(call)}`]: topicsOf(call).map(({ original, display }) => ({
       original,
       display,
       products: tagged(call, original).map(({ code }) => code),

@@ -1,8 +1,9 @@
+import { languages } from '@/config/languages';
 import type { Calls } from '../call';
 import { findProducts, searchPage } from '../search/search';
 import { brands } from '../shop/brands';
 import { categories } from '../shop/categories';
-import { inLanguage } from '../shop/languages';
+import { inLanguage, type LanguageCode, languagesOf } from '../shop/languages';
 import { productRecord } from '../shop/product-record';
 
 const topSearches: Record<string, string[]> = {
@@ -35,6 +36,9 @@ const topSearches: Record<string, string[]> = {
   ],
 };
 
+const searchesIn = (language: LanguageCode) =>
+  (topSearches[language.slice(0, 2)] ?? []).map((word) => inLanguage([word, word, word, word, word], language));
+
 export const searchCalls: Calls = {
   productListSearchApi: searchPage,
 
@@ -64,8 +68,18 @@ export const searchCalls: Calls = {
   imageSearchListApi: () => ({ firstResultProducts: [], secondResultResultProducts: [] }),
   productImageSearchApi: ({ text }) => ({ keyword: text(['serum', '精華', 'เซรั่ม', 'serum', 'serum']) }),
   getTopTenSearchApi: ({ language }) => ({
-    top10: (topSearches[language.slice(0, 2)] ?? []).map((keyword, at) => ({ keyword, rank: at + 1 })),
+    keywords: searchesIn(language).map((modifykeyword, at) => ({
+      rank: at + 1,
+      modifykeyword,
+      trend: ['up', 'same', 'down'][at % 3],
+    })),
   }),
-  getGuessYouWantToSearchApi: ({ language }) => ({ keywords: topSearches[language.slice(0, 2)]?.slice(0, 6) ?? [] }),
+  getGuessYouWantToSearchApi: ({ market }) =>
+    Object.fromEntries(
+      languagesOf(market.id).map(({ isocode, plain }) => [
+        `reference_keyword_${languages[market.id]?.ooc[isocode]}`,
+        searchesIn(plain),
+      ]),
+    ),
   postOmniChat: () => ({}),
 };

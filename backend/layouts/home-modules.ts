@@ -18,17 +18,27 @@ export const module = (
 ): HomeModuleConfig => ({ id, config: { ...config }, ...more });
 
 /** Large banners to swipe through. */
-export function mainBanners(call: Call, shown: Campaign[] = campaigns): HomeModuleConfig {
+export function mainBanners(call: Call, shown: Campaign[] = campaigns, pictureHeight?: number): HomeModuleConfig {
   const now = call.shop.now().getTime();
   const itemList = shown.map(({ code, path, id, title, line }, rowId) => ({
-    uri: banners(call, code, title, line),
+    uri: banners(call, code, title, line, pictureHeight),
     targetConfig: { ...target(call, path, id), rowId, name: code },
     startDate: new Date(now - 3 * day).toISOString(),
     endDate: new Date(now + 11 * day).toISOString(),
     showCountdown: rowId === 0,
   }));
-  return module('imageModule', { itemList, height: 172 }, { tvyComponentId: 'homepageSlideBannerSetModule' });
+  return module('imageModule', { itemList, height: 172 }, { tvyComponentId: 'homepageMainBannerModule' });
 }
+
+/** Smaller ones, stacked like cards. */
+export const slideBanners = (call: Call) =>
+  module(
+    'imageModule',
+    { ...mainBanners(call, campaigns.slice(1), 461).config, height: 130 },
+    {
+      tvyComponentId: 'homepageSlideBannerSetModule',
+    },
+  );
 
 /** The banners that the commerce backend keeps for members. */
 export const commerceBanners = () => module('hybrisHomePageModule', { enableTMP: true, height: 172 });
@@ -60,16 +70,18 @@ export function flashSales(call: Call): HomeModuleConfig {
   return module('flashSalesModule', { ovraFlashSales, targetConfig: target(call, 'FLASHSALE') });
 }
 
+/** Heights of the pictures of each arrangement, where they are 800 wide. */
+const gridPictures = { '1left2right': [979, 460, 460], '1up2down': [240, 400, 400], '1rowList': [533] };
+
 /** Campaigns side by side. The arrangement says how many there are room for. */
-export const offersGrid = (call: Call, name: '1left2right' | '1up2down' | '1rowList', height = 200) =>
+export const offersGrid = (call: Call, name: keyof typeof gridPictures, height = 200) =>
   module('magicModule', {
     name,
     height,
     itemSpace: 8,
     radius: 8,
-    itemList: (name === '1rowList' ? campaigns : campaigns.slice(1, 4)).map(({ code, path, id, title, line }) => ({
-      uri: banners(call, `${code}-tile`, title, line),
-      text: texts(call, title),
+    itemList: (name === '1rowList' ? campaigns : campaigns.slice(1, 4)).map(({ code, path, id, title, line }, at) => ({
+      uri: banners(call, `${code}-tile`, title, line, gridPictures[name][at] ?? gridPictures[name][0]),
       targetConfig: target(call, path, id),
     })),
   });
@@ -116,7 +128,7 @@ export const makeupBrands = (call: Call) =>
     itemList: allBrands
       .filter(({ departments }) => departments.includes('makeup'))
       .map(({ code, name }) => ({
-        uri: picture(call, `brands/${code}`),
+        uri: banners(call, `brand-${code}`, [name, name, name, name, name], words('newIn'), 800),
         title: texts(call, [name, name, name, name, name]),
         targetConfig: { path: 'BRD', id: code },
       })),

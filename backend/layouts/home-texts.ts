@@ -22,9 +22,14 @@ delivery|Free delivery on orders over our limit. See how|購物滿額即享免�
 pharmacist|Ask our pharmacists by chat until 10 pm|藥劑師在線解答，直至晚上10時|แชทถามเภสัชกรได้ถึง 4 ทุ่ม|Tanya apoteker lewat chat hingga 22.00|Hỏi dược sĩ qua chat đến 22 giờ
 express|Express|快速送貨|ส่งด่วน|Kilat|Giao nhanh
 expressLine|At your door in two hours|兩小時內送到府上|ถึงบ้านใน 2 ชั่วโมง|Tiba dalam dua jam|Giao tận nơi trong 2 giờ
+toStandard|All our products|所有產品|สินค้าทั้งหมด|Semua produk|Mọi sản phẩm
+toStandardLine|Delivered in a few days|數天內送達|ส่งภายในไม่กี่วัน|Dikirim beberapa hari|Giao trong vài ngày
 notWell|Not feeling well?|身體不適？|ไม่สบายหรือเปล่า|Kurang enak badan?|Thấy không khỏe?
 notWellLine|Remedies that reach you today|今日送達的家庭良藥|ยาและของใช้ที่ส่งถึงวันนี้|Obat yang tiba hari ini|Thuốc giao trong hôm nay
 tonight|Ready for tonight|今晚要用|พร้อมสำหรับคืนนี้|Siap malam ini|Sẵn sàng cho tối nay
+gift|A gift for you|送你一份見面禮|ของขวัญสำหรับคุณ|Hadiah untuk Anda|Quà tặng cho bạn
+giftLine|Take 10% off your whole bag today|今日全單九折|ลด 10% ทั้งตะกร้าวันนี้|Diskon 10% untuk semua belanjaan hari ini|Giảm 10% cho cả giỏ hàng hôm nay
+giftButton|Get the coupon|領取優惠券|รับคูปอง|Ambil kupon|Nhận phiếu giảm giá
 skinCheck|Skin check|膚質檢測|ตรวจผิวฟรี|Cek kulit|Soi da
 skinCheckLine|Free, in one minute|免費，一分鐘完成|ฟรี ใน 1 นาที|Gratis, satu menit|Miễn phí, một phút
 tonightLine|Make-up and masks within hours|彩妝及面膜數小時送達|เมคอัพและมาสก์ในไม่กี่ชั่วโมง|Makeup dan masker dalam hitungan jam|Trang điểm và mặt nạ trong vài giờ
@@ -44,9 +49,9 @@ export const shortcuts = readTable(`
 FLASHSALE|fragrance|Flash sale|限時搶購|แฟลชเซลล์|Flash sale|Flash sale
 GRABCOUPON|personal|Coupons|優惠券|คูปอง|Kupon|Phiếu giảm giá
 SKIN_ANALYZER|skincare|Skin check|膚質檢測|ตรวจผิว|Cek kulit|Soi da
-TINTLY|makeup|Try it on|試妝|ลองสี|Coba warna|Thử màu
 REDEMPTIONMAIN|devices|Rewards|積分換領|ของรางวัล|Hadiah|Quà tặng
 STORELOCATOR|health|Stores|分店|สาขา|Toko|Cửa hàng
+TINTLY|makeup|Try it on|試妝|ลองสี|Coba warna|Thử màu
 LIVECHAT|baby|Chat|線上查詢|แชท|Chat|Chat
 LIVESTREAM|hair|Live|直播|ไลฟ์|Live|Live
 DISCOVER|vitamins|Beauty tips|美容貼士|เคล็ดลับ|Tips cantik|Bí quyết đẹp

@@ -17,9 +17,10 @@ import {
   productStrip,
   quickLinks,
   recommendations,
+  slideBanners,
 } from './home-modules';
 import { words } from './home-texts';
-import { appLink } from './layout';
+import { appLink, banner, banners } from './layout';
 
 const tab = (
   call: Call,
@@ -49,8 +50,9 @@ export const homeLayout = (call: Call): AppDecorateTab[] => [
     productStrip(call),
     offersGrid(call, '1left2right'),
     categoryTiles(call),
+    slideBanners(call),
     recommendations('insiderRecommendation'),
-    module('top10PurchaseModule'),
+    module('top10PurchaseModule', { ranking: 'purchased', category: 'skincare' }),
     lovedBrands(call),
     module('livestreamEntryPointModule'),
     module('inspiredByYourBrowsingModule'),
@@ -61,7 +63,7 @@ export const homeLayout = (call: Call): AppDecorateTab[] => [
     module('beautyProfileModule'),
     productStrip(call, 'makeup'),
     makeupBrands(call),
-    module('top10BrowseModule'),
+    module('top10BrowseModule', { ranking: 'browsed', category: 'makeup' }),
     productList(call, 'skincare'),
   ]),
   tab(call, 'health', words('health'), '#BFE8F7', [
@@ -95,7 +97,9 @@ export const expressLayout = (call: Call): AppDecorateTab[] =>
   call.market.express
     ? [
         tab(call, 'express', words('forYou'), '#BFE8F7', [
-          module('expressEntryPointModule'),
+          module('expressEntryPointModule', {
+            uri: banners(call, 'standard', words('toStandard'), words('toStandardLine'), 115),
+          }),
           mainBanners(call, urgent),
           module('categoryModule'),
           productStrip(call),
@@ -112,9 +116,29 @@ export const expressLayout = (call: Call): AppDecorateTab[] =>
       ]
     : [];
 
-/** What floats over the home. */
+/** Some markets greet their shoppers with a picture or a coupon over the whole screen. */
+function fullScreen(call: Call): Advertisement[] {
+  const type = 'FULL_SCREEN_AD';
+  const [glow] = campaigns;
+  if (call.market.id === 'tvysg' && glow) {
+    const image = call.origin + banner(call, glow.code, glow.title, glow.line, 1100);
+    return [{ type, ladingTarget: appLink(call, glow.path, glow.id), image, title: call.text(glow.title) }];
+  }
+  if (call.market.id !== 'tvyth') return [];
+  const [title, description, buttonText] = ['gift', 'giftLine', 'giftButton'].map((name) => call.text(words(name)));
+  return [{ type, ladingTarget: appLink(call, 'REMCOUP', 'WELCOME10'), title, description, buttonText }];
+}
+
+/** What lies over the home. */
 export function advertisements(call: Call): Advertisement[] {
   const [title, description] = [call.text(words('skinCheck')), call.text(words('skinCheckLine'))];
   const image = `${call.origin}/medias/floating/skincare.svg?${new URLSearchParams({ title, line: description })}`;
-  return [{ type: 'FLOATING_POPUP_AD', ladingTarget: appLink(call, 'SKIN_ANALYZER'), image, title, description }];
+  const floating = {
+    type: 'FLOATING_POPUP_AD',
+    ladingTarget: appLink(call, 'SKIN_ANALYZER'),
+    image,
+    title,
+    description,
+  };
+  return [floating, ...fullScreen(call)];
 }

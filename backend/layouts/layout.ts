@@ -8,16 +8,18 @@ const perLanguage = ({ market }: Call, valueIn: (language: LanguageCode) => stri
 
 export const texts = (call: Call, text: Text) => perLanguage(call, (language) => inLanguage(text, language));
 
-const bannerPath = (name: string, language: LanguageCode, title: Text, line: Text) =>
-  `/medias/banners/${name}.svg?${new URLSearchParams({ title: inLanguage(title, language), line: inLanguage(line, language) })}`;
+function bannerPath(name: string, language: LanguageCode, title: Text, line: Text, height?: number): string {
+  const words = new URLSearchParams({ title: inLanguage(title, language), line: inLanguage(line, language) });
+  return `/medias/banners/${name}.svg?${words}${height ? `&height=${height}` : ''}`;
+}
 
-/** A banner with its words in each language. */
-export const banners = (call: Call, name: string, title: Text, line: Text) =>
-  perLanguage(call, (language) => call.origin + bannerPath(name, language, title, line));
+/** A banner with its words in each language. It is 800 wide and, unless told, 400 high. */
+export const banners = (call: Call, name: string, title: Text, line: Text, height?: number) =>
+  perLanguage(call, (language) => call.origin + bannerPath(name, language, title, line, height));
 
-/** A banner in the shopper's language, as a path below the image host. It is 800 wide and, unless told, 400 high. */
+/** The same in the shopper's language alone, as a path below the image host. */
 export const banner = ({ language }: Call, name: string, title: Text, line: Text, height?: number) =>
-  bannerPath(name, language, title, line) + (height ? `&height=${height}` : '');
+  bannerPath(name, language, title, line, height);
 
 /** One picture for all languages. */
 export const picture = (call: Call, path: string) => perLanguage(call, () => `${call.origin}/medias/${path}.svg`);

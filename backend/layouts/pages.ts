@@ -34,7 +34,7 @@ const pages: Record<string, (call: Call) => CmsPage> = {
   homepage: (call) =>
     page('LandingPageTemplate', 'Home', [
       slot('MainBannerSlot', 'MainBanner', [rotating(campaignBanners(call))]),
-      slot('CollectionSlot', 'BrandCarousel', [
+      slot('TolvarCollectionSlot', 'BrandCarousel', [
         { uid: 'collection', typeCode: 'Web3TolvarCollectionComponent', banners: uids(collection(call)) },
       ]),
     ]),

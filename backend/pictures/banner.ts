@@ -27,8 +27,8 @@ function campaign(name: string, query: Record<string, string>): Campaign {
   if (kind === 'category' && category) {
     const shown = products.filter(({ department }) => department === code);
     return {
-      title: inLanguage(category.name, 'en'),
-      line: 'New in and best loved',
+      title: query.title ?? inLanguage(category.name, 'en'),
+      line: query.line ?? 'New in and best loved',
       colours: ['#2F6F62', '#DCEBDD'],
       shown,
     };

@@ -2,18 +2,19 @@ import { brands } from '../shop/brands';
 import { suppliers } from '../shop/products';
 import { lines, picture, text } from './svg';
 
-/** The name of a brand or supplier as its logo. */
-export function drawBrand(code: string): string | undefined {
+/** The name of a brand or supplier as its logo: square, or as a small one for lines of a list. */
+export function drawBrand(code: string, query: Record<string, string> = {}): string | undefined {
   const brand = brands.find((one) => one.code === code);
   const name = brand?.name ?? suppliers[code as keyof typeof suppliers]?.name;
   if (!name) return undefined;
   const [ink, accent] = brand?.colours ?? ['#3A3A4A', '#DDDDE5'];
   const rows = lines(name, 11);
   const size = Math.min(38, 300 / Math.max(...rows.map(({ length }) => length)));
-  const top = 104 - ((rows.length - 1) * size) / 2 + size / 3;
+  const middle = query.small ? 60 : 104;
+  const top = middle - ((rows.length - 1) * size) / 2 + size / 3;
   return picture(
     200,
-    200,
+    query.small ? 120 : 200,
     `<rect width="200" height="200" fill="#FFFFFF"/><rect x="70" y="160" width="60" height="5" rx="2.5" fill="${accent}"/>` +
       rows.map((row, at) => text(100, top + at * size * 1.1, row, { size, colour: ink, weight: 600 })).join(''),
   );

@@ -1,12 +1,14 @@
 import type { Feature } from '@/navigation/features';
 import { appReview } from './app-review/feature';
 import { bag } from './bag/feature';
+import { category } from './category/feature';
 import { content } from './content/feature';
 import { debug } from './debug/feature';
 import { home } from './home/feature';
 import { links } from './links/feature';
 import { productLists } from './product-lists/feature';
+import { search } from './search/feature';
 import { webPage } from './web-page/feature';
 
 /** All features of the app: one line each. */
-export const features: Feature[] = [appReview, bag, content, home, productLists, webPage, debug, links];
+export const features: Feature[] = [appReview, bag, category, content, home, productLists, search, webPage, debug, links];

@@ -35,6 +35,8 @@ export interface Feature {
   name: string;
   /** Screens by route name, loaded when they are first opened. */
   routes?: Record<string, Load>;
+  /** Those of its routes that let the screen below show through. */
+  overlays?: string[];
   links?: LinkTarget[];
   /** Hands the store to the feature's services, once, before the first screen. */
   initStore?(store: Store<RootState>): void;
@@ -56,6 +58,8 @@ export function initFeatures(store: Store<RootState>): void {
 export function allRoutes(): Record<string, Load> {
   return Object.assign({}, ...features.map((feature) => feature.routes));
 }
+
+export const allOverlays = (): string[] => features.flatMap((feature) => feature.overlays ?? []);
 
 export function findLink(token: string): LinkTarget | undefined {
   return features.flatMap((feature) => feature.links ?? []).find((link) => link.token === token);

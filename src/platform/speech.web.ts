@@ -18,7 +18,10 @@ interface Recognition {
 }
 
 const constructorOf = (): (new () => Recognition) | undefined => {
-  const names = globalThis as { SpeechRecognition?: new () => Recognition; webkitSpeechRecognition?: new () => Recognition };
+  const names = globalThis as {
+    SpeechRecognition?: new () => Recognition;
+    webkitSpeechRecognition?: new () => Recognition;
+  };
   return names.SpeechRecognition ?? names.webkitSpeechRecognition;
 };
 

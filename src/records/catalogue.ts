@@ -6,14 +6,26 @@ export interface CategoryRecord {
   selectedIconUrl?: string;
   /** Its place among the shortcuts of the express shop. */
   expressDeliverySeq?: number;
-  bannerImage?: string;
-  hotBrands?: BrandListEntry[];
+  bannerImage?: { url?: string; targetConfig?: BannerTarget };
+  /** `url` is the logo's address. */
+  hotBrands?: { brandCode?: string; name?: string; url?: string }[];
   subCategoryList?: CategoryRecord[];
+}
+
+/** Where a category's banner leads, in the parts of an app link. */
+export interface BannerTarget {
+  bu?: string;
+  path?: string;
+  id?: string | number;
+  /** Names the banner in the shop's statistics. */
+  previewName?: string;
 }
 
 export interface BrandListEntry {
   code?: string;
   name?: string;
+  /** A path below the image host. */
+  smallLogo?: { url?: string };
   /** The path of the brand's page. */
   brandUrl?: string;
   image?: string;

@@ -48,3 +48,12 @@ export interface EStampAccount {
   name?: string;
   balance?: number;
 }
+
+/** A coupon that members can take while there are some. */
+export interface GrabCouponVoucher {
+  voucherCode?: string;
+  name?: string;
+  description?: string;
+  /** ISO 8601. */
+  endDate?: string;
+}

@@ -67,7 +67,8 @@ export interface FlashSalePriceRecord extends PriceRecord {
   /** ISO 8601. */
   startDate?: string;
   endDate?: string;
-  flashSalePriceData?: PriceRecord;
+  /** Searches name the start of the sale here. */
+  flashSalePriceData?: PriceRecord & { startDate?: string };
   /** Read without its sign. */
   remainingQuota?: number;
   /** The units set aside for the sale, sold ones included. */

@@ -83,7 +83,10 @@ export const CategorySaga = defineCalls(CategoryActions, {
       dispatch(CategoryActions.getPersonalizedProductIdSuccess, withLanguage),
       callback('onSuccess', withLanguage),
     ],
-    failure: [dispatch(CategoryActions.getPersonalizedProductIdFailure, 'wrappedError')],
+    failure: [
+      dispatch(CategoryActions.getPersonalizedProductIdFailure, 'wrappedError'),
+      callback('onFailure', 'networkError'),
+    ],
   },
   getCmsContentPages: {
     record: ApiEndpoints.cmsContentPagesAPI,

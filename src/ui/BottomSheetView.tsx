@@ -34,7 +34,10 @@ export function BottomSheetView() {
       handleComponent={null}
       backdropComponent={canClose ? Backdrop : FixedBackdrop}
       backgroundStyle={styles.ground}
-      onChange={(index) => setIsVisible(index !== -1)}
+      onChange={(index) => {
+        setIsVisible(index !== -1);
+        sheet.onChange?.(index);
+      }}
       accessible={false}
       accessibilityRole="none"
     >

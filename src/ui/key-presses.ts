@@ -12,3 +12,11 @@ export function keyPresses(actions: Record<string, () => void>): object {
     },
   };
 }
+
+/** Escape closes what lies over a screen in a browser, as the phone's way back does. Gives what ends it. */
+export function onEscape(close: () => void): () => void {
+  if (Platform.OS !== 'web') return () => undefined;
+  const listen = (event: KeyboardEvent) => event.key === 'Escape' && close();
+  window.addEventListener('keydown', listen);
+  return () => window.removeEventListener('keydown', listen);
+}

@@ -4,7 +4,7 @@ import { Component } from 'react';
 import { connect } from 'react-redux';
 import { CrashReporting } from '@/analytics/crash-reporting';
 import { APP_ENVIRONMENT } from '@/config/build-config';
-import { allRoutes } from '@/navigation/features';
+import { allOverlays, allRoutes } from '@/navigation/features';
 import { NavigationService } from '@/navigation/navigation-service';
 import { RouteHistory } from '@/navigation/route-history';
 import type { RootState } from '@/store/root-reducer';
@@ -24,6 +24,7 @@ interface Props {
 }
 
 const Stack = createNativeStackNavigator();
+const overlay = { presentation: 'transparentModal', animation: 'fade' } as const;
 
 /** Always at hand: the start and its failures cannot wait for a screen to be fetched. */
 const ownScreens: Record<string, Screen> = {
@@ -66,7 +67,12 @@ class Navigation extends Component<Props> {
             UNSTABLE_router={router}
           >
             {Object.keys({ ...ownScreens, ...allRoutes() }).map((name) => (
-              <Stack.Screen key={name} name={name} component={ownScreens[name] ?? findScreen(name) ?? NotAvailable} />
+              <Stack.Screen
+                key={name}
+                name={name}
+                component={ownScreens[name] ?? findScreen(name) ?? NotAvailable}
+                options={allOverlays().includes(name) ? overlay : undefined}
+              />
             ))}
           </Stack.Navigator>
         </NavigationContainer>

@@ -1,9 +1,20 @@
 import type { Feature } from '@/navigation/features';
 import { homeModules } from './modules';
 
+const loadHome = () => import('./screens/Home');
+
 /** The first tab: a page that the shop's editors lay out from modules. */
 export const home: Feature = {
   name: 'home',
-  routes: { Home: () => import('./screens/Home') },
+  routes: {
+    Home: loadHome,
+    HomeAdPopupPage: () => import('./screens/HomeAdPopupPage'),
+    HomeTutorialPage: () => import('./screens/HomeTutorialPage'),
+  },
+  overlays: ['HomeAdPopupPage', 'HomeTutorialPage'],
   modules: { home: homeModules },
+  // The shop opens with the home: its code comes while the start waits for the backends.
+  initStore: () => {
+    loadHome().catch(() => undefined);
+  },
 };

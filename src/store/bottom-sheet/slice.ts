@@ -11,6 +11,8 @@ export interface BottomSheetState {
   sheetContent?: ReactNode;
   snapPoints?: (number | string)[];
   enablePanDownToClose?: boolean;
+  /** Told where the sheet has come to rest: -1 when it was dragged closed. */
+  onChange?: (index: number) => void;
 }
 
 export const initialState: BottomSheetState = {
@@ -32,5 +34,6 @@ export const reducer = createReducer(initialState, {
     sheetContent: payload?.sheetContent,
     snapPoints: payload?.snapPoints,
     enablePanDownToClose: payload?.enablePanDownToClose,
+    onChange: payload?.onChange,
   }),
 });

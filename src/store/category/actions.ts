@@ -10,7 +10,7 @@ export const { ActionTypes, Actions: CategoryActions } = createActions({
   getSupplierCategoryTree: ['supplierCode', 'onSuccess', 'onFailure'],
   ...triplet('getYouMayInterestFromCategory', ['param'], ['payload']),
   ...triplet('getRelatedKeywordFromYouMayInterest', ['param', 'onSuccess']),
-  ...triplet('getPersonalizedProductId', ['params', 'onSuccess']),
+  ...triplet('getPersonalizedProductId', ['params', 'onSuccess', 'onFailure']),
   clearPersonalizedProductId: null,
   ...triplet('getCmsContentPages', ['params', 'onSuccess'], ['payload']),
   ...triplet('getCategoryMostPurchasedBrand', ['param'], ['payload']),

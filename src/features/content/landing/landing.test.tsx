@@ -27,7 +27,7 @@ test('events are found by a part of their uids, and long titles are cut', () => 
     { uid: 'event-1-mo', title: title(41), summary: 'S', remark: 'R' },
     { uid: 'other', title: 'no' },
   ];
-  render(draw('Events', undefined, { events: 'event-1 ' }, undefined, { components }));
+  render(<>{draw('Events', undefined, { events: 'event-1 ' }, undefined, { components })}</>);
   expect(screen.getByText(title(40))).toBeTruthy();
   expect(screen.getByText(`${title(37)}...`)).toBeTruthy();
   expect(screen.getByText('S\nR')).toBeTruthy();

@@ -22,6 +22,15 @@ function fetchModule(name: string, load: Load): Promise<Module> {
   return fetching;
 }
 
+/** Fetches modules that a page is likely to begin with, while it waits for its layout. */
+export function preloadModules(names: string[]): void {
+  for (const name of names) {
+    const load = modulesOf('home')[name];
+    // Without an answer the module is asked for again when it is drawn.
+    if (load) fetchModule(name, load).catch(() => undefined);
+  }
+}
+
 interface Props extends HomeModuleProps<Record<string, unknown>> {
   /** The name under which a feature registered it. */
   name: string;

@@ -5,5 +5,18 @@ import type { Load } from '@/navigation/features';
  * Other features add theirs under `modules.home` in their feature.ts.
  */
 export const homeModules: Record<string, Load> = {
+  CategoryModule: () => import('./CategoryModule'),
+  ClassifyModule: () => import('./ClassifyModule'),
+  ExpressEntryPointModule: () => import('./ExpressEntryPointModule'),
+  FlashSalesModule: () => import('./FlashSalesModule'),
+  ImageModule: () => import('./ImageModule'),
+  InspiredByYourBrowsingModule: () => import('./InspiredByYourBrowsingModule'),
+  MagicModule: () => import('./MagicModule'),
+  MakeUpBrandingModule: () => import('./MakeUpBrandingModule'),
+  MostFavouritedBrandModule: () => import('./MostFavouritedBrandModule'),
+  NavigationModule: () => import('./NavigationModule'),
+  PriceDropProducttBtn: () => import('./PriceDropProducttBtn'),
+  ShopMyListBtn: () => import('./ShopMyListBtn'),
   TextModule: () => import('./TextModule'),
+  TopTenModule: () => import('./TopTenModule'),
 };

@@ -120,8 +120,8 @@ export function HomeContentPage(props: HomeContentPageProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.background.white },
-  // The tab row slides away under it.
-  header: { zIndex: 1 },
+  // The tab row slides away under it, and begins a point higher so that no seam shows.
+  header: { zIndex: 1, marginBottom: -1 },
   tabs: { flex: 1 },
   // Reaches below the screen by as much as it moves up when its row hides.
   withRow: { marginBottom: -TAB_ROW_HEIGHT },

@@ -38,7 +38,7 @@ export function TabRow({ routes, index, colours, onSelect }: Props) {
 
   const fade = index === routes.length - 1 ? 0 : rest >= 0.2 ? 1 : rest;
   return (
-    <View style={{ height: TAB_ROW_HEIGHT, backgroundColor: bgColor }}>
+    <View style={[styles.row, { backgroundColor: bgColor }]}>
       <ScrollView
         ref={row}
         horizontal
@@ -86,6 +86,8 @@ export function TabRow({ routes, index, colours, onSelect }: Props) {
 
 const { zeplinSize } = Theme;
 const styles = StyleSheet.create({
+  // One point lies under the page's band: on some screens a seam would show between the two.
+  row: { height: TAB_ROW_HEIGHT + 1, marginBottom: -1 },
   content: { alignItems: 'center', paddingHorizontal: zeplinSize(10), gap: zeplinSize(2) },
   tab: { height: 27, justifyContent: 'center', paddingHorizontal: zeplinSize(12), borderRadius: 14 },
   title: { fontSize: Typography.zeplin.font14, fontFamily: Typography.fontFamily.medium },

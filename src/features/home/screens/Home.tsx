@@ -21,7 +21,7 @@ import type { RootState } from '@/store/root-reducer';
 import { UserSelectors } from '@/store/user-selectors';
 import { Colors, Theme } from '@/ui/design-tokens';
 import { LoadFailed } from '@/ui/LoadFailed';
-import { HomeModule } from '../layout/HomeModule';
+import { HomeModule, preloadModules } from '../layout/HomeModule';
 import { HomeModel } from '../layout/home-model';
 import { HomePlaceholder } from '../layout/placeholders';
 import { Bubble } from '../page/Bubble';
@@ -58,6 +58,8 @@ interface State {
 }
 
 const EXIT_WITHIN = 3000;
+
+preloadModules(['ImageModule', 'NavigationModule', 'TextModule', 'FlashSalesModule', 'HorizontalProductModule']);
 
 class HomeScreen extends Component<Props, State> {
   override state: State = { layouts: {}, version: 0, hasFailed: false, isShowUserName: false, isShowCardPopup: false };
@@ -250,9 +252,10 @@ class HomeScreen extends Component<Props, State> {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.background.white },
+  // Below the header and its tabs.
   bubbles: {
     position: 'absolute',
-    top: Theme.NavBarPaddingTop + Theme.zeplinSize(48),
+    top: Theme.NavBarPaddingTop + Theme.zeplinSize(140),
     right: Theme.zeplinSize(16),
     alignItems: 'flex-end',
     gap: Theme.zeplinSize(6),

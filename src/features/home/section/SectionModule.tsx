@@ -6,11 +6,11 @@ import type { LanguageMap } from '@/records/home-layout';
 import { CmsLangHelper } from '@/rules/content/cms-lang-helper';
 import { HomeActions } from '@/store/home/actions';
 import type { RootState } from '@/store/root-reducer';
-import { Theme } from '@/ui/design-tokens';
+import { Colors, Theme } from '@/ui/design-tokens';
+import { TabsStrip } from '@/ui/TabsStrip';
 import type { HomeSettings } from '../layout/module-props';
 import { FloatingAdvertisement, type ScrollFollower } from './FloatingAdvertisement';
 import { GoToTopButton } from './GoToTopButton';
-import { QueryTabs } from './QueryTabs';
 
 /** The tab row moves at most this often in one direction. */
 const PAUSE = 2000;
@@ -30,6 +30,8 @@ interface Props {
   isTabExpress: boolean;
   isFromHomePage: boolean;
 }
+
+const shorten = (title: string) => (title.length > 35 ? `${title.slice(0, 32)}...` : title);
 
 /** Scrolls a tab of the home: its modules, and below them products without end. */
 export function SectionModule(props: Props) {
@@ -68,7 +70,7 @@ export function SectionModule(props: Props) {
   };
 
   const { itemList = [], lang } = config;
-  const titles = itemList.map(({ title }) => CmsLangHelper.getStringBylang(title, lang) ?? '');
+  const titles = itemList.map(({ title }) => shorten(CmsLangHelper.getStringBylang(title, lang) ?? ''));
   const measure = ({ nativeEvent }: LayoutChangeEvent) => {
     modulesHeight.current = nativeEvent.layout.height;
   };
@@ -86,7 +88,11 @@ export function SectionModule(props: Props) {
           isDisableCallAPI={!isHaveProductlist}
           fullQuery={itemList[index]?.queryString ?? ''}
           customHeader={<View onLayout={measure}>{customHeader}</View>}
-          customFirstView={titles.length > 0 && <QueryTabs titles={titles} selected={index} onSelect={setIndex} />}
+          customFirstView={
+            titles.length > 0 && (
+              <TabsStrip titles={titles} selected={index} onSelect={setIndex} color={Colors.secondary_100} />
+            )
+          }
           bottomPadding={BOTTOM_PADDING}
           onRefresh={props.onRefresh}
           onScrollOffset={onScroll}

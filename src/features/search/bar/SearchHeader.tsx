@@ -1,5 +1,13 @@
 import { useId, useLayoutEffect, useRef, useState } from 'react';
-import { InputAccessoryView, Platform, type StyleProp, StyleSheet, TextInput, View, type ViewStyle } from 'react-native';
+import {
+  InputAccessoryView,
+  Platform,
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { I18n } from '@/config/i18n';
 import { AppImage } from '@/ui/AppImage';
 import { CustomText } from '@/ui/CustomText';

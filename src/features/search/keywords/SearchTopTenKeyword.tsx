@@ -43,7 +43,12 @@ interface EntryProps {
 function CrownCard({ entry, onPress }: EntryProps) {
   const { crown, box } = crownOf(entry.rank);
   return (
-    <CustomTouchableOpacity aria-label={entry.modifykeyword} hitSlop={{ top: 40 }} onPress={onPress} style={styles.card}>
+    <CustomTouchableOpacity
+      aria-label={entry.modifykeyword}
+      hitSlop={{ top: 40 }}
+      onPress={onPress}
+      style={styles.card}
+    >
       <AppImage source={crown} style={styles.crown}>
         <CustomText style={styles.place}>{entry.rank}</CustomText>
       </AppImage>

@@ -1,14 +1,15 @@
 import { currentStore } from '@/config/current-store';
 import { languages } from '@/config/languages';
+import { shownLanguage } from '@/config/shown-language';
 
 const DRAWN = 3;
 
 /** The keywords that a reply has for the language in which the shopper reads. */
 export function keywordsOfLanguage(reply: unknown): string[] {
-  const { region = '', language = '' } = currentStore.state()?.store ?? {};
-  const name = `reference_keyword_${languages[region]?.ooc[language] ?? 'en'}`.toLowerCase();
+  const code = languages[currentStore.region()]?.ooc[shownLanguage()?.isocode ?? ''];
+  const name = `reference_keyword_${code ?? 'en'}`.toLowerCase();
   const found = Object.entries(reply ?? {}).find(([key, list]) => key.toLowerCase() === name && Array.isArray(list));
-  return (found?.[1] as string[] | undefined) ?? [];
+  return [...new Set(found?.[1] as string[] | undefined)];
 }
 
 /** Three of the keywords by chance; of three or fewer all, in their order. */

@@ -10,8 +10,8 @@ import { FlashSaleUtils } from '@/rules/product/flash-sale-utils';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { AppImage } from '@/ui/AppImage';
 import { CustomText } from '@/ui/CustomText';
-import { Colors, Theme, Typography } from '@/ui/design-tokens';
 import { DelayedTouchable } from '@/ui/DelayedTouchable';
+import { Colors, Theme, Typography } from '@/ui/design-tokens';
 import { Images } from '@/ui/images';
 
 /** Opens the page of the sale that the product belongs to. */

@@ -81,9 +81,9 @@ export class FlashSaleWatch {
       this.choose();
       this.onChange();
     };
-    const useDevice = () => set(new Date().toISOString());
-    const use = (answer?: { date?: string }) => (answer?.date ? set(answer.date) : useDevice());
-    currentStore.get()?.dispatch(AppConfigActions.getServerTime(use, useDevice, false, currentStore.region()));
+    const takeDevice = () => set(new Date().toISOString());
+    const use = (answer?: { date?: string }) => (answer?.date ? set(answer.date) : takeDevice());
+    currentStore.get()?.dispatch(AppConfigActions.getServerTime(use, takeDevice, false, currentStore.region()));
   }
 
   private choose = (): void => {

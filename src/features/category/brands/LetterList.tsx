@@ -1,0 +1,120 @@
+import { type ReactNode, useMemo, useRef } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { I18n } from '@/config/i18n';
+import { CustomText } from '@/ui/CustomText';
+import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
+import { Colors, Theme, Typography } from '@/ui/design-tokens';
+import { sectionsOf } from './letter-sections';
+
+type Line<Entry> = { letter: string; entry?: Entry; top: number; height: number };
+
+const isHeader = ({ entry }: Line<unknown>) => entry === undefined;
+
+/** All lines with their places: the list can jump to a letter that it has not drawn yet. */
+function linesOf<Entry extends { name?: string }>(entries: Entry[], rowHeight: number): Line<Entry>[] {
+  let top = 0;
+  const lines: Line<Entry>[] = [];
+  const add = (letter: string, entry?: Entry) => {
+    const height = entry ? rowHeight : HEADER;
+    lines.push({ letter, entry, top, height });
+    top += height;
+  };
+  for (const section of sectionsOf(entries)) {
+    add(section.letter);
+    for (const entry of section.entries) add(section.letter, entry);
+  }
+  return lines;
+}
+
+interface Props<Entry> {
+  entries: Entry[];
+  rowHeight: number;
+  /** What a row shows; its frame has the height already. */
+  renderRow: (entry: Entry) => ReactNode;
+  onPress: (entry: Entry) => void;
+}
+
+/** Entries under the first letters of their names, with the letters at the edge to jump by. */
+export function LetterList<Entry extends { name?: string }>({ entries, rowHeight, renderRow, onPress }: Props<Entry>) {
+  const list = useRef<FlatList<Line<Entry>>>(null);
+  const lines = useMemo(() => linesOf(entries, rowHeight), [entries, rowHeight]);
+  const headers = lines.flatMap((line, index) => (isHeader(line) ? index : []));
+  return (
+    <View style={styles.page}>
+      <FlatList
+        ref={list}
+        data={lines}
+        keyExtractor={({ letter }, index) => `${letter} ${index}`}
+        getItemLayout={(_, index) => ({ index, offset: lines[index]?.top ?? 0, length: lines[index]?.height ?? 0 })}
+        stickyHeaderIndices={headers}
+        showsVerticalScrollIndicator={false}
+        renderItem={({ item: { letter, entry } }) =>
+          entry ? (
+            <CustomTouchableOpacity
+              role="link"
+              onPress={() => onPress(entry)}
+              style={[styles.row, { height: rowHeight }]}
+            >
+              {renderRow(entry)}
+            </CustomTouchableOpacity>
+          ) : (
+            <View style={styles.header}>
+              <CustomText role="heading" style={styles.title}>
+                {letter}
+              </CustomText>
+            </View>
+          )
+        }
+      />
+      <View role="group" aria-label={I18n.translate('category_brands_label_letters')} style={styles.rail}>
+        {lines.filter(isHeader).map(({ letter, top }) => (
+          <CustomTouchableOpacity
+            key={letter}
+            onPress={() => list.current?.scrollToOffset({ offset: top, animated: false })}
+            style={styles.letter}
+          >
+            <CustomText style={styles.letterText}>{letter}</CustomText>
+          </CustomTouchableOpacity>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const { zeplinSize } = Theme;
+const HEADER = zeplinSize(30);
+const RAIL = zeplinSize(28);
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.whiteSeven },
+  header: {
+    height: HEADER,
+    justifyContent: 'center',
+    paddingHorizontal: zeplinSize(16),
+    backgroundColor: Colors.whiteTwo,
+  },
+  title: { fontSize: Typography.zeplin.font14, fontFamily: Typography.fontFamily.medium, color: Colors.black },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: zeplinSize(16),
+    marginLeft: zeplinSize(16),
+    paddingRight: RAIL + zeplinSize(8),
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: Colors.lineGrey,
+  },
+  rail: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    right: 0,
+    width: RAIL,
+    justifyContent: 'center',
+    pointerEvents: 'box-none',
+  },
+  letter: { height: zeplinSize(20), flexShrink: 1, alignItems: 'center', justifyContent: 'center' },
+  letterText: {
+    fontSize: Typography.zeplin.font11,
+    fontFamily: Typography.fontFamily.medium,
+    color: Colors.purpleBlue,
+  },
+});

@@ -1,0 +1,26 @@
+export interface LetterSection<Entry> {
+  letter: string;
+  entries: Entry[];
+}
+
+/** Names without a letter at their head stand together at the end. */
+const OTHERS = '#';
+
+/** "Élan" stands under E. */
+function letterOf(name: string): string {
+  const first = name.trim().normalize('NFD').charAt(0).toUpperCase();
+  return /\p{L}/u.test(first) ? first : OTHERS;
+}
+
+/** Entries by the first letter of their names, in the order in which they came. */
+export function sectionsOf<Entry extends { name?: string }>(entries: Entry[]): LetterSection<Entry>[] {
+  const byLetter = new Map<string, Entry[]>();
+  for (const entry of entries) {
+    const letter = letterOf(entry.name ?? '');
+    byLetter.set(letter, [...(byLetter.get(letter) ?? []), entry]);
+  }
+  const place = (letter: string) => (letter === OTHERS ? '\uffff' : letter);
+  return [...byLetter]
+    .map(([letter, found]) => ({ letter, entries: found }))
+    .sort((one, other) => (place(one.letter) < place(other.letter) ? -1 : 1));
+}

@@ -1,0 +1,67 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { BuConfigFlags } from '@/config/bu-config-flags';
+import { ProductList, type ProductListProps } from '@/features/product-lists';
+import type { CategoryRecord } from '@/records/catalogue';
+import { AppConfigActions } from '@/store/app-config/actions';
+import { Colors, Spacing } from '@/ui/design-tokens';
+
+interface Props
+  extends Pick<
+    ProductListProps,
+    | 'query'
+    | 'selectedSubCategory'
+    | 'searchCategory'
+    | 'awooSearchCategory'
+    | 'otherCategory'
+    | 'onOtherCategoryClick'
+    | 'isFromYouMayInterested'
+    | 'totalItem'
+    | 'relatedKeywords'
+    | 'sourceKeyword'
+    | 'onRelatedKeywordClick'
+    | 'onScrollSmartRecommendationSection'
+    | 'plpLoadingComplete'
+  > {
+  /** The tab's own category. */
+  category?: CategoryRecord;
+}
+
+/** The products of one tab, once the shopper is through the waiting room. */
+export function CategoryDetailPLP({ category, ...list }: Props) {
+  const dispatch = useDispatch();
+  const [queueITInit, setQueueITInit] = useState(false);
+  useEffect(() => {
+    dispatch(AppConfigActions.passWaitingRoom('CategoryDetailContent plp enter', () => setQueueITInit(true)));
+  }, [dispatch]);
+  if (!queueITInit) return null;
+  return (
+    <ProductList
+      {...list}
+      category={category?.categoryCode}
+      productType={category}
+      hotBrands={category?.hotBrands}
+      isCategory
+      isEnableLoading={false}
+      addToCartAnimation={false}
+      showFilterBar={Boolean(list.query) || !list.isFromYouMayInterested}
+      radiusFilter
+      isDisableFilterCategory
+      showAds
+      isAwooNununi={BuConfigFlags.isTagServicePageOn() === true}
+      awooNununiRelatedKeywordStyle="below"
+      handleIPhoneXPaddingBottom
+      style={styles.list}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  list: {
+    overflow: 'hidden',
+    borderTopLeftRadius: Spacing.rounded.base,
+    borderTopRightRadius: Spacing.rounded.base,
+    backgroundColor: Colors.whiteTwo,
+  },
+});

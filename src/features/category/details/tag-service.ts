@@ -1,0 +1,60 @@
+import { BuConfigFlags } from '@/config/bu-config-flags';
+import { currentStore } from '@/config/current-store';
+import { I18n } from '@/config/i18n';
+import type { ProductListProps } from '@/features/product-lists';
+import { CategoryActions } from '@/store/category/actions';
+import type { CategoryPageParams, CategoryTab } from './category-tabs';
+
+type RelatedKeywords = NonNullable<ProductListProps['relatedKeywords']>;
+
+const nothing = () => undefined;
+
+function keywordLanguage(): string {
+  const { region = '', language = '' } = currentStore.state()?.store ?? {};
+  return I18n.languages[region]?.ooc[language] ?? 'en';
+}
+
+const codeOf = ({ selectedCategory, selectedSubCategory }: CategoryPageParams) =>
+  (selectedCategory ?? selectedSubCategory)?.categoryCode;
+
+/** Other words that customers search by when they search by the page's keyword. */
+export function loadRelatedKeywords(params: CategoryPageParams, show: (found: RelatedKeywords) => void): void {
+  const { original: youMayInterestWord } = params;
+  if (!BuConfigFlags.isPLPRelatedKeywordOn() || !youMayInterestWord) return;
+  const onSuccess = (answer?: { _id?: string; relation_keywords?: RelatedKeywords['keywords'] }) =>
+    show({ _id: answer?._id, keywords: answer?.relation_keywords ?? [], categoryCode: codeOf(params) });
+  currentStore.get()?.dispatch(CategoryActions.getRelatedKeywordFromYouMayInterest({ youMayInterestWord }, onSuccess));
+}
+
+/** The tags of the page's category, as tabs. */
+export function loadTagTabs(params: CategoryPageParams, show: (tabs: CategoryTab[]) => void): void {
+  if (!BuConfigFlags.isPLPCategoryTaggingOn() || !params.isFromYouMayInterested) return;
+  const lang = keywordLanguage();
+  type Tag = { original?: string; display?: string };
+  const onSuccess = (answer?: Record<`tag_${string}`, Tag[] | undefined>) => {
+    const tags = answer?.[`tag_${lang}`];
+    if (!Array.isArray(tags)) return;
+    const toTab = ({ original, display = '' }: Tag, at: number): CategoryTab => ({
+      key: `tag ${at}`,
+      title: display,
+      original,
+      category: params.selectedCategory,
+    });
+    show(tags.map(toTab));
+  };
+  const request = { categoryCode: codeOf(params), lang };
+  currentStore.get()?.dispatch(CategoryActions.getCategoryTag(request, onSuccess, nothing));
+}
+
+/** The codes of a tag's products; `onMissing` hears when there are none to be had. */
+export function loadTagProducts(
+  params: CategoryPageParams,
+  originalKeyword: string | undefined,
+  show: (codes: string[]) => void,
+  onMissing: () => void,
+): void {
+  const request = { categoryCode: codeOf(params), originalKeyword, lang: keywordLanguage() };
+  const onSuccess = (answer?: { base_products?: string[] }) =>
+    answer?.base_products ? show(answer.base_products) : onMissing();
+  currentStore.get()?.dispatch(CategoryActions.getCategoryTagProduct(request, onSuccess, onMissing));
+}

@@ -1,0 +1,13 @@
+import type { Feature } from '@/navigation/features';
+
+/** The ways to products through categories and brands. */
+export const category: Feature = {
+  name: 'category',
+  routes: {
+    Category: () => import('./screens/Category'),
+    // The express layout has no tab for it: there it is opened as a page.
+    CategoryPage: () => import('./screens/Category'),
+    CategoryDetailPage: () => import('./screens/CategoryDetailPage'),
+    CategoryDetailLandingPage: () => import('./screens/CategoryDetailLandingPage'),
+  },
+};

@@ -1,0 +1,1 @@
+export { CategoryDetailHeader } from './details/CategoryDetailHeader';

@@ -1,0 +1,212 @@
+import { useIsFocused } from '@react-navigation/native';
+import { Component, type ReactNode } from 'react';
+import { Platform, StatusBar, StyleSheet, View } from 'react-native';
+import { TabView } from 'react-native-tab-view';
+import { connect } from 'react-redux';
+import { FaEventLog } from '@/analytics/fa-event-log';
+import { FaEventName } from '@/analytics/fa-event-name';
+import { FAScreenNameNPageTypes } from '@/analytics/fa-screen-name-n-page-types';
+import { I18n } from '@/config/i18n';
+import { MarketHelper } from '@/config/market-helper';
+import { SearchHeader } from '@/features/search';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { BrandListEntry, CategoryRecord } from '@/records/catalogue';
+import { CartDeliveryHelper } from '@/rules/bag/cart-delivery-helper';
+import { MemberSession } from '@/session/member-session';
+import { BrandActions } from '@/store/brand/actions';
+import { CategoryActions } from '@/store/category/actions';
+import { OrderReviewActions } from '@/store/order-review/actions';
+import type { RootState } from '@/store/root-reducer';
+import { AppImage } from '@/ui/AppImage';
+import { BackButton } from '@/ui/BackButton';
+import { Colors, Theme } from '@/ui/design-tokens';
+import { EmptyPage } from '@/ui/EmptyPage';
+import { Images } from '@/ui/images';
+import { LoadFailed } from '@/ui/LoadFailed';
+import { SkeletonList } from '@/ui/Skeleton';
+import { ScreenDimensions } from '@/ui/screen-dimensions';
+import { withCamera } from '@/ui/with-camera';
+import BrandsPage from '../brands/BrandsPage';
+import CategoryPage from '../tab/CategoryPage';
+import { OnFocus } from '../tab/OnFocus';
+import { SceneTabs } from '../tab/SceneTabs';
+
+interface Props {
+  /** `index` 1 opens the brands. */
+  route: { params?: { index?: number } };
+  categoryList?: CategoryRecord[];
+  brandList: BrandListEntry[];
+  /** Read for the redraw alone: the express layout depends on it. */
+  isExpressMode: boolean;
+  getProductCategoryList: typeof CategoryActions.getProductCategoryList;
+  getCategoryMostPurchasedBrand: typeof CategoryActions.getCategoryMostPurchasedBrand;
+  getBrandList: typeof BrandActions.getBrandList;
+  getCustomerAchievement: typeof OrderReviewActions.getCustomerAchievement;
+}
+
+type Load = 'loading' | 'ready' | 'failed';
+
+interface State {
+  index: number;
+  categories: Load;
+  brands: Load;
+}
+
+const openSearch = () => NavigationService.navigate(FAScreenNameNPageTypes.search);
+const searchByCamera = () => withCamera(() => NavigationService.navigate(FAScreenNameNPageTypes.search_camera));
+
+/** The tab was left behind, not closed: the clock above other screens is theirs to colour. */
+const LightStatusBar = () => (useIsFocused() ? <StatusBar barStyle="light-content" animated /> : null);
+
+/** How shoppers find their way: by categories, or by brands. */
+class Category extends Component<Props, State> {
+  override state: State = { index: this.props.route.params?.index ?? 0, categories: 'loading', brands: 'loading' };
+
+  override componentDidMount(): void {
+    this.loadCategories();
+    this.loadBrands();
+    const memberNumber = MemberSession.getUserProfile()?.loyaltyInformation?.memberNumber;
+    this.props.getCategoryMostPurchasedBrand({ memberNumber });
+    this.props.getCustomerAchievement({}, (answer?: { value?: unknown; achievementType?: string }) => {
+      const { value, achievementType } = answer ?? {};
+      if (value) NavigationService.navigate('ReviewAchievement', { value, achievementType });
+    });
+  }
+
+  /** Asked for while the tab is open: another screen wants the other scene. */
+  override componentDidUpdate({ route }: Props): void {
+    if (route.params !== this.props.route.params) this.followRoute();
+  }
+
+  loadCategories = (): void => {
+    this.setState({ categories: 'loading' });
+    this.props.getProductCategoryList(
+      (list?: CategoryRecord[]) => {
+        this.setState({ categories: 'ready' });
+        FaEventLog.sendCategoryProductListFAEventLog(list);
+      },
+      () => this.setState({ categories: 'failed' }),
+    );
+  };
+
+  loadBrands = (): void => {
+    this.setState({ brands: 'loading' });
+    this.props.getBrandList(
+      () => this.setState({ brands: 'ready' }),
+      () => this.setState({ brands: 'failed' }),
+    );
+  };
+
+  onFocus = (): void => {
+    FaEventLog.sendFAEventLog(FaEventName.MENU_CATEGORY, {});
+    this.tellScene(this.state.index);
+    this.followRoute();
+  };
+
+  followRoute(): void {
+    const { index } = this.props.route.params ?? {};
+    if (index) this.setState({ index });
+  }
+
+  tellScene(index: number): void {
+    const { categoryList, brandList } = this.props;
+    if (index === 0) FaEventLog.sendCategoryProductListFAEventLog(categoryList);
+    else FaEventLog.sendCategoryBrandListFAEventLog(brandList.map(({ code, name }) => ({ categoryCode: code, name })));
+  }
+
+  select = (index: number): void => {
+    this.setState({ index });
+    this.tellScene(index);
+  };
+
+  renderScene = ({ route }: { route: { key: string } }): ReactNode => {
+    const { categoryList, brandList } = this.props;
+    const { categories, brands } = this.state;
+    if (route.key === 'category') {
+      if (!categoryList?.length && categories === 'failed') return <LoadFailed onRetry={this.loadCategories} />;
+      if (!categoryList?.length && categories === 'ready') {
+        return <EmptyPage emptyText={I18n.translate('category_label_empty')} />;
+      }
+      return <CategoryPage />;
+    }
+    if (brandList.length > 0) return <BrandsPage />;
+    if (brands === 'failed') return <LoadFailed onRetry={this.loadBrands} />;
+    if (brands === 'ready') return <EmptyPage emptyText={I18n.translate('category_brands_label_empty')} />;
+    return <SkeletonList count={8} style={styles.placeholder} />;
+  };
+
+  override render() {
+    const { index } = this.state;
+    const isExpress = MarketHelper.isShowHKExpressLayout();
+    const logo = isExpress ? CartDeliveryHelper.expressModeIcon('express_logo') : undefined;
+    const ground = isExpress ? Colors.expressLayoutThemeBlue : Colors.black;
+    const routes = [
+      { key: 'category', title: I18n.translate('category_tab_category_text') },
+      { key: 'brands', title: I18n.translate('category_tab_brands_text') },
+    ];
+    return (
+      <View style={[styles.page, { backgroundColor: ground }]}>
+        <OnFocus run={this.onFocus} />
+        {!isExpress && <LightStatusBar />}
+        <View style={{ height: Theme.NavBarPaddingTop || (isExpress ? 10 : 0) }} />
+        {isExpress && (
+          <View style={styles.express}>
+            <BackButton style={styles.back} />
+            {logo && <AppImage source={Images[logo]()} resizeMode="contain" style={styles.logo} />}
+          </View>
+        )}
+        <SearchHeader
+          isTextfieldEnable={false}
+          isHKExpressLayout={isExpress}
+          placeHolder={I18n.translate('category_search_placeholder')}
+          onFocus={openSearch}
+          onCameraBtnClick={searchByCamera}
+          style={styles.search}
+        />
+        <TabView
+          lazy
+          // In a browser a swipe would move the page and leave the tab.
+          swipeEnabled={Platform.OS !== 'web'}
+          navigationState={{ index, routes }}
+          initialLayout={{ width: ScreenDimensions.screenWidth }}
+          onIndexChange={this.select}
+          renderTabBar={() => (
+            <SceneTabs
+              titles={routes.map(({ title }) => title)}
+              selected={index}
+              onSelect={this.select}
+              isExpress={isExpress}
+            />
+          )}
+          renderScene={this.renderScene}
+          pagerStyle={styles.scenes}
+        />
+      </View>
+    );
+  }
+}
+
+export default connect(
+  (state: RootState) => ({
+    categoryList: state.category.categoryList,
+    brandList: state.brand.brandList,
+    isExpressMode: state.cart.isExpressMode,
+  }),
+  {
+    getProductCategoryList: CategoryActions.getProductCategoryList,
+    getCategoryMostPurchasedBrand: CategoryActions.getCategoryMostPurchasedBrand,
+    getBrandList: BrandActions.getBrandList,
+    getCustomerAchievement: OrderReviewActions.getCustomerAchievement,
+  },
+)(Category);
+
+const { zeplinSize } = Theme;
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  express: { height: zeplinSize(48), alignItems: 'center', justifyContent: 'center' },
+  back: { position: 'absolute', left: 0, height: zeplinSize(48) },
+  logo: { width: zeplinSize(95), height: zeplinSize(39) },
+  search: { margin: 15, marginBottom: zeplinSize(8) },
+  scenes: { backgroundColor: Colors.whiteSeven },
+  placeholder: { flex: 1, padding: zeplinSize(16), backgroundColor: Colors.whiteSeven },
+});

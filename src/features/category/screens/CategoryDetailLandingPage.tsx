@@ -1,0 +1,130 @@
+import { Component } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { connect } from 'react-redux';
+import { joined } from '@/analytics/event-items';
+import { InsiderStringKey } from '@/analytics/insider-string-key';
+import { InsiderTracker } from '@/analytics/insider-tracker';
+import { LandingPage } from '@/features/content';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { CategoryRecord } from '@/records/catalogue';
+import { LandingPageType } from '@/rules/content/landing-page-type';
+import type { RootState } from '@/store/root-reducer';
+import { Colors, Spacing } from '@/ui/design-tokens';
+import { CategoryDetailHeader } from '../details/CategoryDetailHeader';
+import { CategoryTopBar } from '../details/CategoryTopBar';
+import { findSubCategory } from '../details/find-sub-category';
+import { TabGrid } from '../details/TabGrid';
+
+interface Props {
+  route: { params: { selectedCategory: CategoryRecord } };
+  navigation: object;
+  /** The whole tree. */
+  categoryList?: CategoryRecord[];
+}
+
+interface State {
+  isShowSubHeader: boolean;
+}
+
+/** What the shop's editors show of a main category, below its sub-categories. */
+class CategoryDetailLandingPage extends Component<Props, State> {
+  override state: State = { isShowSubHeader: false };
+
+  override componentDidMount(): void {
+    this.tellVisit();
+  }
+
+  override componentDidUpdate(): void {
+    this.tellVisit();
+  }
+
+  get category(): CategoryRecord {
+    return this.props.route.params.selectedCategory;
+  }
+
+  tellVisit(): void {
+    const { name: category_name = '', categoryCode: category_id, subCategoryList } = this.category;
+    if (!subCategoryList) return;
+    InsiderTracker.sendEvent(InsiderStringKey.categoryPage, {
+      category_name,
+      category_id,
+      subcategory_name: joined(subCategoryList.map(({ name }) => name)),
+      subcategory_id: joined(subCategoryList.map(({ categoryCode }) => categoryCode)),
+    });
+    InsiderTracker.visitListingPage([category_name]);
+    InsiderTracker.sendEvent(InsiderStringKey.listingPageViewed, { taxonomy: category_name });
+  }
+
+  open(selectedSubCategory: CategoryRecord, subCategoryLv2: CategoryRecord[] | undefined, names: unknown[]): void {
+    const awooSearchCategory = names.join('||');
+    NavigationService.navigate('CategoryDetailPage', { selectedSubCategory, subCategoryLv2, awooSearchCategory });
+  }
+
+  _subCategoryOnPressWithIndex = (position: number): void => {
+    const { subCategoryList, name } = this.category;
+    const pressed = subCategoryList?.[position];
+    if (pressed) this.open(pressed, subCategoryList, [name, pressed.name]);
+  };
+
+  /** `viewAll` opens the main category of the tile itself. */
+  _subCategoryOnPressWithCode = (code: string, viewAll = false): void => {
+    const { categoryList } = this.props;
+    const { parent, found } = findSubCategory(code, this.category, categoryList) ?? {};
+    if (!parent || !found) return;
+    const names = [parent.name, found.name];
+    if (viewAll) this.open(parent, categoryList, names);
+    else this.open(found, parent.subCategoryList, names);
+  };
+
+  override render() {
+    const { category } = this;
+    const { isShowSubHeader } = this.state;
+    const tabs = (category.subCategoryList ?? []).map(({ categoryCode, name = '' }) => ({
+      key: categoryCode,
+      title: name,
+    }));
+    return (
+      <View style={styles.page}>
+        <CategoryTopBar title={category.name} />
+        <View style={styles.body}>
+          {tabs.length > 0 && (
+            <CategoryDetailHeader
+              headerData={tabs}
+              onTabBtnClick={this._subCategoryOnPressWithIndex}
+              isShowSubHeader={isShowSubHeader}
+              onMoreBtnClick={() => this.setState({ isShowSubHeader: !isShowSubHeader })}
+            />
+          )}
+          <View style={styles.panel}>
+            <LandingPage
+              key={category.categoryCode}
+              navigation={this.props.navigation}
+              code={category.categoryCode}
+              landingPageType={LandingPageType.Category}
+              showAppBar={false}
+              subCategory={category}
+              subCategoryOnPressWithCode={this._subCategoryOnPressWithCode}
+            />
+          </View>
+          {isShowSubHeader && <TabGrid tabs={tabs} onPress={this._subCategoryOnPressWithIndex} />}
+        </View>
+      </View>
+    );
+  }
+}
+
+export default connect((state: RootState) => ({ categoryList: state.category.categoryList }))(
+  CategoryDetailLandingPage,
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.black },
+  body: { flex: 1 },
+  panel: {
+    flex: 1,
+    overflow: 'hidden',
+    borderTopLeftRadius: Spacing.rounded.base,
+    borderTopRightRadius: Spacing.rounded.base,
+    backgroundColor: Colors.white,
+  },
+});

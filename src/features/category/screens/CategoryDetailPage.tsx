@@ -1,0 +1,61 @@
+import { Component } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { currentStore } from '@/config/current-store';
+import type { CategoryKeyword } from '@/features/product-lists';
+import { FormActions } from '@/store/form/actions';
+import { LocalStorage, StorageKey } from '@/store/local-storage';
+import { Colors } from '@/ui/design-tokens';
+import CategoryTabs from '../details/CategoryTabs';
+import { CategoryTopBar } from '../details/CategoryTopBar';
+import type { CategoryPageParams } from '../details/category-tabs';
+
+interface Props {
+  route: { params?: CategoryPageParams };
+}
+
+interface State {
+  params: CategoryPageParams;
+  /** Counts the parameters that the page was opened with. */
+  visit: number;
+  title?: string;
+}
+
+const none: CategoryPageParams = {};
+
+async function reportCampaign(): Promise<void> {
+  const advertisingId = await LocalStorage.getItem(StorageKey.CURRENT_ADVERTISING_ID);
+  if (!advertisingId) return;
+  const report = { action: 'productcategory', ex2: 'CategoryName', advertisingId, region: currentStore.region() };
+  currentStore.get()?.dispatch(FormActions.submitTrackOmguk(report));
+}
+
+/** The products of a category, or of a topic that may interest the shopper. */
+export default class CategoryDetailPage extends Component<Props, State> {
+  override state: State = { params: none, visit: 0 };
+
+  /** Opened again with other parameters it is another page. */
+  static getDerivedStateFromProps({ route: { params = none } }: Props, state: State): Partial<State> | null {
+    if (params === state.params && state.visit > 0) return null;
+    return { params, visit: state.visit + 1, title: params.selectedSubCategory?.name ?? params.title };
+  }
+
+  override componentDidMount(): void {
+    reportCampaign().catch(() => undefined);
+  }
+
+  onKeyword = ({ display = '' }: CategoryKeyword): void => {
+    if (this.state.params.isFromYouMayInterested) this.setState({ title: display });
+  };
+
+  override render() {
+    const { params, visit, title } = this.state;
+    return (
+      <View style={styles.page}>
+        <CategoryTopBar title={title} />
+        <CategoryTabs key={visit} params={params} onKeyword={this.onKeyword} />
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.black } });

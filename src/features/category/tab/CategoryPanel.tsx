@@ -1,0 +1,162 @@
+import { FlatList, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { InsiderStringKey } from '@/analytics/insider-string-key';
+import { InsiderTracker } from '@/analytics/insider-tracker';
+import { BuConfigFlags } from '@/config/bu-config-flags';
+import { I18n } from '@/config/i18n';
+import { PurpleArrowBtn } from '@/features/content';
+import { CategoryFourItemView, ProductList } from '@/features/product-lists';
+import { DeepLink, ORDINARY_LINK } from '@/navigation/deep-link';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { CategoryRecord } from '@/records/catalogue';
+import { PlpUtils } from '@/rules/product-list/list-helpers';
+import type { RootState } from '@/store/root-reducer';
+import { AppImage } from '@/ui/AppImage';
+import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
+import { Colors, Spacing, Theme } from '@/ui/design-tokens';
+import { Skeleton, SkeletonBox } from '@/ui/Skeleton';
+import { TestIds } from '@/ui/test-ids';
+import { isBuyItAgain } from './buy-it-again';
+import { hotBrandsOf } from './hot-brands';
+import type { InterestTag } from './interest-tags';
+import { SubCategoryBox } from './SubCategoryBox';
+import { TopTenStrip } from './TopTenStrip';
+import type { TopTen } from './top-ten';
+import { YouMayInterestedItemView } from './YouMayInterestedItemView';
+
+function Banner({ category }: { category: CategoryRecord }) {
+  const { url, targetConfig } = category.bannerImage ?? {};
+  if (!url) return null;
+  const open = () => {
+    const names = [category.name ?? '', targetConfig?.previewName].filter((name, at) => at === 0 || name);
+    InsiderTracker.sendEvent(InsiderStringKey.categoryExploreBanner, { category_name: names.join('/') });
+    const { bu, path, id } = targetConfig ?? {};
+    if (!bu || !path) return;
+    const link = DeepLink.combineToDeeplink({ bu, path, id });
+    DeepLink.handleDeepLink(ORDINARY_LINK, NavigationService.navigationRef, link, null);
+  };
+  return (
+    <CustomTouchableOpacity
+      {...TestIds.testID(TestIds.CategoryTopBanner)}
+      role="link"
+      aria-label={targetConfig?.previewName || category.name}
+      onPress={open}
+    >
+      <AppImage source={{ uri: url }} resizeMode="cover" style={styles.banner} />
+    </CustomTouchableOpacity>
+  );
+}
+
+/** What stands above the products or the groups of a category. */
+function Content({ category, tags }: { category: CategoryRecord; tags: InterestTag[] }) {
+  const purchased = useSelector((state: RootState) => state.category.purchasedBrandsPerCategory);
+  const brandList = useSelector((state: RootState) => state.brand.brandList);
+  const withPurchased = BuConfigFlags.isShowCategoryMostPurchasedBrand() ? purchased : undefined;
+  return (
+    <>
+      <Banner category={category} />
+      {BuConfigFlags.isYouMayInterestOn() && tags.length > 0 && (
+        <YouMayInterestedItemView category={category} tags={tags} />
+      )}
+      <CategoryFourItemView
+        isRowMode
+        title={I18n.translate('category_hot_brands')}
+        categoryCode={category.categoryCode}
+        brandArray={hotBrandsOf(category, withPurchased, brandList)}
+        style={styles.brands}
+      />
+    </>
+  );
+}
+
+function LandingLink({ category }: { category: CategoryRecord }) {
+  return (
+    <PurpleArrowBtn
+      title={I18n.translate('category_view_goToPage').replace('{R1}', () => category.name ?? '')}
+      onClickEvent={() => NavigationService.navigate('CategoryDetailLandingPage', { selectedCategory: category })}
+      style={styles.landing}
+    />
+  );
+}
+
+interface Props {
+  category: CategoryRecord;
+  tags: InterestTag[];
+  topTen: TopTen;
+  alreadySeen: Set<string | undefined>;
+}
+
+/** What a main category has to offer. Give it the category's code as its key: another one begins at the top. */
+export function CategoryPanel({ category, tags, topTen, alreadySeen }: Props) {
+  const bought = useSelector((state: RootState) => state.category.buyItAgainList?.products);
+  if (isBuyItAgain(category)) {
+    return (
+      <ProductList
+        isCategory
+        rawProductData={bought ?? []}
+        isDisableCallAPI
+        isEnableLoading={false}
+        showFilterBar={false}
+        isDisableHeartIcon={PlpUtils.getIsDisableHeartIcon()}
+        customHeader={
+          <View style={styles.header}>
+            <Content category={category} tags={tags} />
+          </View>
+        }
+      />
+    );
+  }
+  const hasTopTen = BuConfigFlags.isTop10PurchasedCategoryEnabled() && topTen.products.length > 0;
+  return (
+    <FlatList
+      data={category.subCategoryList}
+      keyExtractor={({ categoryCode }) => categoryCode}
+      renderItem={({ item, index }) => (
+        <>
+          <SubCategoryBox main={category} group={item} />
+          {index === 0 && hasTopTen && (
+            <TopTenStrip {...topTen} categoryName={category.name} alreadySeen={alreadySeen} />
+          )}
+        </>
+      )}
+      ListHeaderComponent={
+        <>
+          <Content category={category} tags={tags} />
+          <LandingLink category={category} />
+        </>
+      }
+      contentContainerStyle={styles.list}
+    />
+  );
+}
+
+/** Stands in the panel's place while the categories load. */
+export const PanelPlaceholder = () => (
+  <Skeleton style={styles.placeholder}>
+    <SkeletonBox height={zeplinSize(130)} style={styles.banner} />
+    <SkeletonBox width="60%" />
+    <View style={styles.boxes}>
+      {[1, 2, 3, 4].map((place) => (
+        <SkeletonBox key={place} width="48%" height={45} style={styles.banner} />
+      ))}
+    </View>
+    <SkeletonBox height={zeplinSize(44)} />
+    <SkeletonBox width="60%" />
+    <View style={styles.boxes}>
+      {[1, 2, 3].map((place) => (
+        <SkeletonBox key={place} width={zeplinSize(70)} height={zeplinSize(70)} />
+      ))}
+    </View>
+  </Skeleton>
+);
+
+const { zeplinSize } = Theme;
+const styles = StyleSheet.create({
+  list: { padding: zeplinSize(12), paddingBottom: zeplinSize(40) },
+  header: { padding: zeplinSize(12), backgroundColor: Colors.white },
+  banner: { width: '100%', aspectRatio: 2, borderRadius: Spacing.rounded.small },
+  brands: { marginTop: zeplinSize(8) },
+  landing: { marginTop: zeplinSize(16) },
+  placeholder: { padding: zeplinSize(12), gap: zeplinSize(16) },
+  boxes: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: zeplinSize(12) },
+});

@@ -1,0 +1,125 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { CategoryRecord } from '@/records/catalogue';
+import { AppImage } from '@/ui/AppImage';
+import { CustomText } from '@/ui/CustomText';
+import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
+import { Colors, Theme, Typography } from '@/ui/design-tokens';
+import { Skeleton, SkeletonBox } from '@/ui/Skeleton';
+import { TestIds } from '@/ui/test-ids';
+
+/** The neighbours of the selected entry curve away from it, so that it flows into the panel beside the rail. */
+function Cell({ curve, children }: { curve?: 'above' | 'below' | 'selected'; children?: ReactNode }) {
+  return (
+    <View style={curve && styles.selectedGround}>
+      <View
+        style={[
+          styles.cell,
+          curve !== 'selected' && styles.plain,
+          curve === 'above' && styles.curvedBottom,
+          curve === 'below' && styles.curvedTop,
+        ]}
+      >
+        {children}
+      </View>
+    </View>
+  );
+}
+
+function Entry({
+  category,
+  isSelected,
+  onPress,
+}: {
+  category: CategoryRecord;
+  isSelected: boolean;
+  onPress: () => void;
+}) {
+  const { name, iconUrl, selectedIconUrl } = category;
+  const uri = (isSelected && selectedIconUrl) || iconUrl;
+  return (
+    <CustomTouchableOpacity
+      {...TestIds.testID(TestIds.TabMainCategory)}
+      role="tab"
+      aria-selected={isSelected}
+      onPress={onPress}
+      style={styles.entry}
+    >
+      {iconUrl ? (
+        <AppImage source={{ uri }} resizeMode="contain" style={styles.icon} />
+      ) : (
+        <View style={[styles.icon, styles.noIcon, isSelected && styles.selectedIcon]} />
+      )}
+      <CustomText numberOfLines={3} style={[styles.name, isSelected && styles.selectedName]}>
+        {name}
+      </CustomText>
+    </CustomTouchableOpacity>
+  );
+}
+
+const Placeholder = () => (
+  <Skeleton style={styles.entry}>
+    <SkeletonBox width={iconSize} height={iconSize} style={styles.noIcon} />
+    <SkeletonBox width={zeplinSize(45)} style={styles.name} />
+  </Skeleton>
+);
+
+interface Props {
+  /** The main categories, each with its place in the tree; none while they load. */
+  entries: { category: CategoryRecord; position: number }[];
+  selected: number;
+  onSelect: (position: number) => void;
+}
+
+/** The main categories, one below the other. */
+export function CategoryRail({ entries, selected, onSelect }: Props) {
+  if (entries.length === 0) {
+    return (
+      <View style={styles.rail}>
+        {[1, 2, 3, 4, 5, 6].map((place) => (
+          <Placeholder key={place} />
+        ))}
+      </View>
+    );
+  }
+  const at = entries.findIndex(({ position }) => position === selected);
+  const curves = { [at - 1]: 'above', [at]: 'selected', [at + 1]: 'below' } as const;
+  return (
+    <ScrollView style={styles.rail} showsVerticalScrollIndicator={false}>
+      <View role="tablist" aria-orientation="vertical">
+        {entries.map(({ category, position }, index) => (
+          <Cell key={category.categoryCode} curve={curves[index]}>
+            <Entry category={category} isSelected={index === at} onPress={() => onSelect(position)} />
+          </Cell>
+        ))}
+      </View>
+      <Cell curve={curves[entries.length]}>
+        <View style={styles.end} />
+      </Cell>
+    </ScrollView>
+  );
+}
+
+const { zeplinSize } = Theme;
+const iconSize = zeplinSize(52);
+const styles = StyleSheet.create({
+  rail: { flexGrow: 0, flexShrink: 0, width: zeplinSize(82), backgroundColor: Colors.veryLightPinkTwo },
+  selectedGround: { backgroundColor: Colors.whiteSeven },
+  cell: { overflow: 'hidden' },
+  plain: { backgroundColor: Colors.veryLightPinkTwo },
+  curvedBottom: { borderBottomEndRadius: zeplinSize(20) },
+  curvedTop: { borderTopEndRadius: zeplinSize(20) },
+  entry: { height: zeplinSize(108), alignItems: 'center', justifyContent: 'center', paddingHorizontal: zeplinSize(6) },
+  icon: { width: iconSize, height: iconSize },
+  noIcon: { borderRadius: iconSize / 2, backgroundColor: Colors.veryLightPinkThree },
+  selectedIcon: { backgroundColor: Colors.purpleBlue },
+  name: {
+    marginTop: zeplinSize(6),
+    fontSize: Typography.zeplin.font11,
+    lineHeight: zeplinSize(14),
+    textAlign: 'center',
+    color: Colors.brownishGrey,
+  },
+  selectedName: { color: Colors.black, fontFamily: Typography.fontFamily.medium },
+  end: { height: 50 },
+});

@@ -1,0 +1,92 @@
+import { StyleSheet, View } from 'react-native';
+import { I18n } from '@/config/i18n';
+import type { CategoryRecord } from '@/records/catalogue';
+import { AppImage } from '@/ui/AppImage';
+import { CustomText } from '@/ui/CustomText';
+import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
+import { Colors, Spacing, Theme, Typography } from '@/ui/design-tokens';
+import { Images } from '@/ui/images';
+import { TestIds } from '@/ui/test-ids';
+import { openCategory } from './open-category';
+
+interface Props {
+  main: CategoryRecord;
+  group: CategoryRecord;
+}
+
+/** A group of a main category: its name, the way to all its products, and its parts with their pictures. */
+export function SubCategoryBox({ main, group }: Props) {
+  const parts = group.subCategoryList?.length ? group.subCategoryList : [group];
+  return (
+    <View {...TestIds.testID(TestIds.CategorySubCategory)} style={styles.box}>
+      <View style={styles.heading}>
+        <CustomText
+          {...TestIds.testID(TestIds.CategorySubCategoryTitle)}
+          role="heading"
+          numberOfLines={2}
+          style={styles.title}
+        >
+          {group.name}
+        </CustomText>
+        <CustomTouchableOpacity
+          {...TestIds.testID(TestIds.CatagorySubCategoryBtnViewAll)}
+          role="link"
+          aria-label={`${I18n.translate('category_view_all')}, ${group.name ?? ''}`}
+          hitSlop={{ top: 12, bottom: 12, left: 40, right: 12 }}
+          onPress={() => openCategory(main, group)}
+          style={styles.all}
+        >
+          <CustomText style={styles.allText}>{I18n.translate('category_view_all')}</CustomText>
+          <AppImage source={Images.mini_arrow()} style={styles.arrow} />
+        </CustomTouchableOpacity>
+      </View>
+      <View style={styles.tiles}>
+        {parts.map((part) => (
+          <CustomTouchableOpacity
+            {...TestIds.testID(TestIds.CatagorySubCategoryItem)}
+            key={part.categoryCode}
+            role="link"
+            onPress={() => openCategory(main, group, part)}
+            style={styles.tile}
+          >
+            <AppImage
+              source={part.iconUrl?.includes('http') ? { uri: part.iconUrl } : Images.icon_default_square()}
+              resizeMode="contain"
+              style={styles.picture}
+            />
+            <CustomText numberOfLines={2} style={styles.name}>
+              {part.name}
+            </CustomText>
+          </CustomTouchableOpacity>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const { zeplinSize } = Theme;
+const { font11, font12, font14 } = Typography.zeplin;
+const styles = StyleSheet.create({
+  box: {
+    marginTop: zeplinSize(16),
+    paddingVertical: zeplinSize(12),
+    paddingHorizontal: zeplinSize(8),
+    borderRadius: Spacing.rounded.small,
+    backgroundColor: Colors.whiteTwo,
+  },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: zeplinSize(8), paddingHorizontal: zeplinSize(4) },
+  title: { flex: 1, fontSize: font14, fontFamily: Typography.fontFamily.medium, color: Colors.black },
+  all: { flexDirection: 'row', alignItems: 'center', gap: zeplinSize(2) },
+  allText: { fontSize: font12, color: Colors.purpleBlue },
+  arrow: { width: zeplinSize(12), height: zeplinSize(12) },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap' },
+  tile: { width: '33.33%', alignItems: 'center', marginTop: zeplinSize(12), paddingHorizontal: zeplinSize(3) },
+  picture: { width: zeplinSize(64), height: zeplinSize(64) },
+  name: {
+    marginTop: zeplinSize(6),
+    fontSize: font11,
+    lineHeight: zeplinSize(14),
+    textAlign: 'center',
+    color: Colors.black,
+  },
+});

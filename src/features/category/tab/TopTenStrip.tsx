@@ -1,0 +1,116 @@
+import { useRef } from 'react';
+import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View } from 'react-native';
+import { O2aiTracker } from '@/analytics/o2ai-tracker';
+import { I18n } from '@/config/i18n';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { ProductWsDTO } from '@/records/product';
+import { ProductUtils } from '@/rules/product/product-utils';
+import { AppImage } from '@/ui/AppImage';
+import { CustomText } from '@/ui/CustomText';
+import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
+import { Colors, Spacing, Theme, Typography } from '@/ui/design-tokens';
+import { Images } from '@/ui/images';
+import { useMouseDrag } from '@/ui/mouse-drag';
+import type { TopTen } from './top-ten';
+
+const badges = [
+  Images.category_purchased_top1,
+  Images.category_purchased_top2,
+  Images.category_purchased_top3,
+  Images.category_purchased_top4,
+  Images.category_purchased_top5,
+  Images.category_purchased_top6,
+  Images.category_purchased_top7,
+  Images.category_purchased_top8,
+  Images.category_purchased_top9,
+  Images.category_purchased_top10,
+];
+
+interface Props extends TopTen {
+  categoryName?: string;
+  /** Codes of the products that were reported as seen. The page keeps them: each counts once. */
+  alreadySeen: Set<string | undefined>;
+}
+
+/** The ten products that customers of the category buy most. */
+export function TopTenStrip({ products, recommendation, categoryName, alreadySeen }: Props) {
+  const row = useRef<ScrollView>(null);
+  useMouseDrag(row, { axis: 'x' });
+
+  const openProduct = (product: ProductWsDTO) => {
+    O2aiTracker.postO2aiProductClick(product, recommendation);
+    NavigationService.push('ProductDetailPage', {
+      productCode: product.baseProduct ?? product.code,
+      variantCode: ProductUtils.getProductVariantCode(product),
+      recommendData: recommendation,
+    });
+  };
+  const reportSeen = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { x } = nativeEvent.contentOffset;
+    if (x <= 0 || x >= CELL * products.length) return;
+    const inView = products.slice(0, Math.floor((Theme.deviceWidth + x) / CELL));
+    const fresh = inView.filter(({ code }) => !alreadySeen.has(code));
+    if (fresh.length === 0) return;
+    O2aiTracker.postO2aiProductImpression(fresh, recommendation);
+    for (const { code } of fresh) alreadySeen.add(code);
+  };
+
+  return (
+    <View style={styles.strip}>
+      <View style={styles.heading}>
+        <AppImage source={Images.category_purchased_title()} resizeMode="contain" style={styles.sign} />
+        <CustomText role="heading" numberOfLines={1} style={styles.title}>
+          {`${I18n.translate('top_10_purchased')} · ${categoryName ?? ''}`}
+        </CustomText>
+      </View>
+      <ScrollView
+        ref={row}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScrollEndDrag={reportSeen}
+        contentContainerStyle={styles.row}
+      >
+        {products.slice(0, badges.length).map((product, at) => {
+          const uri = ProductUtils.getPDPProductCoverImage(product);
+          const badge = badges[at];
+          return (
+            <CustomTouchableOpacity
+              key={product.code}
+              role="link"
+              aria-label={`${at + 1}. ${product.name ?? ''}`}
+              onPress={() => openProduct(product)}
+              style={styles.cell}
+            >
+              <AppImage
+                source={uri ? { uri } : Images.icon_default_square()}
+                resizeMode="cover"
+                style={styles.picture}
+              />
+              {badge && <AppImage source={badge()} resizeMode="contain" style={styles.badge} />}
+            </CustomTouchableOpacity>
+          );
+        })}
+      </ScrollView>
+    </View>
+  );
+}
+
+const { zeplinSize } = Theme;
+/** Width of a product with the space beside it. */
+const CELL = zeplinSize(76);
+const styles = StyleSheet.create({
+  strip: { marginTop: zeplinSize(16) },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: zeplinSize(6) },
+  sign: { height: zeplinSize(18) },
+  title: { flex: 1, fontSize: Typography.zeplin.font14, fontFamily: Typography.fontFamily.medium, color: Colors.black },
+  row: { paddingTop: zeplinSize(10), paddingHorizontal: zeplinSize(5) },
+  cell: { width: CELL, paddingTop: zeplinSize(6), paddingLeft: zeplinSize(8) },
+  picture: {
+    width: zeplinSize(60),
+    height: zeplinSize(60),
+    borderRadius: Spacing.rounded.tiny,
+    backgroundColor: Colors.whiteTwo,
+  },
+  badge: { position: 'absolute', top: 0, left: 0, width: zeplinSize(22), height: zeplinSize(22) },
+});

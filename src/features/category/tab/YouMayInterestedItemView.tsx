@@ -1,0 +1,122 @@
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Toast } from '@/alerts/toast';
+import { currentStore } from '@/config/current-store';
+import { I18n } from '@/config/i18n';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { CategoryRecord } from '@/records/catalogue';
+import { MemberSession } from '@/session/member-session';
+import { CategoryActions } from '@/store/category/actions';
+import { AppImage } from '@/ui/AppImage';
+import { CustomText } from '@/ui/CustomText';
+import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
+import { Colors, Spacing, Theme, Typography } from '@/ui/design-tokens';
+import { Images } from '@/ui/images';
+import { useMouseDrag } from '@/ui/mouse-drag';
+import type { InterestTag } from './interest-tags';
+
+/** The products of the tag, under the language that they were asked for in. */
+type PersonalProducts = { lang?: string; [tag: `tag_${string}`]: { total?: number } | undefined };
+
+const SHOWN = 3;
+
+interface Props {
+  category: CategoryRecord;
+  tags: InterestTag[];
+}
+
+/** Topics of a category, three at a time. Each leads to the products that fit the shopper. */
+export function YouMayInterestedItemView({ category, tags }: Props) {
+  const [shown, setShown] = useState(tags);
+  useEffect(() => setShown(tags), [tags]);
+  const row = useRef<ScrollView>(null);
+  useMouseDrag(row, { axis: 'x' });
+  /** The tag whose products are asked for; another one, or leaving the category, takes its place. */
+  const asked = useRef<InterestTag>(undefined);
+  useEffect(
+    () => () => {
+      asked.current = undefined;
+    },
+    [],
+  );
+
+  const open = (tag: InterestTag) => {
+    asked.current = tag;
+    const take = () => {
+      const isWanted = asked.current === tag;
+      if (isWanted) asked.current = undefined;
+      return isWanted;
+    };
+    const own = MemberSession.isLogin() && currentStore.state()?.category.youMayInterestList?.category_id;
+    const params = { categoryCode: own || category.categoryCode, categoryName: tag.original };
+    const onSuccess = (answer: PersonalProducts) => {
+      if (!take()) return;
+      NavigationService.navigate('CategoryDetailPage', {
+        subCategoryLv2: category.subCategoryList,
+        selectedCategory: category,
+        showSubCategoryBar: false,
+        isFromYouMayInterested: true,
+        title: tag.display,
+        original: tag.original.toLowerCase(),
+        totalItem: answer[`tag_${answer.lang}`]?.total,
+      });
+    };
+    const onFailure = () => take() && Toast.show(I18n.translate('shell_loadFailed_title'));
+    currentStore.get()?.dispatch(CategoryActions.getPersonalizedProductId(params, onSuccess, onFailure));
+  };
+  const shuffle = () => {
+    const places = new Map(tags.map((tag) => [tag, Math.random()]));
+    setShown([...tags].sort((one, other) => (places.get(one) ?? 0) - (places.get(other) ?? 0)));
+  };
+
+  return (
+    <View style={styles.block}>
+      <View style={styles.heading}>
+        <CustomText role="heading" style={styles.title}>
+          {I18n.translate('you_may_interested')}
+        </CustomText>
+        <CustomTouchableOpacity onPress={shuffle} hitSlop={10} style={styles.change}>
+          <AppImage source={Images.change_Item()} style={styles.changeIcon} />
+          <CustomText style={styles.changeText}>{I18n.translate('Change')}</CustomText>
+        </CustomTouchableOpacity>
+      </View>
+      <ScrollView ref={row} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tags}>
+        {shown.slice(0, SHOWN).map((tag, at) => (
+          <CustomTouchableOpacity
+            key={tag.original + tag.display}
+            role="link"
+            onPress={() => open(tag)}
+            style={[styles.tag, { backgroundColor: grounds[at] }]}
+          >
+            <CustomText numberOfLines={1} style={styles.word}>
+              {tag.display}
+            </CustomText>
+          </CustomTouchableOpacity>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const { zeplinSize } = Theme;
+const { font12, font13, font15 } = Typography.zeplin;
+const grounds = [Colors.aqua, Colors.pink, Colors.veryLightBrown];
+const styles = StyleSheet.create({
+  block: { marginTop: zeplinSize(14) },
+  heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: zeplinSize(8) },
+  title: { flex: 1, fontSize: font15, color: Colors.black },
+  change: { flexDirection: 'row', alignItems: 'center', gap: zeplinSize(6) },
+  changeIcon: { width: zeplinSize(20), height: zeplinSize(20) },
+  changeText: { fontSize: font13 },
+  tags: { flexGrow: 1, gap: zeplinSize(8), paddingTop: zeplinSize(10) },
+  tag: {
+    flexGrow: 1,
+    height: zeplinSize(34),
+    paddingHorizontal: zeplinSize(12),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderTopLeftRadius: Spacing.rounded.small,
+    borderBottomRightRadius: Spacing.rounded.small,
+  },
+  word: { fontSize: font12, color: Colors.black },
+});

@@ -1,0 +1,83 @@
+import { BuConfigFlags } from '@/config/bu-config-flags';
+import { currentStore } from '@/config/current-store';
+import type { CmsComponent } from '@/records/cms';
+import { MemberSession } from '@/session/member-session';
+import { AppDecorateActions } from '@/store/app-decorate/actions';
+import { CategoryActions } from '@/store/category/actions';
+import type { NavigationComponent } from '@/store/category/slice';
+
+/** A topic of a category. */
+export interface InterestTag {
+  /** The keyword by which its products are found. */
+  original: string;
+  display: string;
+}
+
+type Answer = { component?: (CmsComponent & { r7IconLinkComponents?: string })[] } | undefined;
+
+/** A member's own phrases name their two texts the other way round. */
+type Keyphrase = Partial<InterestTag>;
+
+const MEMBER_TAGS = 4;
+const linkLists = ['IconLinkListComponent', 'R7IconLinkListComponent'];
+
+const asIds = (uids: string) => uids.replaceAll(' ', '%2C');
+
+/** The links of a category's sections. The last list that has any counts. */
+export function linkIdsOf(sections: Answer): string {
+  const lists = (sections?.component ?? [])
+    .filter(({ typeCode = '' }) => linkLists.includes(typeCode))
+    .map(({ iconLinkComponents, r7IconLinkComponents }) => iconLinkComponents || r7IconLinkComponents)
+    .filter((uids) => uids !== undefined && uids !== '');
+  return asIds(lists.at(-1) ?? '');
+}
+
+/** The tags of the links; a member's own interests stand before them. */
+export function tagsOf(links: CmsComponent[], keyphrases: Keyphrase[] = []): InterestTag[] {
+  const fromLinks = links.map(({ linkName = '' }) => {
+    const [original = '', display = ''] = linkName.split('_');
+    return { original, display };
+  });
+  if (keyphrases.length === 0) return fromLinks;
+  const own = keyphrases
+    .slice(0, MEMBER_TAGS)
+    .map(({ original = '', display = '' }) => ({ original: display, display: original }));
+  const shown = own.map(({ display }) => display);
+  return [...own, ...fromLinks.filter(({ display }) => !shown.includes(display))].slice(0, MEMBER_TAGS);
+}
+
+function memberKeyphrases(): Keyphrase[] | undefined {
+  const state = currentStore.state();
+  if (!state || !MemberSession.isLogin()) return undefined;
+  return state.category.youMayInterestList?.keyphrase?.[`keyphrase_${state.store.language.replace('-', '_')}`];
+}
+
+function getComponents(ids: string, onSuccess: (answer: Answer) => void): void {
+  const nothing = () => undefined;
+  currentStore.get()?.dispatch(AppDecorateActions.getCmsComponents('DEFAULT', ids, onSuccess, nothing, 5));
+}
+
+function loadLinks(sections: Answer, show: (tags: InterestTag[]) => void): void {
+  getComponents(linkIdsOf(sections), (links) => {
+    if (links?.component) show(tagsOf(links.component, memberKeyphrases()));
+  });
+}
+
+/** Finds the topics of a category through its sections in the content system. */
+export function loadInterestTags(
+  { sections }: NavigationComponent,
+  categoryCode: string,
+  show: (tags: InterestTag[]) => void,
+): void {
+  getComponents(asIds(sections), (answer) => {
+    if (!BuConfigFlags.isYouMayInterestOn()) return;
+    const memberNumber = MemberSession.isLogin() && MemberSession.getMemberNumber();
+    const callback = () => loadLinks(answer, show);
+    if (!memberNumber) callback();
+    // Called back after a failure too: the shop's own topics remain.
+    else
+      currentStore
+        .get()
+        ?.dispatch(CategoryActions.getYouMayInterestFromCategory({ memberNumber, categoryCode, callback }));
+  });
+}

@@ -1,0 +1,36 @@
+import { currentStore } from '@/config/current-store';
+import type { ProductSearchResult, ProductWsDTO } from '@/records/product';
+import { PdpActions } from '@/store/pdp/actions';
+import { SearchActions } from '@/store/search/actions';
+
+interface Ranking {
+  _id?: string;
+  /** The rank is a number, or a text that starts with one. */
+  products?: { code?: string; rank?: number | string }[];
+}
+
+export interface TopTen {
+  products: ProductWsDTO[];
+  /** Goes with every report on these products. */
+  recommendation?: { _id?: string };
+}
+
+/** The products in the order of their ranks; those without a rank stay where they are. */
+export function inOrderOfRank(products: ProductWsDTO[], { products: ranks = [] }: Ranking): ProductWsDTO[] {
+  const rankOf = (product: ProductWsDTO) =>
+    Number.parseFloat(String(ranks.find(({ code }) => code && code === product.code)?.rank));
+  return [...products].sort((one, other) => rankOf(one) - rankOf(other) || 0);
+}
+
+/** What customers buy most in a category. `show` hears nothing when it cannot be found out. */
+export function loadTopTen(category: string, show: (found: TopTen) => void): void {
+  const dispatch = currentStore.get()?.dispatch;
+  const onRanking = (ranking?: Ranking) => {
+    if (!ranking?.products) return show({ products: [] });
+    const query = `::code:${ranking.products.map(({ code }) => code).join(':code:')}`;
+    const onProducts = ({ products }: ProductSearchResult) =>
+      show({ products: inOrderOfRank(products ?? [], ranking), recommendation: { _id: ranking._id } });
+    dispatch?.(SearchActions.searchProductList(0, 10, query, onProducts, undefined, {}, false));
+  };
+  dispatch?.(PdpActions.getTopTenPurchasedCategory({ category }, onRanking));
+}

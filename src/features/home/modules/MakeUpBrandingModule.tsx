@@ -1,0 +1,93 @@
+import { useRef } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { currentStore } from '@/config/current-store';
+import { I18n } from '@/config/i18n';
+import { DeepLink, ORDINARY_LINK } from '@/navigation/deep-link';
+import { appScheme } from '@/navigation/link-prefixes';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { LanguageMap, LayoutTarget } from '@/records/home-layout';
+import { AppImage } from '@/ui/AppImage';
+import { CustomText } from '@/ui/CustomText';
+import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
+import { Colors, Spacing, Typography } from '@/ui/design-tokens';
+import { useMouseDrag } from '@/ui/mouse-drag';
+import type { HomeModuleProps } from '../layout/module-props';
+
+interface Settings {
+  title: LanguageMap;
+  description: LanguageMap;
+  itemList: { uri?: LanguageMap; title?: LanguageMap; targetConfig?: LayoutTarget }[];
+}
+
+/** The value in the shopper's language, else the first there is. */
+function textOf(map: LanguageMap = {}): string {
+  const { region = '', language = '' } = currentStore.state()?.store ?? {};
+  return map[I18n.languages[region]?.mcms[language] ?? ''] || (Object.values(map)[0] ?? '');
+}
+
+function open({ path, id }: LayoutTarget = {}): void {
+  if (!path || !id) return;
+  DeepLink.handleDeepLink(ORDINARY_LINK, NavigationService.navigationRef, `${appScheme}${path}/${id}`);
+}
+
+/** Large cards of make-up brands in a row. */
+export default function MakeUpBrandingModule({ config }: HomeModuleProps<Settings>) {
+  const { title, description, itemList = [] } = config;
+  const row = useRef<ScrollView>(null);
+  useMouseDrag(row, { axis: 'x' });
+  return (
+    <>
+      <CustomText role="heading" style={styles.title}>
+        {textOf(title)}
+      </CustomText>
+      <CustomText style={styles.description}>{textOf(description)}</CustomText>
+      <ScrollView ref={row} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+        {itemList.map((card, index) => (
+          <CustomTouchableOpacity
+            // biome-ignore lint/suspicious/noArrayIndexKey: a card is its place
+            key={index}
+            role="link"
+            activeOpacity={0.9}
+            onPress={() => open(card.targetConfig)}
+            style={styles.card}
+          >
+            <AppImage source={{ uri: textOf(card.uri) }} style={styles.picture} />
+            <CustomText numberOfLines={3} style={styles.caption}>
+              {textOf(card.title)}
+            </CustomText>
+          </CustomTouchableOpacity>
+        ))}
+      </ScrollView>
+    </>
+  );
+}
+
+const { font12, font14, font16 } = Typography.zeplin;
+const styles = StyleSheet.create({
+  title: {
+    marginTop: 16,
+    marginHorizontal: 16,
+    fontSize: font16,
+    fontFamily: Typography.fontFamily.medium,
+    textAlign: 'center',
+  },
+  description: { marginTop: 4, marginHorizontal: 16, fontSize: font12, textAlign: 'center', color: Colors.warmGrey },
+  row: { gap: 20, paddingHorizontal: 15, paddingVertical: 12 },
+  card: {
+    width: 234,
+    height: 319,
+    borderRadius: Spacing.rounded.small,
+    backgroundColor: Colors.white,
+    boxShadow: '0 2px 8px rgba(22, 20, 42, 0.14)',
+    overflow: 'hidden',
+  },
+  picture: { width: 234, height: 234 },
+  caption: {
+    flex: 1,
+    paddingHorizontal: 12,
+    paddingTop: 16,
+    fontSize: font14,
+    fontFamily: Typography.fontFamily.medium,
+    textAlign: 'center',
+  },
+});

@@ -1,0 +1,190 @@
+import { useRef } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { Carousel, type CarouselRef } from 'react-native-reanimated-carousel';
+import { FaEventLog } from '@/analytics/fa-event-log';
+import { FaEventName } from '@/analytics/fa-event-name';
+import { EnvConstants } from '@/config/build-config';
+import { I18n } from '@/config/i18n';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { LanguageMap } from '@/records/home-layout';
+import type { ProductWsDTO } from '@/records/product';
+import { CmsLangHelper } from '@/rules/content/cms-lang-helper';
+import { LandingPageType } from '@/rules/content/landing-page-type';
+import { ProductUtils } from '@/rules/product/product-utils';
+import { AppImage } from '@/ui/AppImage';
+import { takeSideways } from '@/ui/CardStack';
+import { CustomText } from '@/ui/CustomText';
+import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
+import { Colors, Spacing, Theme, Typography } from '@/ui/design-tokens';
+import { Images } from '@/ui/images';
+import type { HomeModuleProps } from '../layout/module-props';
+import { useFavouriteBrands } from './recommended/favourite-brands';
+import { openRecommended, type RecommendData } from './recommended/recommended-products';
+
+interface Settings {
+  /** "O2AI" adds the brands that the recommendation service chose for the member. */
+  dataSource: string;
+  title: LanguageMap;
+  btnText: LanguageMap;
+  description: LanguageMap;
+}
+
+const { deviceWidth, zeplinSize } = Theme;
+const CARD_WIDTH = deviceWidth - 160;
+const RISE = 20;
+const list = FaEventName.HOME_PAGE_PICK_FOR_YOU;
+
+/** Cards lean to both sides; the one in the middle stands upright and higher. */
+function lean(progress: number): ViewStyle {
+  'worklet';
+  const side = Math.max(-1, Math.min(1, progress));
+  return {
+    zIndex: Math.round(100 - progress * 10),
+    transform: [
+      { perspective: 2000 },
+      { translateX: (deviceWidth - CARD_WIDTH) / 2 + progress * CARD_WIDTH },
+      { translateY: RISE * Math.abs(side) },
+      { rotate: `${5 * side}deg` },
+    ],
+  };
+}
+
+function openProduct(product: ProductWsDTO, place: number, recommendData?: RecommendData): void {
+  FaEventLog.sendSelectItemEventLog(ProductUtils.getAnalyticsParameters(product), place, list, list);
+  openRecommended(product, recommendData, { listName: list, listId: list });
+}
+
+function openBrand(product: ProductWsDTO): void {
+  const code = ProductUtils.getPDPBrandCode(product);
+  const name = ProductUtils.getPDPBrandName(product);
+  NavigationService.navigate('LandingPage', { code, name, landingPageType: LandingPageType.Brand });
+}
+
+function Card({ product, description, onPress }: { product: ProductWsDTO; description?: string; onPress: () => void }) {
+  const [first] = product.images ?? [];
+  const host = EnvConstants.TOLVARY_IMAGE();
+  return (
+    <View style={styles.card}>
+      <CustomTouchableOpacity role="link" aria-label={product.name} activeOpacity={1} onPress={onPress}>
+        <AppImage
+          source={first?.url ? { uri: host + first.url } : Images.icon_default_square()}
+          resizeMode="contain"
+          style={styles.picture}
+        />
+      </CustomTouchableOpacity>
+      <CustomTouchableOpacity
+        role="link"
+        customHitSlop={{ bottom: -30, left: -30, right: -30 }}
+        activeOpacity={1}
+        onPress={() => openBrand(product)}
+        style={styles.brand}
+      >
+        <AppImage
+          source={{ uri: host + (product.masterBrand?.smallLogo?.url ?? '') }}
+          resizeMode="contain"
+          style={styles.logo}
+        />
+        <CustomText numberOfLines={2} style={styles.name}>
+          {description ?? ProductUtils.getPDPBrandName(product)}
+        </CustomText>
+      </CustomTouchableOpacity>
+    </View>
+  );
+}
+
+/** Brands that members like, each with one of its products. */
+export default function MostFavouritedBrandModule({ config }: HomeModuleProps<Settings>) {
+  const { dataSource, title, btnText, description, lang } = config;
+  const { products, recommendData, describe } = useFavouriteBrands(dataSource === 'O2AI');
+  const carousel = useRef<CarouselRef>(null);
+  if (products.length === 0) return null;
+  const textOf = (texts?: LanguageMap) => CmsLangHelper.getStringBylang(texts, lang) ?? '';
+  return (
+    <View style={styles.module}>
+      <View style={styles.heading}>
+        <CustomText role="heading" style={styles.title}>
+          {textOf(title)}
+        </CustomText>
+        <CustomTouchableOpacity
+          role="link"
+          hitSlop={10}
+          onPress={() => NavigationService.navigate('Category', { index: 1 })}
+          style={styles.all}
+        >
+          <CustomText style={styles.allText}>{textOf(btnText)}</CustomText>
+          <AppImage source={Images.icon_arrow_right_small()} style={styles.arrow} />
+        </CustomTouchableOpacity>
+      </View>
+      <CustomText style={styles.description}>{textOf(description)}</CustomText>
+      <View>
+        <Carousel
+          ref={carousel}
+          data={products}
+          keyExtractor={({ code = '' }) => code}
+          renderItem={({ item, index }) => (
+            <Card product={item} description={describe(item)} onPress={() => openProduct(item, index, recommendData)} />
+          )}
+          defaultIndex={Math.min(1, products.length - 1)}
+          loop={false}
+          itemSize={CARD_WIDTH}
+          itemAnimation={lean}
+          onConfigurePanGesture={takeSideways}
+          style={styles.carousel}
+        />
+        <View style={styles.arrows}>
+          <CustomTouchableOpacity
+            aria-label={I18n.translate('home_brands_button_previous')}
+            hitSlop={{ top: 50, bottom: 50, left: 40, right: 20 }}
+            onPress={() => carousel.current?.prev()}
+          >
+            <AppImage source={Images.glowscan_beautyProfil_skincare_fav_left()} style={styles.step} />
+          </CustomTouchableOpacity>
+          <CustomTouchableOpacity
+            aria-label={I18n.translate('home_brands_button_next')}
+            hitSlop={{ top: 50, bottom: 50, left: 20, right: 40 }}
+            onPress={() => carousel.current?.next()}
+          >
+            <AppImage source={Images.glowscan_beautyProfil_skincare_fav_right()} style={styles.step} />
+          </CustomTouchableOpacity>
+        </View>
+      </View>
+      <View style={styles.separator} />
+    </View>
+  );
+}
+
+const { font12, font13, font16 } = Typography.zeplin;
+const styles = StyleSheet.create({
+  module: { paddingTop: zeplinSize(10) },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: zeplinSize(12), marginHorizontal: Spacing.base },
+  title: { flex: 1, fontSize: font16, fontFamily: Typography.fontFamily.medium },
+  all: { flexDirection: 'row', alignItems: 'center', gap: zeplinSize(2) },
+  allText: { fontSize: font12, color: Colors.purpleBlue },
+  arrow: { width: zeplinSize(12), height: zeplinSize(12) },
+  description: { marginTop: zeplinSize(4), marginHorizontal: Spacing.base, fontSize: font12, color: Colors.warmGrey },
+  carousel: { width: '100%', height: zeplinSize(290), overflow: 'hidden' },
+  card: {
+    width: CARD_WIDTH - zeplinSize(12),
+    marginHorizontal: zeplinSize(6),
+    marginTop: zeplinSize(16),
+    alignItems: 'center',
+    padding: zeplinSize(12),
+    borderRadius: Spacing.rounded.small,
+    backgroundColor: Colors.white,
+    boxShadow: '0 3px 10px rgba(22, 20, 42, 0.14)',
+  },
+  picture: { width: CARD_WIDTH - zeplinSize(60), height: zeplinSize(136) },
+  brand: { alignItems: 'center', marginTop: zeplinSize(8) },
+  logo: { width: zeplinSize(120), height: zeplinSize(44) },
+  name: { height: zeplinSize(34), marginTop: zeplinSize(4), fontSize: font13, textAlign: 'center' },
+  arrows: {
+    ...StyleSheet.absoluteFill,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: zeplinSize(16),
+    pointerEvents: 'box-none',
+  },
+  step: { width: 8, height: 28 },
+  separator: { height: 1, backgroundColor: Colors.lineGrey },
+});

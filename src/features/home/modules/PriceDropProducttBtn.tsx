@@ -1,0 +1,136 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { FaEventName } from '@/analytics/fa-event-name';
+import { O2aiTracker } from '@/analytics/o2ai-tracker';
+import { EnvConstants } from '@/config/build-config';
+import { I18n } from '@/config/i18n';
+import type { ProductWsDTO } from '@/records/product';
+import { LoginActions } from '@/store/login/actions';
+import { PdpActions } from '@/store/pdp/actions';
+import { AppImage } from '@/ui/AppImage';
+import { CustomText } from '@/ui/CustomText';
+import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
+import { Colors, Theme, Typography } from '@/ui/design-tokens';
+import { Images } from '@/ui/images';
+import type { HomeModuleProps } from '../layout/module-props';
+import { CloseCross } from './floating/CloseCross';
+import { Draggable } from './floating/Draggable';
+import { TurningRing } from './floating/TurningRing';
+import { findProducts, openRecommended } from './recommended/recommended-products';
+
+const SHOWN_FOR = 4000;
+
+interface PriceDrops {
+  _id?: string;
+  /** The middleware spells it this way. */
+  recommend?: { base_product_code?: string; precentage?: number }[];
+}
+
+/** One of the products that cost less now than the member last saw, a new one every few seconds. */
+function usePriceDrops() {
+  const dispatch = useDispatch();
+  const drops = useRef<PriceDrops>({});
+  const products = useRef<ProductWsDTO[]>([]);
+  const [shown, setShown] = useState<{ product?: ProductWsDTO; isLabel: boolean }>({ isLabel: false });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: asked once
+  useEffect(() => {
+    const draw = (isLabel: (before: boolean) => boolean) => {
+      const product = products.current[Math.floor(Math.random() * products.current.length)];
+      if (product) O2aiTracker.postO2aiProductImpression([product], { _id: drops.current._id });
+      setShown((before) => ({ product, isLabel: isLabel(before.isLabel) }));
+    };
+    const use = (answer: PriceDrops = {}) => {
+      drops.current = answer;
+      const codes = (answer.recommend ?? []).map(({ base_product_code = '' }) => base_product_code);
+      findProducts(codes.filter(Boolean), (found) => {
+        products.current = found;
+        draw((isLabel) => isLabel);
+      });
+    };
+    dispatch(PdpActions.postPriceDropProduct(use));
+    const timer = setInterval(() => draw((isLabel) => !isLabel), SHOWN_FOR);
+    return () => clearInterval(timer);
+  }, []);
+
+  const { product, isLabel } = shown;
+  const drop = drops.current.recommend?.find((one) => one.base_product_code === product?.code)?.precentage;
+  return { product, isLabel, drop: drop && Math.round(drop * 10) / 10, recommendData: { _id: drops.current._id } };
+}
+
+/** Floats over the home and shows what has become cheaper. */
+export default function PriceDropProducttBtn({ config }: HomeModuleProps<{ isShowShopMyListBtn: boolean }>) {
+  const dispatch = useDispatch();
+  const { product, isLabel, drop, recommendData } = usePriceDrops();
+  if (!product) return null;
+  const aboveTabBar = config.isShowShopMyListBtn ? 300 : 185;
+  const open = () =>
+    openRecommended(product, recommendData, {
+      listName: FaEventName.BP_ITEM_LIST_NAME,
+      listId: FaEventName.BP_ITEM_LIST_ID,
+    });
+  const url = product.images?.[0]?.url;
+  return (
+    <Draggable
+      start={(width, height) => ({ left: width - 120, top: height - (Theme.TabBarHeight + aboveTabBar) })}
+      snapLines={(width) => ({ left: 35, right: width - 65 })}
+    >
+      {(press) => (
+        <View style={styles.frame}>
+          <CloseCross onPress={press(() => dispatch(LoginActions.setHidePriceDropProductButton(true)))} />
+          <CustomTouchableOpacity
+            role="link"
+            aria-label={`${I18n.translate('home_dropPriceBtn_label')}, ${product.name ?? ''}`}
+            onPress={press(open)}
+            style={styles.circle}
+          >
+            <TurningRing size={CIRCLE} />
+            <AppImage
+              source={url ? { uri: EnvConstants.TOLVARY_IMAGE() + url } : Images.icon_default_square()}
+              resizeMode="contain"
+              style={styles.picture}
+            />
+            {isLabel || !drop ? (
+              <CustomText numberOfLines={1} style={styles.label}>
+                {I18n.translate('home_dropPriceBtn_label')}
+              </CustomText>
+            ) : (
+              <View style={styles.drop}>
+                <AppImage source={Images.icon_arrow_down()} tintColor={Colors.strongPink} style={styles.arrow} />
+                <CustomText style={styles.label}>
+                  {I18n.translate('home_dropPriceBtn_precentage', { R1: drop })}
+                </CustomText>
+              </View>
+            )}
+          </CustomTouchableOpacity>
+        </View>
+      )}
+    </Draggable>
+  );
+}
+
+const { zeplinSize } = Theme;
+const CIRCLE = zeplinSize(100);
+const styles = StyleSheet.create({
+  frame: { width: 110, minHeight: 110, alignItems: 'center' },
+  circle: {
+    width: CIRCLE,
+    height: CIRCLE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: CIRCLE / 2,
+    backgroundColor: Colors.white,
+    boxShadow: '0 3px 10px rgba(22, 20, 42, 0.25)',
+  },
+  picture: { width: zeplinSize(52), height: zeplinSize(52) },
+  label: {
+    maxWidth: zeplinSize(80),
+    fontSize: Typography.zeplin.font11,
+    fontFamily: Typography.fontFamily.bold,
+    textAlign: 'center',
+    color: Colors.strongPink,
+  },
+  drop: { flexDirection: 'row', alignItems: 'center', gap: 2 },
+  arrow: { width: 12, height: 12 },
+});

@@ -1,0 +1,81 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { Toast } from '@/alerts/toast';
+import { FAScreenNameNPageTypes } from '@/analytics/fa-screen-name-n-page-types';
+import { I18n } from '@/config/i18n';
+import { NavigationService } from '@/navigation/navigation-service';
+import { CategoryActions } from '@/store/category/actions';
+import { LoginActions } from '@/store/login/actions';
+import type { RootState } from '@/store/root-reducer';
+import { AppImage } from '@/ui/AppImage';
+import { CustomText } from '@/ui/CustomText';
+import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
+import { Colors, Theme, Typography } from '@/ui/design-tokens';
+import { Images } from '@/ui/images';
+import { CloseCross } from './floating/CloseCross';
+import { Draggable } from './floating/Draggable';
+import { type ListKind, ListMenu } from './floating/ListMenu';
+
+/** Floats over the home and leads to what the member bought before or wishes for. */
+export default function ShopMyListBtn() {
+  const dispatch = useDispatch();
+  const buyItAgainList = useSelector((state: RootState) => state.category.buyItAgainList);
+  const error = useSelector((state: RootState) => state.category.error);
+  const [isOpen, setOpen] = useState(false);
+
+  // The menu waits for the list. When it cannot be loaded, the next press tries again.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: told once for each failure
+  useEffect(() => {
+    if (!error || !isOpen || buyItAgainList) return;
+    setOpen(false);
+    Toast.show(I18n.translate('shell_loadFailed_title'));
+  }, [error]);
+
+  const open = () => {
+    setOpen(true);
+    dispatch(CategoryActions.getBuyItAgain());
+  };
+  const choose = (type: ListKind) => {
+    setOpen(false);
+    if (type === 'isWishList') NavigationService.navigate(FAScreenNameNPageTypes.my_account_wishlistdetail);
+    else {
+      const title = I18n.translate('buy_again_title');
+      NavigationService.navigate('GeneralProductListPage', { buyItAgainListRowData: buyItAgainList, title, type });
+    }
+  };
+  return (
+    <Draggable
+      start={(width, height) => ({ left: width - 122, top: height - (Theme.TabBarHeight + 180) })}
+      snapLines={(width) => ({ left: 50, right: width - 40 })}
+    >
+      {(press, place) => (
+        <View style={styles.frame}>
+          <CloseCross onPress={press(() => dispatch(LoginActions.setHideShopFromMyListButton(true)))} />
+          <CustomTouchableOpacity onPress={press(open)} style={styles.button}>
+            <AppImage source={Images.shop_from_my_list()} resizeMode="contain" style={StyleSheet.absoluteFill} />
+            <CustomText numberOfLines={2} style={styles.label}>
+              {I18n.translate('shop_from_my_list')}
+            </CustomText>
+          </CustomTouchableOpacity>
+          {isOpen && buyItAgainList && <ListMenu place={place} onChoose={choose} onClose={() => setOpen(false)} />}
+        </View>
+      )}
+    </Draggable>
+  );
+}
+
+const { zeplinSize } = Theme;
+const styles = StyleSheet.create({
+  frame: { width: 105, alignItems: 'flex-end' },
+  button: { width: zeplinSize(72), height: zeplinSize(82), justifyContent: 'flex-end' },
+  label: {
+    borderRadius: zeplinSize(8),
+    paddingHorizontal: zeplinSize(4),
+    backgroundColor: Colors.sunflowerYellow,
+    fontSize: Typography.zeplin.font10,
+    fontFamily: Typography.fontFamily.medium,
+    textAlign: 'center',
+    color: Colors.black,
+  },
+});

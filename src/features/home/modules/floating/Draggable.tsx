@@ -1,0 +1,75 @@
+import { type ReactNode, useMemo, useRef, useState } from 'react';
+import { Dimensions, StyleSheet } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { Theme } from '@/ui/design-tokens';
+import { restingPlace, type SnapLines } from './resting-place';
+
+export interface Place {
+  left: number;
+  top: number;
+}
+
+interface Props {
+  /** The window is given, for places that count from its right or lower edge. */
+  start: (width: number, height: number) => Place;
+  snapLines: (width: number) => SnapLines;
+  /** What was dragged was not pressed: presses go through `press`. */
+  children: (press: (act: () => void) => () => void, place: Place) => ReactNode;
+}
+
+/** Floats over the page. One finger moves it; let go, it settles inside the screen. */
+export function Draggable({ start, snapLines, children }: Props) {
+  const width = Theme.deviceWidth;
+  const { height } = Dimensions.get('window');
+  const [place, setPlace] = useState(() => start(width, height));
+  const isDragged = useRef(false);
+  const x = useSharedValue(0);
+  const y = useSharedValue(0);
+
+  const begin = () => {
+    isDragged.current = true;
+  };
+  const settle = (atX: number, atY: number) => {
+    // In a wide browser window the app stands in a frame.
+    const frame = (Dimensions.get('window').width - width) / 2;
+    setPlace(restingPlace(atX - frame, atY, { width, height, tabBarHeight: Theme.TabBarHeight }, snapLines(width)));
+    x.value = 0;
+    y.value = 0;
+    // A browser tells of the click after the drag.
+    setTimeout(() => {
+      isDragged.current = false;
+    });
+  };
+  const actions = useRef({ begin, settle });
+  actions.current = { begin, settle };
+  const drag = useMemo(() => {
+    const onBegin = () => actions.current.begin();
+    const onEnd = (atX: number, atY: number) => actions.current.settle(atX, atY);
+    return Gesture.Pan()
+      .maxPointers(1)
+      .onStart(() => {
+        scheduleOnRN(onBegin);
+      })
+      .onUpdate(({ translationX, translationY }) => {
+        x.value = translationX;
+        y.value = translationY;
+      })
+      .onEnd(({ absoluteX, absoluteY }) => {
+        scheduleOnRN(onEnd, absoluteX, absoluteY);
+      });
+  }, [x, y]);
+
+  const moved = useAnimatedStyle(() => ({ transform: [{ translateX: x.value }, { translateY: y.value }] }));
+  const press = (act: () => void) => () => {
+    if (!isDragged.current) act();
+  };
+  return (
+    <GestureDetector gesture={drag}>
+      <Animated.View style={[styles.button, place, moved]}>{children(press, place)}</Animated.View>
+    </GestureDetector>
+  );
+}
+
+const styles = StyleSheet.create({ button: { position: 'absolute' } });

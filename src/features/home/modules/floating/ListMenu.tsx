@@ -1,0 +1,83 @@
+import { Modal, StyleSheet } from 'react-native';
+import { I18n } from '@/config/i18n';
+import { AppImage } from '@/ui/AppImage';
+import { CustomText } from '@/ui/CustomText';
+import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
+import { Colors, Theme, Typography } from '@/ui/design-tokens';
+import { Images } from '@/ui/images';
+import { TestIds } from '@/ui/test-ids';
+import type { Place } from './Draggable';
+
+export type ListKind = 'isBuyAgain' | 'isWishList';
+
+const entries = [
+  { type: 'isBuyAgain', image: Images.buy_again_btn, label: 'buy_again_title', color: Colors.darkBlueGreen },
+  { type: 'isWishList', image: Images.wish_list_btn, label: 'wish_list_title', color: Colors.homePageWishListBtn },
+] as const;
+
+interface Props {
+  /** Of the button that opened it. */
+  place: Place;
+  onChoose: (type: ListKind) => void;
+  onClose: () => void;
+}
+
+/** The member's lists, beside the button. */
+export const ListMenu = ({ place, onChoose, onClose }: Props) => (
+  <Modal transparent visible animationType="fade" statusBarTranslucent onRequestClose={onClose}>
+    <CustomTouchableOpacity
+      {...TestIds.testID(TestIds.btnShopMyList)}
+      aria-label={I18n.translate('home_popup_button_close')}
+      activeOpacity={1}
+      onPress={onClose}
+      style={styles.backdrop}
+    />
+    <CustomTouchableOpacity
+      {...TestIds.testID(TestIds.viewShopMyList)}
+      role="menu"
+      activeOpacity={1}
+      style={[styles.panel, { left: Math.max(8, place.left - 120), top: Math.max(8, place.top - 100) }]}
+    >
+      {entries.map(({ type, image, label, color }) => (
+        <CustomTouchableOpacity
+          key={type}
+          {...TestIds.testID(TestIds.btnJumpTo)}
+          role="menuitem"
+          onPress={() => onChoose(type)}
+          style={styles.entry}
+        >
+          <AppImage source={image()} style={styles.picture} />
+          <CustomText style={[styles.label, { color }]}>{I18n.translate(label)}</CustomText>
+        </CustomTouchableOpacity>
+      ))}
+      <CustomTouchableOpacity
+        {...TestIds.testID(TestIds.btnCloseList)}
+        aria-label={I18n.translate('home_popup_button_close')}
+        hitSlop={8}
+        onPress={onClose}
+        style={styles.cancel}
+      >
+        <AppImage source={Images.component_wishlist_expanse_cancel()} style={styles.cross} />
+      </CustomTouchableOpacity>
+    </CustomTouchableOpacity>
+  </Modal>
+);
+
+const { zeplinSize } = Theme;
+const styles = StyleSheet.create({
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(255, 255, 255, 0.7)' },
+  panel: {
+    position: 'absolute',
+    width: 200,
+    gap: zeplinSize(12),
+    padding: zeplinSize(14),
+    borderRadius: zeplinSize(16),
+    backgroundColor: Colors.white,
+    boxShadow: '0 4px 16px rgba(22, 20, 42, 0.25)',
+  },
+  entry: { flexDirection: 'row', alignItems: 'center', gap: zeplinSize(10) },
+  picture: { width: zeplinSize(40), height: zeplinSize(40) },
+  label: { flex: 1, fontSize: Typography.zeplin.font14, fontFamily: Typography.fontFamily.medium },
+  cancel: { alignSelf: 'flex-end' },
+  cross: { width: 22, height: 22 },
+});

@@ -1,0 +1,24 @@
+export interface Window {
+  width: number;
+  height: number;
+  tabBarHeight: number;
+}
+
+/** Where the left and right edges hold a button. */
+export interface SnapLines {
+  left: number;
+  right: number;
+}
+
+/** Where a finger holds the button, from its top left corner. */
+const GRAB = { x: 45, y: 75 };
+
+/** The top left corner of a button that the finger let go at a point of the window. */
+export function restingPlace(x: number, y: number, window: Window, lines: SnapLines): { left: number; top: number } {
+  const tabBar = window.height - window.tabBarHeight;
+  const place = (atX: number, atY: number) => ({ left: atX - GRAB.x, top: atY - GRAB.y });
+  if (y >= tabBar) return place(x, tabBar - 50);
+  if (y <= 100) return place(x, 120);
+  if (x <= 70) return place(lines.left, y);
+  return place(x >= window.width - 107 ? lines.right : x, y);
+}

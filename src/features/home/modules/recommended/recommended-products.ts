@@ -1,0 +1,64 @@
+import { useEffect, useState } from 'react';
+import { O2aiTracker } from '@/analytics/o2ai-tracker';
+import { currentStore } from '@/config/current-store';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { ProductSearchResult, ProductWsDTO } from '@/records/product';
+import { ProductUtils } from '@/rules/product/product-utils';
+import { getCallApiQuery } from '@/rules/product-list/search-query';
+import type { AppAction } from '@/store/create-actions';
+import { SearchActions } from '@/store/search/actions';
+
+/** Names a recommendation in what is reported about its products. */
+export interface RecommendData {
+  _id?: string;
+}
+
+/** Searches products by their codes. A search that fails or finds none is as if it had not been made. */
+export function findProducts(productCodeArray: string[], use: (products: ProductWsDTO[]) => void): void {
+  const query = getCallApiQuery({ productCodeArray });
+  const show = ({ products }: ProductSearchResult) => products?.length && use(products);
+  if (productCodeArray.length === 0) return;
+  currentStore.get()?.dispatch(SearchActions.searchProductList(0, undefined, query, show, () => undefined, {}, false));
+}
+
+export interface Recommended {
+  products: ProductWsDTO[];
+  recommendData?: RecommendData;
+  /** What the full list of them searches. */
+  query?: string;
+}
+
+interface Answer extends RecommendData {
+  /** Some services name the products' codes in one way, some in the other. */
+  products?: { code?: string; base_product?: string }[];
+}
+
+/** The products that a recommendation service names, in its order. It is asked once; without a request there are none. */
+export function useRecommended(request: ((use: (answer?: Answer) => void) => AppAction) | undefined): Recommended {
+  const [found, setFound] = useState<Recommended>({ products: [] });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: asked once
+  useEffect(() => {
+    const use = (answer: Answer = {}) => {
+      const codes = (answer.products ?? []).map(({ code, base_product }) => code ?? base_product ?? '').filter(Boolean);
+      findProducts(codes, (products) => {
+        const placeOf = ({ code = '' }: ProductWsDTO) => codes.indexOf(code);
+        const inOrder = [...products].sort((a, b) => placeOf(a) - placeOf(b));
+        const query = getCallApiQuery({ productCodeArray: codes });
+        setFound({ products: inOrder, recommendData: { _id: answer._id }, query });
+      });
+    };
+    if (request) currentStore.get()?.dispatch(request(use));
+  }, []);
+  return found;
+}
+
+/** Opens a product where it was recommended; `params` name the list that it stood in. */
+export function openRecommended(product: ProductWsDTO, recommendData?: RecommendData, params: object = {}): void {
+  O2aiTracker.postO2aiProductClick(product, recommendData);
+  NavigationService.push('ProductDetailPage', {
+    productCode: product.baseProduct ?? product.code,
+    variantCode: ProductUtils.getProductVariantCode(product),
+    ...params,
+    recommendData,
+  });
+}

@@ -1,0 +1,41 @@
+import { StyleSheet } from 'react-native';
+import { FaEventLog } from '@/analytics/fa-event-log';
+import { FaEventName } from '@/analytics/fa-event-name';
+import { I18n } from '@/config/i18n';
+import { DeepLink, ORDINARY_LINK } from '@/navigation/deep-link';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { Advertisement } from '@/records/advertisement';
+import { AppImage } from '@/ui/AppImage';
+import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
+import { Theme } from '@/ui/design-tokens';
+import { Backdrop, CloseButton } from './Backdrop';
+
+/** An advertisement over the whole screen. The picture leads on. */
+export function AdPopup({ data = {}, onClose }: { data?: Advertisement; onClose: () => void }) {
+  const { image = '', ladingTarget = '', title } = data;
+  const open = () => {
+    FaEventLog.sendFAEventLog(FaEventName.EVENT_FULL_SCREEN_AD, { ladingTarget });
+    onClose();
+    DeepLink.handleDeepLink(ORDINARY_LINK, NavigationService.navigationRef, ladingTarget);
+  };
+  return (
+    <Backdrop>
+      <CustomTouchableOpacity
+        role="link"
+        aria-label={title || I18n.translate('home_popup_label_advertisement')}
+        activeOpacity={1}
+        onPress={open}
+        style={styles.picture}
+      >
+        <AppImage source={{ uri: image }} resizeMode="contain" style={StyleSheet.absoluteFill} />
+      </CustomTouchableOpacity>
+      <CloseButton onPress={onClose} style={styles.close} />
+    </Backdrop>
+  );
+}
+
+const { zeplinSize } = Theme;
+const styles = StyleSheet.create({
+  picture: { width: '100%', height: '100%' },
+  close: { position: 'absolute', top: Theme.NavBarPaddingTop + zeplinSize(20), right: zeplinSize(20) },
+});

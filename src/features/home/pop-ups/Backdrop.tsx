@@ -1,0 +1,48 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { I18n } from '@/config/i18n';
+import { AppImage } from '@/ui/AppImage';
+import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
+import { Colors, Theme } from '@/ui/design-tokens';
+import type { ImageSource } from '@/ui/image-source';
+import { Images } from '@/ui/images';
+import { TestIds } from '@/ui/test-ids';
+
+/** Darkens the screen below a pop-up. */
+export const Backdrop = ({ children, style }: { children: ReactNode; style?: StyleProp<ViewStyle> }) => (
+  <View {...TestIds.testID(TestIds.popupAd)} role="dialog" aria-modal style={[styles.backdrop, style]}>
+    {children}
+  </View>
+);
+
+interface CloseProps {
+  onPress: () => void;
+  picture?: ImageSource;
+  style?: StyleProp<ViewStyle>;
+}
+
+export const CloseButton = ({ onPress, picture = Images.icon_close(), style }: CloseProps) => (
+  <CustomTouchableOpacity
+    {...TestIds.testID(TestIds.closeAdsBtn)}
+    aria-label={I18n.translate('home_popup_button_close')}
+    hitSlop={10}
+    onPress={onPress}
+    style={[styles.close, style]}
+  >
+    <AppImage source={picture} tintColor={Colors.black} resizeMode="contain" style={styles.cross} />
+  </CustomTouchableOpacity>
+);
+
+const { zeplinSize } = Theme;
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(22, 20, 42, 0.7)' },
+  close: {
+    width: zeplinSize(36),
+    height: zeplinSize(36),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: zeplinSize(18),
+    backgroundColor: Colors.white,
+  },
+  cross: { width: zeplinSize(16), height: zeplinSize(16) },
+});

@@ -1,0 +1,142 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { I18n } from '@/config/i18n';
+import { NavigationService } from '@/navigation/navigation-service';
+import { AfterSignIn } from '@/navigation/sign-in';
+import type { Advertisement } from '@/records/advertisement';
+import { MemberSession } from '@/session/member-session';
+import { ECouponVoucherActions } from '@/store/e-coupon-voucher/actions';
+import { AppImage } from '@/ui/AppImage';
+import { CustomText } from '@/ui/CustomText';
+import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
+import { Colors, Theme, Typography } from '@/ui/design-tokens';
+import { Images } from '@/ui/images';
+import { Loading } from '@/ui/Loading';
+import { TestIds } from '@/ui/test-ids';
+import { Backdrop, CloseButton } from './Backdrop';
+
+const NOTICE_FOR = 3000;
+/** The pop-up is gone by then. */
+const SIGN_IN_AFTER = 500;
+
+type Step = 'open' | 'redeeming' | 'successed' | 'failed';
+
+interface Props {
+  data: Advertisement;
+  redeemCouponId: string;
+  /** The parameters of the pop-up: the sign-in hands them on. */
+  params: object;
+  /** Runs after a coupon was redeemed, in place of closing. */
+  onRedeemed?: () => void;
+  onClose: () => void;
+}
+
+/** Offers a coupon. Members have it at once, guests after they have signed in. */
+export function CouponPopup({ data, redeemCouponId, params, onRedeemed, onClose }: Props) {
+  const dispatch = useDispatch();
+  const [step, setStep] = useState<Step>('open');
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const notify = (outcome: 'successed' | 'failed', next: () => void) => {
+    setStep(outcome);
+    timer.current = setTimeout(() => {
+      setStep('open');
+      next();
+    }, NOTICE_FOR);
+  };
+  const redeem = () => {
+    if (!redeemCouponId || step !== 'open') return;
+    setStep('redeeming');
+    const succeed = () => notify('successed', onRedeemed ?? onClose);
+    dispatch(
+      ECouponVoucherActions.postUsersUserIdDirectEcoupon(
+        { couponId: redeemCouponId },
+        // The member's coupons are loaded anew; the notice comes either way.
+        () => dispatch(ECouponVoucherActions.getUsersUserIdCoupons(succeed, succeed)),
+        () => notify('failed', onClose),
+      ),
+    );
+  };
+  const askToSignIn = () => {
+    AfterSignIn.isBackToHome = true;
+    onClose();
+    setTimeout(
+      () => NavigationService.navigate('Registers', { isConfirmRedeem: true, payload: params }),
+      SIGN_IN_AFTER,
+    );
+  };
+
+  return (
+    <Backdrop>
+      <AppImage source={Images.image_welcome_eshopper()} resizeMode="contain" style={styles.picture} />
+      <View style={styles.circle}>
+        <CustomText {...TestIds.testID(TestIds.textTitle)} role="heading" style={styles.title}>
+          {data.title ?? ''}
+        </CustomText>
+        <CustomText {...TestIds.testID(TestIds.textDescription)} style={styles.description}>
+          {data.description ?? ''}
+        </CustomText>
+      </View>
+      <CustomTouchableOpacity
+        {...TestIds.testID(TestIds.buttonRedeem)}
+        onPress={() => (MemberSession.isLogin() ? redeem() : askToSignIn())}
+        style={styles.button}
+      >
+        <CustomText style={styles.buttonText}>{data.buttonText ?? ''}</CustomText>
+      </CustomTouchableOpacity>
+      <CloseButton onPress={onClose} style={styles.close} />
+      {(step === 'successed' || step === 'failed') && (
+        <View style={styles.overlay}>
+          <View role="status" style={styles.notice}>
+            {step === 'successed' && <AppImage source={Images.tick_white()} style={styles.tick} />}
+            <CustomText style={styles.noticeText}>{I18n.translate(`home_couponpopup_label_redeem_${step}`)}</CustomText>
+          </View>
+        </View>
+      )}
+      <Loading isLoading={step === 'redeeming'} />
+    </Backdrop>
+  );
+}
+
+const { zeplinSize } = Theme;
+const { font14, font16, font24 } = Typography.zeplin;
+const { medium } = Typography.fontFamily;
+const styles = StyleSheet.create({
+  picture: { zIndex: 1, width: zeplinSize(150), height: zeplinSize(150), marginBottom: zeplinSize(-70) },
+  circle: {
+    width: zeplinSize(300),
+    height: zeplinSize(300),
+    alignItems: 'center',
+    paddingTop: zeplinSize(90),
+    paddingHorizontal: zeplinSize(36),
+    borderRadius: zeplinSize(150),
+    backgroundColor: Colors.white,
+  },
+  title: { fontSize: font24, lineHeight: zeplinSize(30), fontFamily: medium, textAlign: 'center' },
+  description: { marginTop: zeplinSize(10), fontSize: font14, lineHeight: zeplinSize(20), textAlign: 'center' },
+  button: {
+    minWidth: zeplinSize(180),
+    height: zeplinSize(46),
+    marginTop: zeplinSize(-34),
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: zeplinSize(20),
+    borderRadius: zeplinSize(23),
+    backgroundColor: Colors.black,
+  },
+  buttonText: { fontSize: font16, fontFamily: medium, color: Colors.white },
+  close: { marginTop: 20 },
+  overlay: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  notice: {
+    maxWidth: '80%',
+    alignItems: 'center',
+    gap: zeplinSize(8),
+    padding: zeplinSize(20),
+    borderRadius: zeplinSize(12),
+    backgroundColor: Colors.black,
+  },
+  tick: { width: zeplinSize(28), height: zeplinSize(28) },
+  noticeText: { fontSize: font14, textAlign: 'center', color: Colors.white },
+});

@@ -1,0 +1,141 @@
+import { useState } from 'react';
+import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { FaEventLog } from '@/analytics/fa-event-log';
+import { I18n } from '@/config/i18n';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { GrabCouponVoucher } from '@/records/coupon';
+import { GrabCouponHelper } from '@/rules/coupons/grab-coupon-helper';
+import { ECouponVoucherActions } from '@/store/e-coupon-voucher/actions';
+import { AppImage } from '@/ui/AppImage';
+import { CustomText } from '@/ui/CustomText';
+import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
+import { Colors, Theme, Typography } from '@/ui/design-tokens';
+import { Images } from '@/ui/images';
+import { Backdrop, CloseButton } from './Backdrop';
+
+/** A note that comes in, stays for a second and leaves upwards. */
+function useNote() {
+  const [{ opacity, y }] = useState(() => ({ opacity: new Animated.Value(0), y: new Animated.Value(0) }));
+  const to = (value: Animated.Value, toValue: number, duration: number) =>
+    Animated.timing(value, { toValue, duration, easing: Easing.linear, useNativeDriver: Platform.OS !== 'web' });
+  const show = () =>
+    Animated.sequence([
+      to(opacity, 1, 100),
+      Animated.delay(1000),
+      Animated.parallel([to(y, -200, 300), to(opacity, 0, 300)]),
+      to(y, 1, 0),
+    ]).start();
+  return { style: { opacity, transform: [{ translateY: y }] }, show };
+}
+
+const report = (eventLabel: string) => FaEventLog.sendFAEventLog('grab_coupon_landing', { eventLabel });
+
+/** Offers one coupon that members can take into their own. */
+export function GrabCouponPopup({ voucher, onClose }: { voucher?: GrabCouponVoucher; onClose: () => void }) {
+  const dispatch = useDispatch();
+  const [isGrabbed, setGrabbed] = useState(false);
+  const note = useNote();
+
+  const grab = () => {
+    report('HomepagePopupGrab');
+    const coupon = voucher?.voucherCode;
+    FaEventLog.sendFAEventLog('grab_coupon', { eventLabel: 'HomepagePopupGrab', coupon });
+    if (isGrabbed) return;
+    const done = () => {
+      note.show();
+      setGrabbed(true);
+    };
+    dispatch(ECouponVoucherActions.postGrabCoupons({ couponId: coupon }, done, () => undefined));
+  };
+  const openAll = () => {
+    report('HomepagePopupGrabMore');
+    NavigationService.replace('GrabCouponPage');
+  };
+
+  return (
+    <Backdrop>
+      <View style={styles.card}>
+        <AppImage source={Images.grabCouponPopupBackground()} resizeMode="cover" style={StyleSheet.absoluteFill} />
+        <CustomText role="heading" numberOfLines={3} style={styles.title}>
+          {I18n.translate('grabCoupon_register_label_special_for_you')}
+        </CustomText>
+        <View style={styles.ticket}>
+          <AppImage source={Images.grabCouponPopupCardImage()} resizeMode="stretch" style={StyleSheet.absoluteFill} />
+          <CustomText numberOfLines={2} style={styles.name}>
+            {voucher?.name ?? ''}
+          </CustomText>
+          <CustomText numberOfLines={2} style={styles.description}>
+            {voucher?.description ?? ''}
+          </CustomText>
+        </View>
+        <View style={styles.row}>
+          <AppImage source={Images.grabCouponPopupAlert()} style={styles.icon} />
+          <CustomText style={styles.expiry}>
+            {`${I18n.translate('grabCoupon_coupon_label_expiresOn')} ${GrabCouponHelper.getExpiredDate(voucher)}`}
+          </CustomText>
+        </View>
+        <CustomTouchableOpacity onPress={grab} style={[styles.button, isGrabbed && styles.grabbed]}>
+          <CustomText numberOfLines={1} style={styles.buttonText}>
+            {I18n.translate('grabNow')}
+          </CustomText>
+        </CustomTouchableOpacity>
+      </View>
+      <CustomTouchableOpacity role="link" hitSlop={10} onPress={openAll} style={[styles.row, styles.all]}>
+        <CustomText style={styles.allText}>{I18n.translate('grabCoupon_register_label_view_all_coupon')}</CustomText>
+        <AppImage source={Images.grabCouponPopupArrowRight()} tintColor={Colors.white} style={styles.icon} />
+      </CustomTouchableOpacity>
+      <CloseButton picture={Images.grabCouponPopupClose()} onPress={onClose} />
+      <Animated.View role="status" aria-hidden={!isGrabbed} style={[styles.note, note.style]}>
+        <AppImage source={Images.grabCouponSuccessIcon()} style={styles.icon} />
+        <CustomText style={styles.noteText}>{I18n.translate('grabCoupon_label_addedToMyCoupon')}</CustomText>
+      </Animated.View>
+    </Backdrop>
+  );
+}
+
+const { zeplinSize } = Theme;
+const { font12, font14, font16, font20 } = Typography.zeplin;
+const { medium } = Typography.fontFamily;
+const styles = StyleSheet.create({
+  card: {
+    width: zeplinSize(311),
+    alignItems: 'center',
+    gap: zeplinSize(14),
+    padding: zeplinSize(20),
+    borderRadius: zeplinSize(16),
+    overflow: 'hidden',
+  },
+  title: { fontSize: font20, lineHeight: zeplinSize(26), fontFamily: medium, textAlign: 'center' },
+  ticket: { width: '100%', minHeight: zeplinSize(96), justifyContent: 'center', paddingHorizontal: zeplinSize(28) },
+  name: { fontSize: font16, fontFamily: medium, textAlign: 'center' },
+  description: { marginTop: zeplinSize(4), fontSize: font12, textAlign: 'center', color: Colors.warmGrey },
+  row: { flexDirection: 'row', alignItems: 'center', gap: zeplinSize(6) },
+  icon: { width: zeplinSize(16), height: zeplinSize(16) },
+  expiry: { fontSize: font12 },
+  button: {
+    width: '100%',
+    height: zeplinSize(44),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: zeplinSize(22),
+    backgroundColor: Colors.black,
+  },
+  grabbed: { backgroundColor: Colors.warmGrey },
+  buttonText: { fontSize: font14, fontFamily: medium, color: Colors.white },
+  all: { marginVertical: zeplinSize(18) },
+  allText: { fontSize: font14, color: Colors.white },
+  note: {
+    position: 'absolute',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: zeplinSize(8),
+    paddingHorizontal: zeplinSize(16),
+    paddingVertical: zeplinSize(12),
+    borderRadius: zeplinSize(12),
+    backgroundColor: Colors.white,
+    boxShadow: '0 4px 12px rgba(22, 20, 42, 0.3)',
+    pointerEvents: 'none',
+  },
+  noteText: { fontSize: font14 },
+});

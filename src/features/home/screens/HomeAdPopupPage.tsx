@@ -1,0 +1,68 @@
+import { type NavigationProp, type ParamListBase, StackActions } from '@react-navigation/native';
+import { Component } from 'react';
+import type { Advertisement } from '@/records/advertisement';
+import type { GrabCouponVoucher } from '@/records/coupon';
+import { onEscape } from '@/ui/key-presses';
+import { AdPopup } from '../pop-ups/AdPopup';
+import { CouponPopup } from '../pop-ups/CouponPopup';
+import { GrabCouponPopup } from '../pop-ups/GrabCouponPopup';
+import { followWaitingLink } from '../start/waiting-link';
+
+interface Parameters {
+  data?: Advertisement;
+  /** Offers the coupon of `redeemCouponId`; counts only with `data`. */
+  showRedeemPopup?: boolean;
+  redeemCouponId?: string;
+  /** Runs after the coupon was redeemed; the pop-up then stays. */
+  redeemCouponSuccCallack?: () => void;
+  /** Offers `voucher`. */
+  isGrabCouponPopUp?: boolean;
+  voucher?: GrabCouponVoucher;
+}
+
+interface Props {
+  navigation: NavigationProp<ParamListBase>;
+  route: { key: string; params?: Parameters };
+}
+
+/** Lies over the home: an advertisement, or a coupon. */
+export default class HomeAdPopupPage extends Component<Props> {
+  params = this.props.route.params ?? {};
+  isClosed = false;
+  stopListening?: () => void;
+
+  override componentDidMount(): void {
+    followWaitingLink(() => undefined);
+    this.stopListening = onEscape(() => this.props.navigation.isFocused() && this._closePopup());
+  }
+
+  override componentWillUnmount(): void {
+    this.isClosed = true;
+    this.stopListening?.();
+  }
+
+  /** Closes this pop-up and no other screen, whatever has opened over it and however often it is asked to. */
+  _closePopup = (): void => {
+    if (this.isClosed) return;
+    this.isClosed = true;
+    const { navigation, route } = this.props;
+    navigation.dispatch({ ...StackActions.pop(), source: route.key, target: navigation.getState().key });
+  };
+
+  override render() {
+    const { data, showRedeemPopup, redeemCouponId = '', isGrabCouponPopUp, voucher } = this.params;
+    if (data && showRedeemPopup) {
+      return (
+        <CouponPopup
+          data={data}
+          redeemCouponId={redeemCouponId}
+          params={this.params}
+          onRedeemed={this.params.redeemCouponSuccCallack}
+          onClose={this._closePopup}
+        />
+      );
+    }
+    if (isGrabCouponPopUp) return <GrabCouponPopup voucher={voucher} onClose={this._closePopup} />;
+    return <AdPopup data={data} onClose={this._closePopup} />;
+  }
+}

@@ -1,0 +1,28 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import { Component } from 'react';
+import { StyleSheet } from 'react-native';
+import { EnvConstants } from '@/config/build-config';
+import { AppImage } from '@/ui/AppImage';
+import { Theme } from '@/ui/design-tokens';
+import { Backdrop, CloseButton } from '../pop-ups/Backdrop';
+
+/** One picture that explains the home. */
+export default class HomeTutorialPage extends Component<{ navigation: NavigationProp<ParamListBase> }> {
+  override render() {
+    return (
+      <Backdrop>
+        <AppImage
+          source={{ uri: `${EnvConstants.TOLVARY_IMAGE()}/medias/banners/tutorial.svg` }}
+          resizeMode="contain"
+          style={StyleSheet.absoluteFill}
+        />
+        <CloseButton onPress={() => this.props.navigation.goBack()} style={styles.close} />
+      </Backdrop>
+    );
+  }
+}
+
+const { zeplinSize } = Theme;
+const styles = StyleSheet.create({
+  close: { position: 'absolute', top: Theme.NavBarPaddingTop + zeplinSize(20), right: zeplinSize(20) },
+});

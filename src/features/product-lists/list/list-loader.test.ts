@@ -1,0 +1,193 @@
+import { currentStore } from '@/config/current-store';
+import type { ProductSearchResult } from '@/records/product';
+import { ActionTypes as NununiTypes } from '@/store/nununi/actions';
+import { ActionTypes } from '@/store/search/actions';
+import { fakeStore } from '../../../../test/fake-store';
+import { ListLoader } from './list-loader';
+import type { ProductListProps } from './product-list-props';
+
+jest.mock('./list-events', () => ({ tellProductsListed: jest.fn() }));
+
+const sorts = [{ code: 'mostRelevant', selected: true }, { code: 'price-asc' }];
+
+/** A page of two products named after what was searched. */
+const page = (name: string, currentPage = 0, totalPages = 3): ProductSearchResult => ({
+  products: [{ code: `${name}${currentPage}a` }, { code: `${name}${currentPage}b` }],
+  pagination: { currentPage, totalPages, totalResults: totalPages * 2 },
+  currentQuery: { query: { value: `:mostRelevant:category:${name}` } },
+  sorts,
+});
+
+function open(props: ProductListProps, buConfig: object = {}) {
+  const store = fakeStore({
+    store: { region: 'tvysg', language: 'en-SG' },
+    app: { buConfigList: { baseSiteId: 'tvysg', tvysg: buConfig } },
+    cart: { isExpressMode: false },
+    category: {},
+    user: { user: {} },
+  } as object);
+  currentStore.keep(store);
+  const loader = new ListLoader(props);
+  loader.open();
+  return {
+    loader,
+    codes: () => loader.getState().products?.map((product) => (product as { code: string }).code),
+    /** The latest searches first. */
+    searches: () => store.actions.filter(({ type }) => type === ActionTypes.SEARCH_PRODUCT_LIST).reverse(),
+    tagPages: () => store.actions.filter(({ type }) => type === NununiTypes.POST_NUNUNI_PAGE).reverse(),
+  };
+}
+
+test('pages follow each other until the last', () => {
+  const onApiCallIsSuccess = jest.fn();
+  const { loader, codes, searches } = open({ category: 'C', onApiCallIsSuccess });
+  expect(loader.getState()).toMatchObject({ isLoading: true, products: undefined });
+  searches()[0]?.searchProductListSuccess(page('C', 0, 2));
+  loader.loadMore();
+  loader.loadMore();
+  expect(searches().map(({ currentPage }) => currentPage)).toEqual([1, 0]);
+  searches()[0]?.searchProductListSuccess(page('C', 1, 2));
+  expect(codes()).toEqual(['C0a', 'C0b', 'C1a', 'C1b']);
+  loader.loadMore();
+  expect(searches()).toHaveLength(2);
+  expect(onApiCallIsSuccess.mock.calls.map(([isSuccess, { length }]) => [isSuccess, length])).toEqual([
+    [true, 2],
+    [true, 4],
+    [false, 4],
+  ]);
+});
+
+test('a sort that is chosen while a page loads takes its place', () => {
+  const { loader, codes, searches } = open({ category: 'C' });
+  searches()[0]?.searchProductListSuccess(page('C'));
+  loader.loadMore();
+  const [late] = searches();
+  loader.sortBy([{ code: 'mostRelevant' }, { code: 'price-asc', selected: true }]);
+  expect(searches()[0]).toMatchObject({
+    currentPage: 0,
+    query: ':price-asc:category:C',
+    otherQuery: { sort: 'price-asc' },
+  });
+  late?.searchProductListSuccess(page('late', 1));
+  late?.searchProductListFailure();
+  expect(loader.getState()).toMatchObject({ products: [], isLoading: true, hasFailed: false });
+  searches()[0]?.searchProductListSuccess(page('sorted'));
+  expect(codes()).toEqual(['sorted0a', 'sorted0b']);
+});
+
+test('a failed load can be tried again, from the page that is missing', () => {
+  const { loader, codes, searches } = open({ category: 'C' });
+  searches()[0]?.searchProductListFailure();
+  expect(loader.getState()).toMatchObject({ products: [], hasFailed: true, isLoading: false });
+  loader.retry();
+  searches()[0]?.searchProductListSuccess(page('C'));
+  loader.loadMore();
+  searches()[0]?.searchProductListFailure();
+  // Reaching the end again and again must not ask again and again.
+  loader.loadMore();
+  expect(searches()).toHaveLength(3);
+  loader.retry();
+  expect(searches()[0]?.currentPage).toBe(1);
+  searches()[0]?.searchProductListSuccess(page('C', 1));
+  expect(codes()).toHaveLength(4);
+});
+
+test('filtered products page on with the query of the filter, and a cancelled filter changes nothing', () => {
+  const { loader, codes, searches } = open({ category: 'C' });
+  searches()[0]?.searchProductListSuccess(page('C'));
+  loader.applyFilter(page('C:brand:B'), { isFiltered: true, isHomeDelivery: false });
+  expect(codes()).toHaveLength(2);
+  expect(loader.getState().firstTimeData).toEqual(page('C'));
+  loader.loadMore();
+  expect(searches()[0]).toMatchObject({ currentPage: 1, query: ':mostRelevant:category:C:brand:B' });
+  loader.applyFilter(undefined, { isFiltered: true, isHomeDelivery: true });
+  expect(loader.getState()).toMatchObject({ isLoading: true, isHomeDelivery: true });
+});
+
+test('a search that was shown before comes back as it was left, one that never loaded does not', () => {
+  const props = (fullQuery: string): ProductListProps => ({ isFromHomePage: true, fullQuery });
+  const { loader, codes, searches } = open(props('A'));
+  searches()[0]?.searchProductListSuccess(page('A'));
+  expect(loader.follow(props('B'), 700)).toBe('new');
+  const [early] = searches();
+  expect(loader.follow(props('A'), 0)).toBe(700);
+  expect(codes()).toEqual(['A0a', 'A0b']);
+  early?.searchProductListSuccess(page('B'));
+  expect(codes()).toEqual(['A0a', 'A0b']);
+  expect(loader.follow(props('B'), 700)).toBe('new');
+  searches()[0]?.searchProductListSuccess(page('B'));
+  expect(codes()).toEqual(['B0a', 'B0b']);
+});
+
+test('products of the owner take the place of a search, also when they change', () => {
+  const { loader, codes, searches } = open({ rawProductData: [{ code: '1' }] });
+  loader.follow({ rawProductData: [{ code: '1' }, { code: '2' }] }, 0);
+  loader.loadMore();
+  expect(codes()).toEqual(['1', '2']);
+  expect(searches()).toEqual([]);
+});
+
+describe('the page of a tag', () => {
+  const props: ProductListProps = {
+    isAwooNununi: true,
+    awooNununiRelatedKeywordStyle: 'above',
+    selectedKeywords: ['Green', 'Tea'],
+    sortData: [{ code: 'price_asc', selected: true }],
+  };
+  const service = { AWOO: { AWOO_ID: 'x', SHOW_PLP_PRODUCT: true } };
+  const found = (...ids: string[]) => ({
+    result: {
+      products: ids.map((productId) => ({ productId })),
+      productsTotal: 40,
+      suggestionTags: [{ text: 'Rice' }],
+    },
+  });
+
+  test('shows what the tag service names, in its order', () => {
+    const { loader, codes, searches, tagPages } = open(props, service);
+    expect(tagPages()[0]?.payload).toMatchObject({ tags: ['Green', 'Tea'], page: '1', sort: 'price_asc' });
+    tagPages()[0]?.onSuccess(found('2', '1'));
+    expect(searches()[0]).toMatchObject({ query: 'BP_2 BP_1', currentPage: 0, otherQuery: { sort: 'bestSeller' } });
+    searches()[0]?.searchProductListSuccess({ ...page(''), products: [{ code: 'BP_1' }, { code: 'BP_2' }] });
+    expect(codes()).toEqual(['BP_2', 'BP_1']);
+
+    loader.loadMore();
+    expect(tagPages()[0]?.payload.page).toBe('2');
+    tagPages()[0]?.onSuccess(found());
+    // No codes would find the whole catalogue.
+    expect(searches()).toHaveLength(1);
+    expect(loader.getState()).toMatchObject({ allDataCalled: true, isLoading: false });
+  });
+
+  test('asks again when another list took the service from it', () => {
+    const { loader, tagPages } = open(props, service);
+    loader.wake();
+    expect(tagPages()).toHaveLength(2);
+    tagPages()[0]?.onFailure();
+    expect(loader.getState()).toMatchObject({ hasFailed: true, isLoading: false });
+  });
+
+  test('is a search for its words where the market has no tag service', () => {
+    const { searches, tagPages } = open(props);
+    expect(tagPages()).toEqual([]);
+    expect(searches()[0]?.query).toBe('Green Tea');
+  });
+});
+
+test('products that may interest the shopper come by the codes of the owner', () => {
+  jest.useFakeTimers();
+  const props: ProductListProps = { isFromYouMayInterested: true, category: 'C', query: 'BP_1', totalItem: 40 };
+  const { loader, codes, searches } = open(props);
+  searches()[0]?.searchProductListSuccess(page('x'));
+  loader.loadMore();
+  const [request] = (currentStore.get() as ReturnType<typeof fakeStore>).actions.slice(-1);
+  expect(request?.params).toMatchObject({ categoryCode: 'C', currentPage: 2 });
+  request?.onSuccess({ lang: 'en', tag_en: { currentPage: 2 } });
+  loader.follow({ ...props, query: 'BP_2' }, 0);
+  jest.runAllTimers();
+  expect(searches()[0]).toMatchObject({ query: expect.stringMatching(/^BP_2/), currentPage: 0, eventType: '' });
+  searches()[0]?.searchProductListSuccess(page('y'));
+  expect(codes()).toHaveLength(4);
+  expect(loader.getState().allDataCalled).toBe(true);
+  jest.useRealTimers();
+});

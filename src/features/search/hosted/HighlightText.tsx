@@ -1,0 +1,40 @@
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { CustomText } from '@/ui/CustomText';
+import { Typography } from '@/ui/design-tokens';
+import { type HighlightedField, highlightedParts } from './highlighted-parts';
+
+interface RunsProps extends HighlightedField {
+  /** Bold is what does not match. */
+  inverted?: boolean;
+}
+
+/** A field of a hit with its matches in bold, to stand inside a text, whose size and colour it takes. */
+export const HighlightRuns = ({ inverted = false, ...field }: RunsProps) =>
+  highlightedParts(field).map(({ value, isHighlighted }, at) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: the parts of one text keep their places
+    <CustomText key={at} style={[styles.run, isHighlighted !== inverted && styles.bold]}>
+      {value}
+    </CustomText>
+  ));
+
+interface Props extends RunsProps {
+  /** Where the hit leads, such as a category. */
+  categories?: string;
+  style?: StyleProp<TextStyle>;
+}
+
+/** The same as a line of its own. */
+export const HighlightText = ({ categories, style, ...field }: Props) => (
+  <CustomText numberOfLines={1} style={style}>
+    <HighlightRuns {...field} />
+    {categories ? ' in ' : ''}
+    {categories ? <CustomText style={[styles.run, styles.categories]}>{categories}</CustomText> : null}
+  </CustomText>
+);
+
+const styles = StyleSheet.create({
+  // Texts inside a text would otherwise bring the size and colour of their own.
+  run: { fontSize: undefined, color: undefined },
+  bold: { fontFamily: Typography.fontFamily.bold },
+  categories: { color: '#009AA9' },
+});

@@ -1,0 +1,72 @@
+import { StyleSheet, View } from 'react-native';
+import { I18n } from '@/config/i18n';
+import { AppImage } from '@/ui/AppImage';
+import { CustomText } from '@/ui/CustomText';
+import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
+import { Colors, Theme, Typography } from '@/ui/design-tokens';
+import { Images } from '@/ui/images';
+
+/** Photo or barcode: the larger circle is the mode in use. */
+export const ModeBar = ({ onPhoto }: { onPhoto: () => void }) => (
+  <View pointerEvents="box-none" style={styles.place}>
+    <View style={styles.bar}>
+      <CustomTouchableOpacity
+        aria-label={I18n.translate('camera_label_camera')}
+        hitSlop={{ bottom: 30 }}
+        onPress={onPhoto}
+        style={styles.mode}
+      >
+        <View style={styles.circle}>
+          <AppImage source={Images.icon_camera()} style={styles.icon} tintColor={Colors.white} />
+        </View>
+        <CustomText numberOfLines={1} style={[styles.label, styles.other]}>
+          {I18n.translate('camera_label_camera')}
+        </CustomText>
+      </CustomTouchableOpacity>
+      <View style={styles.mode}>
+        <View style={[styles.circle, styles.current]}>
+          <AppImage source={Images.icon_scanngo()} style={styles.icon} tintColor={Colors.white} />
+        </View>
+        <CustomText numberOfLines={1} style={styles.label}>
+          {I18n.translate('camera_label_barcode')}
+        </CustomText>
+      </View>
+    </View>
+  </View>
+);
+
+const { zeplinSize } = Theme;
+const height = zeplinSize(44);
+const small = zeplinSize(38);
+const large = zeplinSize(56);
+const styles = StyleSheet.create({
+  place: { position: 'absolute', left: 0, right: 0, bottom: zeplinSize(80), alignItems: 'center' },
+  bar: {
+    width: zeplinSize(112),
+    height,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    borderRadius: height / 2,
+    backgroundColor: '#AAA',
+  },
+  mode: { width: large, height, alignItems: 'center', justifyContent: 'center' },
+  circle: {
+    width: small,
+    height: small,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: small / 2,
+    backgroundColor: Colors.warmGreyThree,
+  },
+  current: { width: large, height: large, borderRadius: large / 2, backgroundColor: Colors.strongPink },
+  icon: { width: zeplinSize(20), height: zeplinSize(20) },
+  label: {
+    position: 'absolute',
+    top: height + zeplinSize(10),
+    width: zeplinSize(90),
+    fontSize: Typography.zeplin.font14,
+    textAlign: 'center',
+    color: Colors.white,
+  },
+  other: { fontSize: Typography.zeplin.font12, color: '#ffffffb3' },
+});

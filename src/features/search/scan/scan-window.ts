@@ -1,0 +1,17 @@
+import type { CodeRead } from '@/platform/barcode-camera';
+import { Theme } from '@/ui/design-tokens';
+
+/** The side of the square in which codes are read. */
+export const SCAN_WINDOW = 0.7 * Theme.deviceWidth;
+
+/** Of the top bar and the ground below the preview. */
+const BARS = 88;
+
+/** Whether the code lies wholly inside the window. */
+export function isInWindow({ origin, size }: CodeRead['bounds'], side = SCAN_WINDOW): boolean {
+  const left = (Theme.deviceWidth - side) / 2;
+  const top = (Theme.deviceHeight - BARS - side) / 2;
+  return (
+    origin.x > left && origin.y > top && origin.x + size.width < left + side && origin.y + size.height < top + side
+  );
+}

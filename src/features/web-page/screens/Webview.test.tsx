@@ -1,0 +1,95 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Dialogs } from '@/alerts/dialogs';
+import { currentStore } from '@/config/current-store';
+import { DeepLink } from '@/navigation/deep-link';
+import { NavigationService } from '@/navigation/navigation-service';
+import { fakeStore } from '../../../../test/fake-store';
+import Webview from './Webview';
+
+const mockGoBack = jest.fn();
+jest.mock('@/platform/web-view', () => {
+  const { createElement, useImperativeHandle } = jest.requireActual('react');
+  return {
+    WebView: ({ ref, ...others }: { ref: unknown }) => {
+      useImperativeHandle(ref, () => ({ goBack: mockGoBack }));
+      return createElement('WebView', others);
+    },
+  };
+});
+
+const url = 'https://www.shop.example/blog/1';
+const product = 'https://www.shop.example/p/1';
+let store: ReturnType<typeof fakeStore>;
+let isFocused: boolean;
+let focus: () => void;
+
+function open(params: object = {}) {
+  isFocused = true;
+  const navigation = {
+    isFocused: () => isFocused,
+    addListener: (_event: 'focus', listener: () => void) => {
+      focus = listener;
+      return () => undefined;
+    },
+  };
+  render(<Webview route={{ params: { url, title: 'Article', ...params } }} navigation={navigation} />);
+  const page = screen.getByLabelText('Article');
+  return (address: string) =>
+    act(async () => {
+      fireEvent(page, 'navigationStateChange', { url: address, title: '', canGoBack: true });
+    });
+}
+
+beforeEach(() => {
+  jest.restoreAllMocks();
+  store = fakeStore({ store: { region: 'tvyhk' }, app: {} });
+  currentStore.keep(store);
+});
+
+test('a page that reports an address while the router still works opens it once', async () => {
+  let answer: (result: { isDeeplink: boolean }) => void = () => undefined;
+  const router = jest.spyOn(DeepLink, 'handleDeepLink').mockImplementation(
+    () =>
+      new Promise((resolve) => {
+        answer = resolve;
+      }),
+  );
+  const report = open();
+  await report(product);
+  await report(product);
+  isFocused = false;
+  await act(async () => answer({ isDeeplink: true }));
+  await report(product);
+  expect(router).toHaveBeenCalledTimes(1);
+  // Back in front, the page shows what led to the product, and the next one opens again.
+  isFocused = true;
+  act(() => focus());
+  expect(mockGoBack).toHaveBeenCalledTimes(1);
+  await report(product);
+  expect(router).toHaveBeenCalledTimes(2);
+});
+
+test('a page that was itself only a way to a screen closes on the return', async () => {
+  jest.spyOn(DeepLink, 'handleDeepLink').mockImplementation(async () => {
+    isFocused = false;
+    return { isDeeplink: true };
+  });
+  const goBack = jest.spyOn(NavigationService, 'goBack').mockImplementation(() => undefined);
+  const report = open({ url: product });
+  await report(product);
+  act(() => focus());
+  expect(goBack).toHaveBeenCalledTimes(1);
+});
+
+test('a store that the bag cannot go to is told of, and another can be chosen', async () => {
+  const tell = jest.spyOn(Dialogs, 'showApiError').mockImplementation(() => undefined);
+  const chosen = () => store.actions.filter(({ type }) => type === 'SET_DELIVERY_MODE');
+  const report = open({ cartId: 'c1' });
+  await report('https://partner.example/storePickUp?name=Harbour&addr=&cvsspot=');
+  await report('https://partner.example/storePickUp?name=Garden&addr=&cvsspot=7');
+  expect(chosen().map(({ payload }) => payload.storeId)).toEqual(['Harbour']);
+  chosen()[0]?.onFail({ getMessage: () => 'full' });
+  expect(tell).toHaveBeenCalledWith('full');
+  await report('https://partner.example/storePickUp?name=Garden&addr=&cvsspot=7');
+  expect(chosen().map(({ payload }) => payload.storeId)).toEqual(['Harbour', '7']);
+});

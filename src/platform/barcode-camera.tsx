@@ -1,0 +1,64 @@
+import './barcode-engine';
+import { type BarcodeType, CameraView } from 'expo-camera';
+import { useEffect, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+
+export interface CodeRead {
+  /** The code as text. */
+  data: string;
+  type: string;
+  /** Where it lies in the preview, in points. */
+  bounds: { origin: { x: number; y: number }; size: { width: number; height: number } };
+}
+
+interface Props {
+  isTorchOn: boolean;
+  /** The picture stands still. */
+  isPaused: boolean;
+  /** Several times a second while a code is in view. */
+  onRead: (read: CodeRead) => void;
+}
+
+// A browser reads none unless they are named.
+const barcodeTypes: BarcodeType[] = [
+  'aztec',
+  'codabar',
+  'code128',
+  'code39',
+  'code93',
+  'datamatrix',
+  'ean13',
+  'ean8',
+  'itf14',
+  'pdf417',
+  'qr',
+  'upc_a',
+  'upc_e',
+];
+const settings = { barcodeTypes };
+
+/** The back camera's picture, in which it reads bar codes and QR codes. */
+export function BarcodeCamera({ isTorchOn, isPaused, onRead }: Props) {
+  const camera = useRef<CameraView>(null);
+  const wasPaused = useRef(false);
+  useEffect(() => {
+    if (wasPaused.current === isPaused) return;
+    wasPaused.current = isPaused;
+    const change = isPaused ? camera.current?.pausePreview() : camera.current?.resumePreview();
+    // A camera that is just closing has nothing to pause.
+    change?.catch(() => undefined);
+  }, [isPaused]);
+  return (
+    <CameraView
+      ref={camera}
+      testID="barcode-camera"
+      facing="back"
+      autofocus="on"
+      mute
+      enableTorch={isTorchOn}
+      barcodeScannerSettings={settings}
+      onBarcodeScanned={onRead}
+      style={StyleSheet.absoluteFill}
+    />
+  );
+}

@@ -1,0 +1,18 @@
+import { DateUtils } from '@/basics/date-utils';
+import { BuConfigFlags } from '@/config/bu-config-flags';
+import { currentStore } from '@/config/current-store';
+import type { GrabCouponVoucher } from '@/records/coupon';
+import { MemberSession } from '@/session/member-session';
+
+/** Coupons that members can take. */
+export const GrabCouponHelper = {
+  /** The last day of a coupon, as text; empty for one without an end. */
+  getExpiredDate(coupon: GrabCouponVoucher | null | undefined): string {
+    const isChinese = currentStore.state()?.store?.language?.includes('zh');
+    const format = isChinese ? 'YYYY/MM/DD' : 'DD MMM YYYY';
+    return coupon?.endDate ? DateUtils.convertDateToNewFormat(coupon.endDate, format) : '';
+  },
+
+  /** Whether the coupons that were chosen for this member are shown. */
+  isShowJustForYou: (): boolean => MemberSession.isLogin() && Boolean(BuConfigFlags.isShowGrabCouponJustForYou()),
+};
