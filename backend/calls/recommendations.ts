@@ -133,7 +133,7 @@ export const recommendationCalls: Calls = {
   getPersonalizedProductId: throughMiddleware(personalIds),
   getPersonalizedProductIdV2: personalIds,
   getSmartRecommendation: ({ query }) => ({
-    ids: best
+    ids: bestOf(query.productId)
       .filter(({ code }) => code !== query.productId)
       .slice(0, 10)
       .map(({ code }) => code),

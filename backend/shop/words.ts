@@ -47,6 +47,7 @@ FBEBDD C98B5E|Dewy|水光|ฉ่ำวาว|Dewy|căng bóng
 E9E2EE 6F5A86|Matte|啞光|แมตต์|Matte|lì
 FCE8EC D4607C|Petal|花瓣|กลีบดอกไม้|Petal|cánh hoa
 EDE4DC 7A5C49|Soft Blur|柔焦|ซอฟต์เบลอ|Soft Blur|mịn mờ
+F3DDE6 A64D79|Satin|緞光|ซาติน|Satin|satin
 `);
 
 const plain = read(`
@@ -55,6 +56,7 @@ E6F3E6 3E8E5A|Gentle|溫和|สูตรอ่อนโยน|Lembut|dịu nhẹ
 FDF0DA D28A2D|Extra|加強|เอ็กซ์ตร้า|Ekstra|tăng cường
 F1E6F2 93569B|Pure|純淨|เพียว|Murni|tinh khiết
 DDEFF0 2D8A92|Fresh|清新|เฟรช|Segar|tươi mát
+ECEFE0 6E7F3A|Natural|天然|ธรรมชาติ|Alami|thiên nhiên
 `);
 
 const smart = read(`

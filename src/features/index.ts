@@ -11,4 +11,15 @@ import { search } from './search/feature';
 import { webPage } from './web-page/feature';
 
 /** All features of the app: one line each. */
-export const features: Feature[] = [appReview, bag, category, content, home, productLists, search, webPage, debug, links];
+export const features: Feature[] = [
+  appReview,
+  bag,
+  category,
+  content,
+  home,
+  productLists,
+  search,
+  webPage,
+  debug,
+  links,
+];

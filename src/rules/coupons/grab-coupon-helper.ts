@@ -1,6 +1,6 @@
 import { DateUtils } from '@/basics/date-utils';
 import { BuConfigFlags } from '@/config/bu-config-flags';
-import { currentStore } from '@/config/current-store';
+import { speaksChinese } from '@/config/shown-language';
 import type { GrabCouponVoucher } from '@/records/coupon';
 import { MemberSession } from '@/session/member-session';
 
@@ -8,8 +8,7 @@ import { MemberSession } from '@/session/member-session';
 export const GrabCouponHelper = {
   /** The last day of a coupon, as text; empty for one without an end. */
   getExpiredDate(coupon: GrabCouponVoucher | null | undefined): string {
-    const isChinese = currentStore.state()?.store?.language?.includes('zh');
-    const format = isChinese ? 'YYYY/MM/DD' : 'DD MMM YYYY';
+    const format = speaksChinese() ? 'YYYY/MM/DD' : 'DD MMM YYYY';
     return coupon?.endDate ? DateUtils.convertDateToNewFormat(coupon.endDate, format) : '';
   },
 

@@ -1,5 +1,5 @@
-import { currentStore } from '@/config/current-store';
 import { I18n } from '@/config/i18n';
+import { speaksChinese } from '@/config/shown-language';
 import type { GiftOfferRecord, MultiBuyRecord, MultiBuyTier, ProductWsDTO } from '@/records/product';
 import { amountText, toFormattedValue } from './currency';
 import { getPDPCurrentPrice, getPDPMarkDownPrice, getPDPMarkDownPriceValue } from './prices';
@@ -8,10 +8,9 @@ export const GiftOfferThresholdType = { ITEM_SPEND: 'ITEM_SPEND', QUANTITY: 'QUA
 
 /** Chinese shops name the share still to be paid, in tenths where it is even: 20 % off is "8". */
 const paidShare = (percent: number) => (percent % 10 === 0 ? percent / 10 : percent);
-const isChinese = () => (currentStore.state()?.store?.language ?? '').includes('zh');
 
 function discountFigure(before: number, now: number): number {
-  if (isChinese()) return paidShare(Math.ceil((1 - (before - now) / before) * 100));
+  if (speaksChinese()) return paidShare(Math.ceil((1 - (before - now) / before) * 100));
   return Math.floor(((before - now) / before) * 100);
 }
 
@@ -31,7 +30,7 @@ export function getMarkDownPricePercentage(product: ProductWsDTO | null | undefi
   const now = product.ovraMarkDownPrice?.value ?? before;
   if (!(before > now)) return undefined;
   const off = Math.floor(((before - now) / before) * 100);
-  return isChinese() ? paidShare(100 - off) : off;
+  return speaksChinese() ? paidShare(100 - off) : off;
 }
 
 /** The discount as a number, for analytics. */

@@ -8,7 +8,7 @@ export type Icon = LucideIconData;
 const { white, deepBlue: ink } = Colors;
 
 /** The icon's lines, as a figure of a larger drawing: `size` wide, with its upper left corner at x, y. */
-function strokes(icon: Icon, color: string, size = 24, x = 0, y = 0, strokeWidth = 1.75, fill = 'none'): Shape {
+export function strokes(icon: Icon, color: string, size = 24, x = 0, y = 0, strokeWidth = 1.75, fill = 'none'): Shape {
   const place = size === 24 && !x && !y ? undefined : `translate(${x} ${y}) scale(${size / 24})`;
   const look = { fill, stroke: color, strokeWidth, strokeLinecap: 'round', strokeLinejoin: 'round' };
   return ['g', { ...look, transform: place }, icon.node as unknown as Shape[]];
@@ -49,14 +49,14 @@ function duotone(icon: Icon, size: number, x: number, y: number, pale: string, c
   return [strokes(icon, pale, size, x + aside, y + aside, 1.5, pale), strokes(icon, color, size, x, y, 1.4)];
 }
 
-const spark = (x: number, y: number, r: number, fill: string): Shape => [
+export const spark = (x: number, y: number, r: number, fill: string): Shape => [
   'path',
   {
     fill,
     d: `M${x} ${y - r}q${r * 0.15} ${r * 0.85} ${r} ${r}q${-r * 0.85} ${r * 0.15} ${-r} ${r}q${-r * 0.15} ${-r * 0.85} ${-r} ${-r}q${r * 0.85} ${-r * 0.15} ${r} ${-r}z`,
   },
 ];
-const dot = (cx: number, cy: number, r: number, fill: string): Shape => ['circle', { cx, cy, r, fill }];
+export const dot = (cx: number, cy: number, r: number, fill: string): Shape => ['circle', { cx, cy, r, fill }];
 
 const hues = {
   aqua: { ground: Colors.aqua, pale: Colors.aquaBlue, accent: Colors.primary },
@@ -154,7 +154,7 @@ export function ticket(width: number, height: number, fill: string, cut = 0.3): 
 }
 
 /** The shop's sign: four petals. */
-const petals = (cx: number, cy: number, r: number, color: string, heart: string): Shape[] => [
+export const petals = (cx: number, cy: number, r: number, color: string, heart: string): Shape[] => [
   ...[
     [0, -1],
     [1, 0],
@@ -171,19 +171,6 @@ export const sign: Drawing = {
   shapes: [
     ['rect', { width: 40, height: 40, rx: 13, fill: Colors.primary }],
     ...petals(20, 20, 13, white, Colors.strongPink),
-  ],
-};
-
-/** The first page that the app shows. */
-export const splash: Drawing = {
-  width: 375,
-  height: 812,
-  shapes: [
-    ['rect', { width: 375, height: 812, fill: Colors.primary }],
-    dot(340, 90, 180, 'rgba(255, 255, 255, 0.14)'),
-    dot(20, 700, 220, 'rgba(255, 255, 255, 0.12)'),
-    ...petals(187.5, 330, 58, white, Colors.strongPink),
-    ['text', { x: 187.5, y: 448, fontSize: 46, fill: ink }, 'tolvary'],
   ],
 };
 

@@ -1,5 +1,5 @@
 import { Colors } from '../colors';
-import { disc, each, field, label, line, page, panel, scene, splash, ticket, twoTone } from './compose';
+import { disc, each, field, label, line, page, panel, scene, ticket, twoTone } from './compose';
 import * as icons from './icons';
 
 const { white, tolvarGreen, strongPink, purpleBlue, warmGrey, deepBlue } = Colors;
@@ -67,12 +67,6 @@ export const illustrations = {
   orderReview_icon4: scene(icons.trophy, 'yellow'),
 
   // Whole pages
-  welcome_notification: page('violet', icons.bellRing),
-  welcome_location: page('aqua', icons.mapPin),
-  ...each(['welcome_promotion', 'welcome_promotion_th'], page('pink', icons.ticketPercent)),
-  terms_agreement: page('aqua', icons.fileText),
-  ...each(['splash_202311', 'splash_tw_202311'], splash),
-  region_confirm_bg: page('aqua'),
   ...each(
     [
       'bg_account_detail',

@@ -29,7 +29,6 @@ export function CategoryDetailHeader(props: Props) {
     const place = places.current[selectedHeaderPosition ?? -1];
     if (place) view.current?.scrollTo({ x: Math.max(0, place.x - zeplinSize(60)) });
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the places are measured, not drawn
   useEffect(showSelected, [selectedHeaderPosition]);
 
   const isTabs = selectedHeaderPosition !== undefined;

@@ -1,5 +1,6 @@
 import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { connect } from 'react-redux';
 import { currentStore } from '@/config/current-store';
 import type { CategoryKeyword } from '@/features/product-lists';
 import { FormActions } from '@/store/form/actions';
@@ -11,6 +12,7 @@ import type { CategoryPageParams } from '../details/category-tabs';
 
 interface Props {
   route: { params?: CategoryPageParams };
+  submitTrackOmguk: typeof FormActions.submitTrackOmguk;
 }
 
 interface State {
@@ -22,15 +24,8 @@ interface State {
 
 const none: CategoryPageParams = {};
 
-async function reportCampaign(): Promise<void> {
-  const advertisingId = await LocalStorage.getItem(StorageKey.CURRENT_ADVERTISING_ID);
-  if (!advertisingId) return;
-  const report = { action: 'productcategory', ex2: 'CategoryName', advertisingId, region: currentStore.region() };
-  currentStore.get()?.dispatch(FormActions.submitTrackOmguk(report));
-}
-
 /** The products of a category, or of a topic that may interest the shopper. */
-export default class CategoryDetailPage extends Component<Props, State> {
+class CategoryDetailPage extends Component<Props, State> {
   override state: State = { params: none, visit: 0 };
 
   /** Opened again with other parameters it is another page. */
@@ -40,7 +35,14 @@ export default class CategoryDetailPage extends Component<Props, State> {
   }
 
   override componentDidMount(): void {
-    reportCampaign().catch(() => undefined);
+    this.reportCampaign().catch(() => undefined);
+  }
+
+  async reportCampaign(): Promise<void> {
+    const advertisingId = await LocalStorage.getItem(StorageKey.CURRENT_ADVERTISING_ID);
+    const region = currentStore.region();
+    if (!advertisingId) return;
+    this.props.submitTrackOmguk({ action: 'productcategory', ex2: 'CategoryName', advertisingId, region });
   }
 
   onKeyword = ({ display = '' }: CategoryKeyword): void => {
@@ -57,5 +59,7 @@ export default class CategoryDetailPage extends Component<Props, State> {
     );
   }
 }
+
+export default connect(null, { submitTrackOmguk: FormActions.submitTrackOmguk })(CategoryDetailPage);
 
 const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.black } });

@@ -1,7 +1,6 @@
 import { useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { currentStore } from '@/config/current-store';
-import { I18n } from '@/config/i18n';
+import { shownLanguage } from '@/config/shown-language';
 import { DeepLink, ORDINARY_LINK } from '@/navigation/deep-link';
 import { appScheme } from '@/navigation/link-prefixes';
 import { NavigationService } from '@/navigation/navigation-service';
@@ -21,8 +20,7 @@ interface Settings {
 
 /** The value in the shopper's language, else the first there is. */
 function textOf(map: LanguageMap = {}): string {
-  const { region = '', language = '' } = currentStore.state()?.store ?? {};
-  return map[I18n.languages[region]?.mcms[language] ?? ''] || (Object.values(map)[0] ?? '');
+  return map[shownLanguage()?.isocode ?? ''] || (Object.values(map)[0] ?? '');
 }
 
 function open({ path, id }: LayoutTarget = {}): void {

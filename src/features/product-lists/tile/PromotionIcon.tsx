@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { currentStore } from '@/config/current-store';
 import { I18n } from '@/config/i18n';
+import { speaksChinese } from '@/config/shown-language';
 import type { ProductWsDTO } from '@/records/product';
 import { FlashSaleUtils } from '@/rules/product/flash-sale-utils';
 import { ProductUtils } from '@/rules/product/product-utils';
@@ -25,12 +25,11 @@ function DiscountTag({ product }: { product?: ProductWsDTO }) {
   const isOn = !startDate || FlashSaleUtils.getLayoutType(startDate, endDate) === 'OPENING';
   const discount = isOn ? ProductUtils.getPDPDiscountPercentage(product) : undefined;
   if (!discount || discount <= 0) return null;
-  const isChinese = currentStore.state()?.store.language?.includes('zh');
   const ribbon = FlashSaleUtils.getFlashSalePromotionRibbon() ?? Images.flash_sale_promotion_tw();
   return (
     <View style={styles.ribbon}>
       <AppImage source={ribbon} resizeMode="contain" style={StyleSheet.absoluteFill} />
-      <View style={isChinese ? styles.sideBySide : styles.stacked}>
+      <View style={speaksChinese() ? styles.sideBySide : styles.stacked}>
         <CustomText style={styles.percent}>
           {I18n.translate('flashsale_discount_percentage', { R1: discount })}
         </CustomText>

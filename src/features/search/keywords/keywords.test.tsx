@@ -1,0 +1,122 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { legacy_createStore } from 'redux';
+import { currentStore } from '@/config/current-store';
+import type { AppAction } from '@/store/create-actions';
+import { LocalStorage, StorageKey } from '@/store/local-storage';
+import { type RootState, rootReducer } from '@/store/root-reducer';
+import { SearchGuessYouWantToSearch } from './SearchGuessYouWantToSearch';
+import { SearchHistoryKeyword } from './SearchHistoryKeyword';
+import { searchHistory } from './search-history';
+import { type TagBox, tagsThatFit } from './tags-that-fit';
+
+jest.mock('@/config/i18n', () => ({ I18n: { translate: (key: string) => key } }));
+
+const requests: AppAction[] = [];
+const inMarket = (region: string, state: object = {}) => {
+  const start = rootReducer(undefined, { type: 'start' });
+  const store = legacy_createStore(
+    (before: RootState | undefined, action: AppAction) => {
+      requests.push(action);
+      return before ?? start;
+    },
+    { ...start, ...state, store: { ...start.store, region, language: 'en-HK' } } as RootState,
+  );
+  currentStore.keep(store as never);
+  return store;
+};
+
+describe('search history', () => {
+  const key = StorageKey.SEARCH_HISTORY_HOTKEYWORD;
+  const stored = async () => JSON.parse((await LocalStorage.getItem(key)) ?? 'null');
+
+  test('newest first, each text once, each market for itself, none lost between pages', async () => {
+    await LocalStorage.saveItem(key, 'no record');
+    inMarket('tvysg');
+    expect(await searchHistory.load()).toEqual([]);
+    expect(await stored()).toEqual({});
+    await searchHistory.add('yuzu');
+    inMarket('tvyhk');
+    await Promise.all(['a', 'b', 'A', 'a'].map(searchHistory.add));
+    expect(await stored()).toEqual({ tvysg: ['yuzu'], tvyhk: ['A', 'b', 'a'] });
+    await searchHistory.clear();
+    expect(await stored()).toEqual({ tvysg: ['yuzu'], tvyhk: [] });
+  });
+
+  test('the panel shows the six newest and searches them again', () => {
+    const search = jest.fn();
+    const texts = ['1', '2', '3', '4', '5', '6', '7'];
+    render(<SearchHistoryKeyword historyHotKeyword={texts} searchProcess={search} clearHistory={jest.fn()} />);
+    expect(screen.queryByText('7')).toBeNull();
+    fireEvent.press(screen.getByText('6'));
+    expect(search).toHaveBeenCalledWith('6');
+    screen.rerender(<SearchHistoryKeyword historyHotKeyword={[]} searchProcess={search} clearHistory={jest.fn()} />);
+    expect(screen.toJSON()).toBeNull();
+  });
+});
+
+test('three keywords of the own language, and others on demand', () => {
+  const store = inMarket('tvyhk', { app: { buConfigList: { tvyhk: { SEARCH: { GUESS_YOU_WANT_ENABLE: true } } } } });
+  const onPressItem = jest.fn();
+  render(
+    <Provider store={store}>
+      <SearchGuessYouWantToSearch onPressItem={onPressItem} />
+    </Provider>,
+  );
+  const shown = () => screen.queryAllByTestId('buttonGuessYouWantToSearchTag').map((tag) => tag.props['aria-label']);
+  expect(screen.toJSON()).toBeNull();
+  const all = ['a', 'b', 'c', 'd'];
+  act(() => requests.at(-1)?.onSuccess({ reference_keyword_zh_hk: ['x'], Reference_Keyword_EN: all }));
+  for (let at = 0; at < 20; at++) {
+    expect(new Set(shown()).size).toBe(3);
+    expect(all).toEqual(expect.arrayContaining(shown()));
+    fireEvent.press(screen.getByTestId('buttonGuessYouWantToSearchChange'));
+  }
+});
+
+test.each<[string, number[][], number, number]>([
+  [
+    'two rows',
+    [
+      [0, 0, 100],
+      [110, 0, 100],
+      [0, 40, 200],
+    ],
+    60,
+    3,
+  ],
+  [
+    'a third row: the last tag stands behind the second row',
+    [
+      [0, 0, 200],
+      [0, 40, 100],
+      [0, 80, 200],
+    ],
+    60,
+    2,
+  ],
+  [
+    'the last tag pushes one out',
+    [
+      [0, 0, 200],
+      [0, 40, 90],
+      [100, 40, 90],
+      [0, 80, 200],
+    ],
+    60,
+    2,
+  ],
+  [
+    'the last tag has the second row to itself',
+    [
+      [0, 0, 200],
+      [0, 40, 190],
+      [0, 80, 200],
+    ],
+    60,
+    1,
+  ],
+])('tags that fit: %s', (_case, tags, last, expected) => {
+  const boxes = tags.map(([x, y, width]) => ({ x, y, width, height: 30 }) as TagBox);
+  expect(tagsThatFit(boxes, last, 10, { width: 200, height: 80 })).toBe(expected);
+});

@@ -1,0 +1,99 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Platform } from 'react-native';
+import { Provider } from 'react-redux';
+import { legacy_createStore } from 'redux';
+import { NavigationService } from '@/navigation/navigation-service';
+import { BarcodeCamera } from '@/platform/barcode-camera';
+import type { BottomSheetState } from '@/store/bottom-sheet/slice';
+import { rootReducer } from '@/store/root-reducer';
+import { Theme } from '@/ui/design-tokens';
+import BarCodeScanner from '../screens/BarCodeScanner';
+import { ScanView } from './ScanView';
+import { isInWindow } from './scan-window';
+
+jest.mock('@/config/i18n', () => ({ I18n: { translate: (key: string) => key } }));
+jest.mock('@/platform/barcode-camera', () => ({
+  BarcodeCamera: require('../../../../test/mocks/native').host('Camera'),
+}));
+jest.mock('@/ui/with-camera', () => ({ withCamera: (next: () => void) => next() }));
+
+const bounds = { origin: { x: 0, y: 0 }, size: { width: 10, height: 10 } };
+const read = (data: string) => {
+  const camera = screen.UNSAFE_getByType(BarcodeCamera);
+  act(() => camera.props.onRead({ data, type: 'ean13', bounds }));
+};
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.replaceProperty(Platform, 'OS', 'android');
+});
+
+test('a code counts inside the window, not on its edge', () => {
+  const side = 200;
+  const left = (Theme.deviceWidth - side) / 2;
+  const top = (Theme.deviceHeight - 88 - side) / 2;
+  const at = (x: number, y: number, width = 50) => isInWindow({ origin: { x, y }, size: { width, height: 50 } }, side);
+  expect([at(left, top + 1), at(left + 1, top + 1), at(left + 1, top + 1, 199), at(left + 1, top)]).toEqual([
+    false,
+    true,
+    false,
+    false,
+  ]);
+});
+
+test('the scanner page hands one code to its opener and closes', () => {
+  const goBack = jest.spyOn(NavigationService, 'goBack').mockReturnValue(undefined as never);
+  const callback = jest.fn();
+  render(
+    <Provider store={legacy_createStore(rootReducer)}>
+      <BarCodeScanner route={{ params: { callback } }} />
+    </Provider>,
+  );
+  read('1');
+  read('1');
+  expect([callback.mock.calls, goBack.mock.calls.length]).toEqual([[['1']], 1]);
+});
+
+test('codes are taken every three seconds, and the sheet follows the product', () => {
+  const store = legacy_createStore(rootReducer);
+  const sheet = () => store.getState().bottomSheet as BottomSheetState;
+  const gotBarcode = jest.fn();
+  const closed = jest.fn();
+  const page = (name?: string) => (
+    <Provider store={store}>
+      <ScanView
+        gotBarcode={gotBarcode}
+        changeCameraMode={jest.fn()}
+        pannelClosed={closed}
+        isShowScanViewProduct={name !== undefined}
+        scanViewProductData={name === undefined ? undefined : { code: name, name }}
+      />
+    </Provider>
+  );
+  const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+  render(page());
+  const untouched = sheet();
+  read('1');
+  wait(1000);
+  read('2');
+  expect(gotBarcode.mock.calls).toEqual([['1']]);
+  expect(sheet()).toBe(untouched);
+
+  screen.rerender(page('first'));
+  const first = sheet().sheetContent;
+  expect(sheet().showSheet).toBe(true);
+  wait(2100);
+  // Its product is in the sheet: no second search.
+  read('1');
+  read('2');
+  expect(gotBarcode.mock.calls).toEqual([['1'], ['2']]);
+  screen.rerender(page('second'));
+  expect(sheet().sheetContent).not.toBe(first);
+
+  sheet().onChange?.(0);
+  expect(closed).not.toHaveBeenCalled();
+  sheet().onChange?.(-1);
+  expect(closed).toHaveBeenCalledTimes(1);
+  screen.rerender(page());
+  expect(sheet().showSheet).toBe(false);
+});

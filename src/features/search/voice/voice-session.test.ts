@@ -1,0 +1,134 @@
+import { Platform } from 'react-native';
+import { AlertType } from '@/alerts/alert-model';
+import { AppEvents } from '@/alerts/app-events';
+import { DICTATION_IS_OFF, testSpeech } from '@/platform/test-speech';
+import { VoiceSession } from './voice-session';
+
+jest.mock('@/platform/speech', () => jest.requireActual('@/platform/test-speech'));
+jest.mock('@/config/i18n', () => ({ I18n: { translate: (key: string) => key } }));
+jest.mock('@/analytics/fa-event-log', () => ({ FaEventLog: { sendFAEventLog: jest.fn() } }));
+
+let reports: string[];
+let waves: number[];
+let session: VoiceSession;
+const settle = () => jest.advanceTimersByTimeAsync(0);
+const press = async () => {
+  session.pressIn();
+  await settle();
+};
+const release = async (hasLeft = false) => {
+  session.pressOut(hasLeft);
+  await settle();
+};
+
+function open(os: 'ios' | 'android') {
+  jest.replaceProperty(Platform, 'OS', os);
+  session = new VoiceSession(
+    () => ({
+      onSpeechSearch: ({ speechMode, speechRecognizedText: text }) => reports.push(speechMode + text),
+      onWavesChange: (levels) => {
+        waves = levels;
+      },
+    }),
+    () => {},
+  );
+  session.open();
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  testSpeech.reset();
+  reports = [];
+  waves = [];
+});
+afterEach(() => session.close());
+
+test('the first press only asks for the permission, once', async () => {
+  testSpeech.permission = 'denied';
+  open('android');
+  session.pressIn();
+  session.pressOut();
+  await settle();
+  expect([reports, testSpeech.calls]).toEqual([[], ['ask']]);
+  await press();
+  expect([reports, testSpeech.calls]).toEqual([['0'], ['ask', 'start']]);
+});
+
+test('what was said last still counts after the release; the bar rests meanwhile', async () => {
+  open('android');
+  await press();
+  await release();
+  expect([reports, testSpeech.calls]).toEqual([['0', '2'], ['start']]);
+  testSpeech.listener?.onResults(['serum', 'syrup']);
+  expect(reports).toEqual(['0', '2', '3serum']);
+  await press();
+  expect(reports).toHaveLength(3);
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(testSpeech.calls).toEqual(['start', 'cancel']);
+  await press();
+  expect(reports).toEqual(['0', '2', '3serum', '0']);
+});
+
+test.each(['android', 'ios'] as const)('a finger that leaves cancels for good on %s', async (os) => {
+  open(os);
+  await press();
+  if (os === 'ios') testSpeech.listener?.onResults(['early']);
+  await release(true);
+  expect([reports, testSpeech.calls]).toEqual([
+    ['0', '2'],
+    ['start', 'cancel'],
+  ]);
+  testSpeech.listener?.onResults(['late']);
+  await release();
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(reports).toEqual(['0', '2']);
+});
+
+test('on iPhones the phrase counts that stands for 1.5 seconds', async () => {
+  open('ios');
+  await press();
+  for (const phrase of ['li', 'lip', 'lipstick']) {
+    testSpeech.listener?.onResults([phrase]);
+    await jest.advanceTimersByTimeAsync(1000);
+  }
+  expect(reports).toEqual(['0']);
+  await jest.advanceTimersByTimeAsync(500);
+  expect(reports).toEqual(['0', '3lipstick']);
+});
+
+test.each([
+  ['android', [1.75, 10.5]],
+  ['ios', [0.5, 10.5]],
+] as const)('every second sound level shows on %s', async (os, expected) => {
+  open(os);
+  await press();
+  for (const level of [0.5, 0.5, 3, 3, -2, 9]) testSpeech.listener?.onVolume(level);
+  expect(waves).toEqual(expected);
+  for (let at = 0; at < 130; at++) testSpeech.listener?.onVolume(at);
+  expect(waves).toHaveLength(60);
+  await release();
+  testSpeech.listener?.onVolume(1);
+  expect(waves).toHaveLength(60);
+});
+
+test('an error is told while the bar is held; dictation can be switched on', async () => {
+  jest.spyOn(Platform, 'Version', 'get').mockReturnValue('17.2');
+  open('ios');
+  const alerts: string[] = [];
+  const id = AppEvents.addEventListener(AlertType.POPUP, (alert) => alerts.push(alert.rightBtnTxt));
+  testSpeech.listener?.onError('no speech');
+  await press();
+  testSpeech.listener?.onError(DICTATION_IS_OFF);
+  AppEvents.removeEventListener(id);
+  expect([reports, alerts]).toEqual([['0', '4'], ['permission_setting']]);
+});
+
+test('a page that has closed hears nothing more', async () => {
+  open('ios');
+  await press();
+  testSpeech.listener?.onResults(['lip']);
+  session.close();
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(reports).toEqual(['0']);
+  expect(testSpeech.listener).toBeUndefined();
+});
