@@ -10,3 +10,6 @@ export function shownLanguage(): Language | undefined {
   const market = marketOf(currentStore.region()) ?? marketOf(APP_ENVIRONMENT);
   return stored ?? matchLanguage(deviceLanguages(), market) ?? (market && defaultLanguage(market));
 }
+
+/** Chinese shops put some things in their own way, discounts and dates among them. */
+export const speaksChinese = (): boolean => Boolean(shownLanguage()?.plain.startsWith('zh'));

@@ -5,3 +5,5 @@ import Constants from 'expo-constants';
 
 export const appVersion = (): string => Application.nativeApplicationVersion ?? Constants.expoConfig?.version ?? '';
 export const appName = (): string => Application.applicationName ?? Constants.expoConfig?.name ?? '';
+/** Rises with every build; 0 where nothing is installed. */
+export const buildNumber = (): number => Number.parseInt(Application.nativeBuildVersion ?? '', 10) || 0;

@@ -4,6 +4,7 @@ import type { Drawing } from './pictures/drawing';
 import { illustrations } from './pictures/illustrations';
 import { orders } from './pictures/orders';
 import { shop } from './pictures/shop';
+import { startPages } from './pictures/start-pages';
 import { tryOn } from './pictures/try-on';
 
 type Getters<Pictures> = { readonly [Key in keyof Pictures]: () => Drawing };
@@ -15,7 +16,7 @@ const getters = <const Pictures extends object>(pictures: Pictures) =>
 
 /** The app's own pictures, each as a source for AppImage: `<AppImage source={Images.icon_close()} />`. */
 export const Images = {
-  ...getters({ ...controls, ...shop, ...illustrations, ...beauty }),
+  ...getters({ ...controls, ...shop, ...illustrations, ...startPages, ...beauty }),
   /** Try-on of make-up. */
   modiface: getters(tryOn),
   /** Try-on of hair colours. */

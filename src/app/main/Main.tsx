@@ -5,6 +5,7 @@ import { I18n } from '@/config/i18n';
 import { MarketHelper } from '@/config/market-helper';
 import type { RootState } from '@/store/root-reducer';
 import { findScreen } from '../navigation/screens';
+import { AppStatusTypes, setAppStatus } from '../start-up/app-status';
 import { ComingTab } from './ComingTab';
 import { mainTabs, type TabBarType } from './main-tabs';
 import { TabBar } from './TabBar';
@@ -21,6 +22,11 @@ interface Props {
 const Tab = createBottomTabNavigator();
 
 class MainTabs extends Component<Props> {
+  override componentDidMount(): void {
+    // From now on maintenance interrupts a visit instead of the start.
+    setAppStatus(AppStatusTypes.available);
+  }
+
   override render() {
     const { signIn, homeTabName, isShowGrabCouponPopUp = false, voucher } = this.props.route.params ?? {};
     const isExpress = MarketHelper.isShowHKExpressLayout();

@@ -1,50 +1,145 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
+import { FAScreenNameNPageTypes } from '@/analytics/fa-screen-name-n-page-types';
 import { FaTracker } from '@/analytics/fa-tracker';
 import { InsiderTracker } from '@/analytics/insider-tracker';
-import { PerfTraceName, traceEventStart } from '@/analytics/perf-trace-name';
+import { PerfTraceName, traceEventStart, traceEventStop } from '@/analytics/perf-trace-name';
+import { APP_ENVIRONMENT, BuildConfig } from '@/config/build-config';
+import { I18n } from '@/config/i18n';
 import { RegionService } from '@/config/region-service';
+import { allRoutes } from '@/navigation/features';
 import { NavigationService } from '@/navigation/navigation-service';
-import { MemberSession } from '@/session/member-session';
+import { MemberSession, MemberType } from '@/session/member-session';
 import { StoreActions } from '@/store/store/actions';
 import { AppImage } from '@/ui/AppImage';
-import { Colors } from '@/ui/design-tokens';
+import { CustomText } from '@/ui/CustomText';
+import { Colors, Spacing } from '@/ui/design-tokens';
 import { Images } from '@/ui/images';
 import { store } from '../store';
 import { AppStatusTypes, setAppStatus } from './app-status';
+import { reportInstall } from './install-report';
+import { openShop } from './open-shop';
+import { ShowQRButton } from './splash/ShowQRButton';
+import { AppLoadingA, SplashLoopAnimation } from './splash/SplashMotion';
 import { startUp } from './start-up';
-import { goToMain, startUpServices } from './start-up-services';
+import { startUpServices } from './start-up-services';
 
-/** The first screen: shows the shop's picture while the start runs, and hands over to the screen it ends in. */
-export class SplashPage extends Component {
+interface Props {
+  navigation: NavigationProp<ParamListBase>;
+  /** Set when the shopper comes back from an update that they can do without. */
+  route: { params?: { isUpdateDeclined?: boolean } };
+}
+
+interface State {
+  /** Seconds since the shop was found open. */
+  timer: number;
+  afterAnimation: boolean;
+  steps: string[];
+}
+
+const memberCard = 'orvelleCardQRCodePage';
+
+/** The test builds for all markets keep the market that was chosen; all others begin in their own. */
+async function enterMarket(): Promise<void> {
+  const market = RegionService.getRegion();
+  const { region } = store.getState().store;
+  if (!market || market === region) return;
+  store.dispatch(StoreActions.setRegion(market));
+  // The texts are still those of the market that was visited last.
+  if (region) await I18n.setI18nConfig().catch(() => undefined);
+}
+
+function hasMemberCard(): boolean {
+  const isMember = MemberSession.isLogin() && MemberSession.getMemberType() !== MemberType.eshopper;
+  return isMember && MemberSession.getUserProfile() !== null && memberCard in allRoutes();
+}
+
+/** The first screen: shows the shop's sign while the start runs, and hands over to the screen it ends in. */
+export class SplashPage extends Component<Props, State> {
+  override state: State = { timer: 0, afterAnimation: false, steps: [] };
+  clock?: ReturnType<typeof setInterval>;
+  stopListening?: () => void;
+  isOnline = false;
+  isGoingToHome = false;
+
   override componentDidMount(): void {
     InsiderTracker.setMemberProfileCustomAttribute();
     FaTracker.setSelectionLog(FaEventName.MEMBER_TYPE, { [FaEventName.MEMBER_TYPE]: MemberSession.getMemberType() });
     FaEventLog.sentAppOpen();
     setAppStatus(AppStatusTypes.initing);
-    // The test builds for all markets keep the market that was chosen.
-    const market = RegionService.getRegion();
-    if (market) store.dispatch(StoreActions.setRegion(market));
     InsiderTracker.resumeInsider();
     traceEventStart(PerfTraceName.SPLASH_PAGE_START);
     traceEventStart(PerfTraceName.APP_START_TO_HOME);
+    // Whatever lay over this page has broken the start off.
+    this.stopListening = this.props.navigation.addListener('focus', () => this.start());
     this.start();
   }
 
-  async start(): Promise<void> {
-    const next = await startUp(startUpServices);
-    if (next?.route === 'Main') goToMain();
-    else if (next) NavigationService.replace(next.route, next.params);
+  override componentWillUnmount(): void {
+    traceEventStop(PerfTraceName.SPLASH_PAGE_START);
+    clearInterval(this.clock);
+    this.stopListening?.();
   }
 
+  async start(): Promise<void> {
+    await enterMarket();
+    reportInstall(() => this.isOnline);
+    const next = await startUp({ ...startUpServices, trace: this.trace }, this.props.route.params?.isUpdateDeclined);
+    if (!next) return;
+    this.isGoingToHome = next.route === 'Main';
+    if (this.isGoingToHome) return openShop();
+    // Fetched before it is shown: no empty page comes between the pictures.
+    await allRoutes()
+      [next.route]?.()
+      .catch(() => undefined);
+    NavigationService.replace(next.route, next.params);
+  }
+
+  trace = (step: string): (() => void) => {
+    this.setState(({ steps }) => ({ steps: [...steps, `start ${step}`] }));
+    this.isOnline ||= step === 'getMaintenanceInfo';
+    if (step === 'getAppConfigList') {
+      clearInterval(this.clock);
+      this.clock = setInterval(() => this.setState(({ timer }) => ({ timer: timer + 1 })), 1000);
+    }
+    return startUpServices.trace(step);
+  };
+
+  showMemberCard = (): void => {
+    if (this.isGoingToHome) return;
+    FaTracker.sendFaSeen(FAScreenNameNPageTypes.splash_screen_registermembercardpopup);
+    FaEventLog.sendFAEventLog(FaEventName.SPLASH_SCREEN_OPEN_QRCODE);
+    NavigationService.navigate(memberCard, { isFromSplash: true });
+  };
+
+  renderPicture() {
+    const { timer, afterAnimation } = this.state;
+    const isTw = RegionService.getRegion() === 'tvytw';
+    if (timer > 2) {
+      const picture = isTw ? Images.splash_tw_202311() : Images.splash_202311();
+      return (
+        <View nativeID="tti_complete" style={StyleSheet.absoluteFill}>
+          <AppImage source={picture} style={styles.picture} resizeMode="cover" />
+        </View>
+      );
+    }
+    if (afterAnimation) return <SplashLoopAnimation isTw={isTw} />;
+    return <AppLoadingA isTw={isTw} onAnimationFinish={this.endIntro} />;
+  }
+
+  endIntro = (): void => this.setState({ afterAnimation: true });
+
   override render() {
-    const isTaiwan = RegionService.getRegion() === 'tvytw';
-    const picture = isTaiwan ? Images.splash_tw_202311() : Images.splash_202311();
+    const { timer, afterAnimation, steps } = this.state;
+    const isTracing = APP_ENVIRONMENT === BuildConfig.SIT && timer <= 2 && !afterAnimation;
     return (
       <View style={styles.page}>
-        <AppImage source={picture} style={styles.picture} resizeMode="cover" />
+        {this.renderPicture()}
+        {isTracing && <CustomText style={styles.steps}>{['SIT Debug log:', ...steps].join('\n')}</CustomText>}
+        {!isTracing && hasMemberCard() && <ShowQRButton onPress={this.showMemberCard} />}
       </View>
     );
   }
@@ -53,4 +148,5 @@ export class SplashPage extends Component {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.primary },
   picture: { flex: 1 },
+  steps: { position: 'absolute', top: Spacing.extraLarge, left: Spacing.base },
 });

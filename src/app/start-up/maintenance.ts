@@ -4,7 +4,8 @@ import { NavigationService } from '@/navigation/navigation-service';
 import type { NetworkError } from '@/network/network-error';
 import { AppConfigActions } from '@/store/app-config/actions';
 import { store } from '../store';
-import { AppStatusTypes, appStatus, setAppStatus } from './app-status';
+import { AppStatusTypes, appStatus } from './app-status';
+import { openMain } from './open-shop';
 
 function go(info?: { isMaintenance?: boolean }): void {
   if (info?.isMaintenance) {
@@ -15,8 +16,7 @@ function go(info?: { isMaintenance?: boolean }): void {
   if (isFailing && appStatus === AppStatusTypes.initing_maintenance) {
     NavigationService.reset({ index: 0, routes: [{ name: 'SplashPage' }] });
   } else if (isFailing && appStatus === AppStatusTypes.maintenance) {
-    setAppStatus(AppStatusTypes.available);
-    NavigationService.replace('Main', { screen: 'Home' });
+    openMain();
   } else {
     store.dispatch(AppConfigActions.getBuConfig());
   }

@@ -1,66 +1,36 @@
+import { traceEventStart, traceEventStop } from '@/analytics/perf-trace-name';
 import { BuConfigFlags } from '@/config/bu-config-flags';
-import { allRoutes } from '@/navigation/features';
+import { APP_ENVIRONMENT, EnvConstants } from '@/config/build-config';
 import { NavigationService } from '@/navigation/navigation-service';
 import { QueueItGate } from '@/network/queue-it-gate';
 import { NetworkStatus } from '@/platform/connectivity';
-import { MemberSession } from '@/session/member-session';
 import { AppConfigActions } from '@/store/app-config/actions';
-import { CartActions } from '@/store/cart/actions';
-import type { AppAction } from '@/store/create-actions';
-import { LoginActions } from '@/store/login/actions';
+import { LocalStorage, StorageKey } from '@/store/local-storage';
 import { StoreActions } from '@/store/store/actions';
+import { findUpdatePage } from '@/ui/force-update';
 import { store } from '../store';
-import { AppStatusTypes, setAppStatus } from './app-status';
+import { ask } from './ask';
+import { forgetMember } from './forget-member';
+import { openShop } from './open-shop';
+import { signInFromPreviousApp } from './previous-sign-in';
 import type { StartUpServices } from './start-up';
 import { areTermsNew, type TermsRecord } from './terms';
-
-/** No step of the start keeps the shopper waiting longer than this. */
-const longestWait = 30_000;
-
-// biome-ignore lint/suspicious/noExplicitAny: each request names its own result
-type Answer = (value?: any) => void;
-
-/** Opens the shop. From now on maintenance interrupts a visit instead of the start. */
-export function goToMain(): void {
-  setAppStatus(AppStatusTypes.available);
-  NavigationService.reset({ index: 0, routes: [{ name: 'Main' }] });
-}
-
-/** Dispatches a request that answers by callbacks. */
-function ask<Result>(request: (onSuccess: Answer, onFailure: Answer) => AppAction): Promise<Result> {
-  return new Promise((resolve, reject) => {
-    const timer = setTimeout(() => reject(new Error('No answer in time')), longestWait);
-    const end = (answer: Answer) => (value?: unknown) => {
-      clearTimeout(timer);
-      answer(value);
-    };
-    store.dispatch(request(end(resolve), end(reject)));
-  });
-}
-
-function forgetMember(): void {
-  const { user, store: market } = store.getState();
-  const baseSiteId = market.region;
-  if (!user.user || !MemberSession.isLogin() || !baseSiteId || user.rememberMe) return;
-  const clear = () => {
-    store.dispatch(LoginActions.clearUserTokenAndProfile({ baseSiteId }));
-    store.dispatch(CartActions.createCart({ toMergeCartGuid: '', oldCartId: '', fields: 'DEFAULT' }));
-  };
-  // A failed logout leaves the member signed in; the next start tries again.
-  const ignore = () => undefined;
-  const logOut = () => store.dispatch(LoginActions.deleteLogout({ baseSiteId, fields: 'DEFAULT' }, clear, ignore));
-  store.dispatch(LoginActions.customerLogoutApi({}, logOut, ignore));
-}
 
 function hasBuConfig(): boolean {
   const { app, store: market } = store.getState();
   return !!app.buConfigList[market.region ?? ''];
 }
 
+const getTerms = () => ask<{ data?: TermsRecord }>(AppConfigActions.getBuTermsAgreement);
+
 /** The start of the real app: every step is an action whose service answers by callbacks. */
 export const startUpServices: StartUpServices = {
   // The first steps are taken before the navigator can tell.
   isInFront: () => (NavigationService.currentRouteName() ?? 'SplashPage') === 'SplashPage',
+  trace(step) {
+    traceEventStart(step);
+    return () => traceEventStop(step);
+  },
   isOnline: NetworkStatus.checkConnectivity,
   async isUnderMaintenance() {
     BuConfigFlags.getUserAgent();
@@ -68,8 +38,16 @@ export const startUpServices: StartUpServices = {
     return info?.isMaintenance === true;
   },
   forgetMember,
+  async firstLaunch() {
+    if ((await LocalStorage.getItem(StorageKey.SPLASH_FIRST_LAUNCH)) === 'false') return undefined;
+    return EnvConstants.env.skipRegionSelection.includes(APP_ENVIRONMENT) ? 'welcome pages' : 'market choice';
+  },
   loadAppConfig: () => ask((onSuccess, onFailure) => AppConfigActions.getAppConfigList({}, onSuccess, onFailure)),
   hasAppConfig: () => store.getState().app.appConfigList.length > 0,
+  async findUpdate() {
+    const params = await findUpdatePage(store.getState().app.appConfigList);
+    return params && { route: 'SplashFailPage', params };
+  },
   async passWaitingRoom() {
     await QueueItGate.setQueueItEnabledByAPI();
     await new Promise<unknown>((resolve) => QueueItGate.runQueueITBeforeHand(true, 'start', resolve));
@@ -84,9 +62,21 @@ export const startUpServices: StartUpServices = {
       AppConfigActions.appInit({ isChangingStore: false, isSkipBuConfig: true, onSuccess, onFailure }),
     ),
   loadBaseStores: () => store.dispatch(StoreActions.fetchBaseStores()),
+  async prepareWelcome() {
+    const nothing = () => undefined;
+    const [reply] = await Promise.all([
+      getTerms().catch(nothing),
+      ask((onSuccess, onFailure) => StoreActions.fetchBaseSites({ onSuccess, onFailure })).catch(nothing),
+      // Without pages to show the welcome goes straight on to the shop.
+      ask((onSuccess, onFailure) => AppConfigActions.getWelcomePageList({}, onSuccess, onFailure)).catch(nothing),
+    ]);
+    await signInFromPreviousApp();
+    await LocalStorage.saveItem(StorageKey.SPLASH_FIRST_LAUNCH, false);
+    return { route: 'Welcome', params: { termsData: reply?.data } };
+  },
   async findNewTerms() {
-    const reply = await ask<{ data?: TermsRecord }>(AppConfigActions.getBuTermsAgreement);
-    if (!allRoutes().TermsAgreement || !areTermsNew(reply?.data, store.getState().app)) return undefined;
-    return { route: 'TermsAgreement', params: { data: reply.data, callback: goToMain } };
+    const data = (await getTerms())?.data;
+    if (!areTermsNew(data, store.getState().app)) return undefined;
+    return { route: 'TermsAgreement', params: { data, callback: openShop } };
   },
 };

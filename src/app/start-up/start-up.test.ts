@@ -13,6 +13,10 @@ function working(changes: Partial<StartUpServices> = {}) {
     };
   const services: StartUpServices = {
     isInFront: () => true,
+    trace: () => () => undefined,
+    firstLaunch: async () => undefined,
+    findUpdate: async () => undefined,
+    prepareWelcome: answer('welcome', { route: 'Welcome' }),
     isOnline: answer('online', true),
     isUnderMaintenance: answer('maintenance', false),
     forgetMember: () => order.push('member'),

@@ -14,18 +14,25 @@ export interface Destination {
 export interface StartUpServices {
   /** False once another screen has taken the splash page's place: a refused request may open the fail page. */
   isInFront(): boolean;
+  /** Hears of each step when it begins, and gives who hears of its end. */
+  trace(step: string): () => void;
   isOnline(): Promise<boolean | undefined>;
   isUnderMaintenance(): Promise<boolean>;
   /** Signs a member out who did not ask to stay signed in. Runs beside the start. */
   forgetMember(): void;
+  /** What a shopper who was never here before meets first; nothing for all others. */
+  firstLaunch(): Promise<'market choice' | 'welcome pages' | undefined>;
   loadAppConfig(): Promise<unknown>;
   hasAppConfig(): boolean;
+  /** The page that asks for a newer version of the app. */
+  findUpdate(): Promise<Destination | undefined>;
   /** Comes back when the shopper is let in, however long that takes. */
   passWaitingRoom(): Promise<unknown>;
   loadBuConfig(): Promise<unknown>;
   hasBuConfig(): boolean;
   initialiseApp(): Promise<unknown>;
   loadBaseStores(): void;
+  prepareWelcome(): Promise<Destination>;
   /** The page of terms that were never agreed to, if there are any. */
   findNewTerms(): Promise<Destination | undefined>;
 }
@@ -41,35 +48,50 @@ class Overtaken extends Error {}
 
 /**
  * All that happens between the first picture and the first screen, in order. Gives the screen to open,
- * or nothing when another one has come in between.
+ * or nothing when another one has come in between. A shopper who declined an update is not asked again.
  */
-export async function startUp(services: StartUpServices): Promise<Destination | undefined> {
-  /** Waits for a step, and goes on only while the splash page is in front. */
-  async function step<T>(work: Promise<T>): Promise<T> {
+export async function startUp(services: StartUpServices, isUpdateDeclined = false): Promise<Destination | undefined> {
+  /** Takes a step, and goes on only while the splash page is in front. */
+  async function step<T>(name: string, work: () => Promise<T>): Promise<T> {
+    const end = services.trace(name);
     try {
-      return await work;
+      return await work();
     } finally {
+      end();
       // biome-ignore lint/correctness/noUnsafeFinally: whatever the step's outcome, it no longer counts
       if (!services.isInFront()) throw new Overtaken();
     }
   }
   /** What was stored by an earlier run serves when the load fails; without it the app cannot start. */
-  async function refresh(load: Promise<unknown>, isThere: () => boolean): Promise<void> {
-    const isLoaded = await step(load.then(() => true).catch(() => false));
+  async function refresh(name: string, load: () => Promise<unknown>, isThere: () => boolean): Promise<void> {
+    const isLoaded = await step(name, () =>
+      load().then(
+        () => true,
+        () => false,
+      ),
+    );
     if (!isLoaded && !isThere()) throw new Error('Nothing loaded and nothing stored');
   }
 
   try {
-    if (!(await step(services.isOnline()))) return failPage(SPLASH_FAIL_PAGE_TYPE_NO_NETWORK);
-    if (await step(services.isUnderMaintenance())) return failPage(SPLASH_FAIL_PAGE_TYPE_MAINTENANCE);
+    if (!(await step('_checkNetwork', services.isOnline))) return failPage(SPLASH_FAIL_PAGE_TYPE_NO_NETWORK);
+    if (await step('getMaintenanceInfo', services.isUnderMaintenance)) {
+      return failPage(SPLASH_FAIL_PAGE_TYPE_MAINTENANCE);
+    }
     services.forgetMember();
-    await refresh(services.loadAppConfig(), services.hasAppConfig);
-    await step(services.passWaitingRoom());
-    await refresh(services.loadBuConfig(), services.hasBuConfig);
-    await step(services.initialiseApp());
+    const firstLaunch = await services.firstLaunch();
+    // The market choice loads what the chosen market needs.
+    if (firstLaunch === 'market choice') return { route: 'RegionConfirm', params: { skipBuConfig: false } };
+    await refresh('getAppConfigList', services.loadAppConfig, services.hasAppConfig);
+    const update = isUpdateDeclined ? undefined : await step('_checkForceUpdate', services.findUpdate);
+    if (update) return update;
+    await step('runQueueITBeforeHand', services.passWaitingRoom);
+    await refresh('getBuConfig', services.loadBuConfig, services.hasBuConfig);
+    await step('appInit', services.initialiseApp);
     services.loadBaseStores();
+    if (firstLaunch) return await step('fetchBaseSites', services.prepareWelcome);
     // Without an answer the shopper goes on; the next start asks again.
-    return (await step(services.findNewTerms().catch(() => undefined))) ?? home;
+    return (await step('getBuTermsAgreement', () => services.findNewTerms().catch(() => undefined))) ?? home;
   } catch (error) {
     return error instanceof Overtaken ? undefined : failPage(SPLASH_FAIL_PAGE_TYPE_API_ERROR);
   }

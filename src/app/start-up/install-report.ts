@@ -1,0 +1,43 @@
+import { Platform } from 'react-native';
+import { appVersion } from '@/platform/app-info';
+import { Digest } from '@/platform/crypto';
+import { InstallIdentity } from '@/platform/install-identity';
+import { FormActions } from '@/store/form/actions';
+import { LocalStorage, StorageKey } from '@/store/local-storage';
+import { store } from '../store';
+import { ask } from './ask';
+
+async function report(advertisingId: string): Promise<void> {
+  const { region } = store.getState().store;
+  const address = await ask<{ ipAddress?: string }>((onSuccess, onFailure) =>
+    FormActions.getIPAddress({ region, onSuccess, onFailure }),
+  );
+  const key = await InstallIdentity.vendorKey();
+  const payload = {
+    advertisingId,
+    region,
+    appID: Digest.md5(advertisingId),
+    DeviceIP: address?.ipAddress,
+    AppVersion: appVersion(),
+    ifv: Platform.OS === 'ios' ? key : null,
+    sskey: Platform.OS === 'ios' ? null : key,
+  };
+  if (!key || !region || !payload.DeviceIP || !payload.AppVersion) return;
+  await ask((onSuccess, onFailure) => FormActions.submitFirstTrackOmguk(payload, onSuccess, onFailure));
+  await LocalStorage.saveItem(StorageKey.APP_FIRST_LAUNCH_CALL_API, false);
+}
+
+/**
+ * Tells the partner who brought the shopper that the app was installed: once, at the first start at which everything
+ * is known. Also keeps the id for the advertising reports of the rest of the app.
+ */
+export async function reportInstall(isOnline: () => boolean): Promise<void> {
+  try {
+    await LocalStorage.saveItem(StorageKey.CURRENT_ADVERTISING_ID, await InstallIdentity.advertisingId());
+    const advertisingId = await LocalStorage.getItem(StorageKey.CURRENT_ADVERTISING_ID);
+    const isDue = ((await LocalStorage.getItem(StorageKey.APP_FIRST_LAUNCH_CALL_API)) ?? 'true') === 'true';
+    if (advertisingId && isDue && isOnline()) await report(advertisingId);
+  } catch {
+    // The next start tries again.
+  }
+}

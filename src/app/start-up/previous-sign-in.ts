@@ -1,0 +1,48 @@
+import { FaTracker } from '@/analytics/fa-tracker';
+import { BuConfigFlags } from '@/config/bu-config-flags';
+import { deviceId } from '@/platform/device-id';
+import { readPreviousLogin } from '@/platform/previous-login';
+import { BiometricActions } from '@/store/biometric/actions';
+import { LoginActions } from '@/store/login/actions';
+import { store } from '../store';
+import { ask } from './ask';
+
+let hasTried = false;
+
+/**
+ * Signs in who was signed in to the previous generation of the app on this phone, with face or finger if they used
+ * them there. Whatever goes wrong, the start goes on.
+ */
+export async function signInFromPreviousApp(): Promise<void> {
+  if (hasTried || !BuConfigFlags.isAutoLoginFromJ6ToR7Enabled()) return;
+  hasTried = true;
+  const login = await readPreviousLogin();
+  const { xToken, enableTouchId } = login?.result ?? {};
+  const log = (action: string, error?: { message?: string }) =>
+    FaTracker.logEventAutoLogFromApp2ToApp3({ action, enableTouchId, error });
+  log('Get APP2 token', login?.error);
+  if (login?.error || !xToken) return;
+
+  try {
+    await ask((onSuccess, onFailure) => LoginActions.getAuthTokenByApp2Token(login?.result, onSuccess, onFailure));
+  } catch {
+    log('Get APP3 token failure');
+    return;
+  }
+  log('Get APP3 token success');
+  store.dispatch(LoginActions.setUserRememberMe(true));
+  if (!enableTouchId) return;
+
+  const market = store.getState().store.region;
+  const id = await deviceId();
+  try {
+    const token = await ask((onSuccess, onFailure) =>
+      BiometricActions.postLinkBiometric(id, market, onSuccess, onFailure),
+    );
+    log('Get APP3 touch id token success');
+    store.dispatch(BiometricActions.setDeviceToken(token, market));
+    store.dispatch(BiometricActions.setShouldUseBiometric(true, market));
+  } catch {
+    log('Get APP3 touch id token failure');
+  }
+}
