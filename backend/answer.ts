@@ -1,5 +1,5 @@
 import type { Context } from 'hono';
-import { buildSettings, developmentPassPhrase } from '@/config/build-settings';
+import { buildSettings } from '@/config/build-settings';
 import type { ClientName } from '@/network/endpoint-record';
 import { Bare, type Call } from './call';
 import { decryptPayload } from './payload';
@@ -9,7 +9,7 @@ import { findLanguage, inLanguage, languagesOf } from './shop/languages';
 import { isMarket, type MarketId, markets, price } from './shop/markets';
 import type { Member, Shop } from './state/shop';
 
-const passPhrase = buildSettings.payloadPassPhrase ?? developmentPassPhrase;
+const passPhrase = buildSettings.payloadPassPhrase;
 
 /** Answers on these clients tell success by a status in the body. */
 const isMiddleware = (client: ClientName) => client === 'kOltApi' || client === 'modifaceKoltApi';
@@ -61,7 +61,8 @@ async function makeCall(c: Context, route: Route, shop: Shop, body: unknown): Pr
   const path = c.req.param() as Record<string, string>;
   const query = c.req.query();
   const spoken = findLanguage(query.lang ?? headers.get('accept-language') ?? undefined);
-  const named = path.baseSiteId ?? query.bu ?? query.region ?? spoken?.market;
+  // The tag service knows a market by its account, which has the market's id.
+  const named = path.baseSiteId ?? path.nununiId ?? query.bu ?? query.region ?? spoken?.market;
   const market = markets[isMarket(named) ? named : defaultMarket()];
   const language = spoken?.market === market.id ? spoken.language : (languagesOf(market.id)[0]?.plain ?? 'en');
   return {

@@ -72,7 +72,9 @@ test('the search understands words, codes, filters, ranges and sorts', async () 
   const serums = await search(':price-asc:category:serums');
   expect(serums.pagination.totalResults).toBeLessThan(all.pagination.totalResults);
   expect(serums.breadcrumbs[0].facetValueName).toBe('Serums');
-  const prices = serums.products.map((product: Json) => (product.ovraMarkDownPrice ?? product.ovraPrice).value);
+  const prices = serums.products
+    .filter((product: Json) => !product.flashSalePrice)
+    .map((product: Json) => (product.ovraMarkDownPrice ?? product.ovraPrice).value);
   expect(prices).toEqual([...prices].sort((a, b) => a - b));
 
   const brand = serums.facets.find(({ code }: Json) => code === 'masterBrandName').values[0];

@@ -26,12 +26,14 @@ async function leavesOneScreen(page: Page): Promise<void> {
   assert.equal(await page.getByRole('button', { name: 'Back', exact: true }).count(), 0);
 }
 
-test('a product link that starts the app opens once, after the home page', async () => {
-  const { page, problems, close } = await openPage(browser, `${shop.url}/tvyhk/PDP/BP_100101`);
-  await leavesOneScreen(page);
-  assert.deepEqual(problems, []);
-  await close();
-});
+for (const path of ['/tvyhk/PDP/BP_100101', '/tvyhk/app/share?type=PDP&refVal=BP_100101', '/p/BP_100101']) {
+  test(`the product link ${path} starts the app and opens once, after the home page`, async () => {
+    const { page, problems, close } = await openPage(browser, shop.url + path);
+    await leavesOneScreen(page);
+    assert.deepEqual(problems, []);
+    await close();
+  });
+}
 
 test('a copied product link opens once', async () => {
   const permissions = ['clipboard-read', 'clipboard-write'];
@@ -54,6 +56,25 @@ test('a web page shows in the app, and its products open on the app’s own page
   await article(page).getByRole('link', { name: 'See all offers in the app' }).click();
   await page.locator('iframe').waitFor({ state: 'hidden' });
   await back(page).click();
+  await leavesOneScreen(page);
+  assert.deepEqual(problems, []);
+  await close();
+});
+
+test('the way back leads through the pages that were seen, then out of the web view', async () => {
+  const { page, problems, close } = await openPage(browser, inApp('/faq'));
+  await article(page).getByRole('link', { name: 'Glow from the first day' }).click();
+  await page.getByRole('heading', { name: 'Glow from the first day' }).waitFor();
+  // On to a site that the app cannot look into.
+  await page.route('https://partner.example/', (route) => route.fulfill({ contentType: 'text/html', body: 'Partner' }));
+  await article(page)
+    .locator('body')
+    .evaluate(() => location.assign('https://partner.example/'));
+  await article(page).getByText('Partner').waitFor();
+  await back(page).click();
+  await article(page).getByRole('heading', { name: 'Glow from the first day' }).waitFor();
+  await back(page).click();
+  await page.getByRole('heading', { name: 'Frequently asked questions' }).waitFor();
   await leavesOneScreen(page);
   assert.deepEqual(problems, []);
   await close();

@@ -1,6 +1,6 @@
 import { createCipheriv, pbkdf2Sync, randomBytes } from 'node:crypto';
 import type { BrowserContext } from 'playwright-core';
-import { developmentAes, developmentClientSecret } from '@/config/build-settings';
+import { buildSettings } from '@/config/build-settings';
 import type { MarketCode } from '@/config/builds';
 import { accounts } from '../backend/state/members';
 
@@ -14,18 +14,20 @@ export interface Shopper {
   language?: string;
   /** The address of one of the stand-in's accounts, which an earlier visit signed in to. */
   member?: string;
+  /** What else an earlier visit left in the stored state, by slice. */
+  stored?: object;
 }
 
 /** What a sign-in with "remember me" leaves in the stored state. */
 async function signedIn(origin: string, baseSiteId: string, username: string) {
   const password = accounts.find(({ email }) => email === username)?.password ?? '';
-  const form = { username, password, grant_type: 'password', client_secret: developmentClientSecret };
+  const form = { username, password, grant_type: 'password', client_secret: buildSettings.oauthClientSecret };
   const body = new URLSearchParams(form);
   const token = await (await fetch(`${origin}/authorizationserver/oauth/token`, { method: 'POST', body })).json();
   const headers = { authorization: `bearer ${token.access_token}` };
   const found = await (await fetch(`${origin}/api/v2/${baseSiteId}/users/current`, { headers })).json();
 
-  const key = pbkdf2Sync(developmentAes.key, developmentAes.salt, 5000, 32, 'sha256');
+  const key = pbkdf2Sync(buildSettings.aes.key, buildSettings.aes.salt, 5000, 32, 'sha256');
   const iv = randomBytes(16).toString('hex');
   const encrypt = (text: string) => {
     const cipher = createCipheriv('aes-256-cbc', key, Buffer.from(iv, 'hex'));
@@ -59,7 +61,7 @@ function leaveTraces(state: string): void {
 
 /** Makes an empty browser that shopper's. */
 export async function become(context: BrowserContext, origin: string, shopper: Shopper): Promise<void> {
-  const { isFirstLaunch, market = 'hk', language, member } = shopper;
+  const { isFirstLaunch, market = 'hk', language, member, stored } = shopper;
   // One market's build differs from another's in this one text.
   if (market !== 'hk') {
     await context.route('**/index-*.js', async (route) => {
@@ -70,6 +72,6 @@ export async function become(context: BrowserContext, origin: string, shopper: S
   }
   if (isFirstLaunch) return;
   const region = `tvy${market}`;
-  const state = { store: { region, language }, ...(member && (await signedIn(origin, region, member))) };
+  const state = { store: { region, language }, ...stored, ...(member && (await signedIn(origin, region, member))) };
   await context.addInitScript(leaveTraces, JSON.stringify(state));
 }

@@ -10,7 +10,7 @@ const openingLine = [
 ] as const;
 
 /** The switches and values of one market, as far as its shop differs from the app's defaults. */
-function marketConfig(market: Market) {
+function marketConfig(market: Market, origin: string) {
   const languages = languagesOf(market.id);
   const inHongKong = market.id === 'tvyhk';
   return {
@@ -21,14 +21,14 @@ function marketConfig(market: Market) {
     config: {
       splash: {
         text: inLanguage(openingLine, languages[0]?.plain ?? 'en'),
-        bu_menu_image: `/medias/flags/${market.country}.svg`,
+        bu_menu_image: `${origin}/medias/greetings/${market.country}.svg`,
       },
       homepage: { is_express_mode_enabled: market.express },
       CURRENCY: market.signs.join('').trim(),
       ENABLE_APPSFLYER: true,
     },
     EXPRESS_MODE: {
-      NEW_LAYOUT_ENABLE: false,
+      NEW_LAYOUT_ENABLE: inHongKong,
       SHOW_POSTAL_CODE: true,
       EXPRESS_ESIMATED_TIME_MIN: 120,
       EXPRESS_ESIMATED_TIME_MIN_HDE: 120,
@@ -55,7 +55,14 @@ function marketConfig(market: Market) {
       HYBRIS_YOU_MAY_ALSO_LIKE: true,
       IS_TOP_10_PURCHASED_CATEGORY_ENABLED: true,
     },
-    PLP: { ENABLE_MAKE_UP_PLP_LAYOUT: true, CATEGORY_TAGGING_ENABLE: true, RELATED_KEYWORD_ENABLE: true },
+    PLP: {
+      ENABLE_MAKE_UP_PLP_LAYOUT: market.id === 'tvysg',
+      IS_COLOUR_VARIANT_ENABLED: true,
+      CATEGORY_TAGGING_ENABLE: true,
+      RELATED_KEYWORD_ENABLE: true,
+    },
+    ...((inHongKong || market.id === 'tvytw') && { CRITEO: { SHOW_ADS: true, FIRE_EVENTS: true } }),
+    ...(market.id === 'tvytw' && { AWOO: { AWOO_ID: market.id, SHOW_PLP_TAG: true, SHOW_PLP_PRODUCT: true } }),
     PREORDER: { ENABLE: true },
     LIVECHAT: { VALUE: ['Zendesk'], ENABLE_OMNICHAT: market.id === 'tvytw' },
     INSIDER: { CART_REMINDER: true, SOCIAL_PROOF: true, SUB_CATEGORY_RECOMMEND_INSIDER_KEY: '13' },
@@ -70,5 +77,5 @@ function marketConfig(market: Market) {
   };
 }
 
-export const buConfigList = () =>
-  Object.fromEntries(Object.values(markets).map((market) => [market.id, marketConfig(market)]));
+export const buConfigList = (origin = '') =>
+  Object.fromEntries(Object.values(markets).map((market) => [market.id, marketConfig(market, origin)]));

@@ -1,5 +1,6 @@
 import type { Call, Calls } from '../call';
 import { categoryNavigation } from '../layouts/category-tab';
+import { landingTexts as words } from '../layouts/landing-texts';
 import { banner, target } from '../layouts/layout';
 import { contentPage } from '../layouts/pages';
 import { signedIn } from '../owner';
@@ -10,14 +11,8 @@ import type { Text } from '../shop/languages';
 import { productRecord } from '../shop/product-record';
 import { products } from '../shop/products';
 
-const newIn: Text = [
-  'New in and best loved',
-  '新品及人氣之選',
-  'มาใหม่และขายดี',
-  'Baru dan terfavorit',
-  'Mới về và được yêu thích',
-];
 const buyAgain: Text = ['Buy it again', '再次購買', 'ซื้ออีกครั้ง', 'Beli lagi', 'Mua lại'];
+const runningLow: Text = ['Running low?', '快用完了？', 'ใกล้หมดแล้วหรือยัง', 'Hampir habis?', 'Sắp hết rồi?'];
 
 const brandStory: Text = [
   '<p><b>{R1}</b> began with one jar on a kitchen table. Today it is a small laboratory that still makes <i>only what it would use itself</i>.</p>',
@@ -49,8 +44,8 @@ function categoryNode(category: Category, call: Call): object {
     selectedIconUrl: `${icon}?selected=true`,
     ...(category.level === 1 && {
       bannerImage: {
-        url: call.origin + banner(call, `category-${category.code}`, category.name, newIn),
-        targetConfig: { ...target(call, 'C', category.code), previewName: call.text(newIn) },
+        url: call.origin + banner(call, `category-${category.code}`, category.name, words.newIn),
+        targetConfig: { ...target(call, 'C', category.code), previewName: call.text(words.newIn) },
       },
       hotBrands: hotBrands(call, category.code),
     }),
@@ -66,6 +61,7 @@ export const categoryCalls: Calls = {
       name: call.text(buyAgain),
       iconUrl: `${call.origin}/medias/categories/bi.svg`,
       selectedIconUrl: `${call.origin}/medias/categories/bi.svg?selected=true`,
+      bannerImage: { url: call.origin + banner(call, 'family-again', buyAgain, runningLow) },
       subCategoryList: [],
     },
   ],
@@ -117,10 +113,10 @@ export const categoryCalls: Calls = {
     if (!brand) throw notFound('Brand');
     return {
       ...brandRecord(brand),
-      brandUrl: `${origin}/medias/banners/brand-${brand.code}.svg`,
-      description: `${brand.name} · ${brand.departments.length > 2 ? 'For the whole bathroom shelf' : 'Small range, made with care'}`,
+      brandUrl: `/all-brands/b/${brand.code}/${encodeURIComponent(brand.name)}`,
+      description: text(words.story).replace('{R1}', brand.name),
       ovraDescription: text(brandStory).replaceAll('{R1}', brand.name),
-      smallLoge: `${origin}/medias/brands/${brand.code}.svg`,
+      smallLoge: { uri: `${origin}/medias/brands/${brand.code}.svg` },
     };
   },
   getKoltBrandList: ({ query }) =>

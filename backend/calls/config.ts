@@ -1,3 +1,4 @@
+import type { MarketId } from '@/config/builds';
 import { Bare, type Calls } from '../call';
 import { languageNames, languagesOf, type Text } from '../shop/languages';
 import { markets, price } from '../shop/markets';
@@ -18,6 +19,7 @@ const appConfig = [
   { key: 'FLASH_SALE', value: 'false' },
   { key: 'QUEUE_IT_ENABLED', value: 'false' },
   { key: 'IS_FGF_ENABLED', value: 'false' },
+  { key: 'IS_MODIFACE_ENABLED', value: 'true' },
   // Recommendations of the CRM service, one for each place that shows them
   ...[
     'home_insiderRecommendationKey',
@@ -42,30 +44,6 @@ export const terms: Text = [
   'Dengan berbelanja di sini Anda menyetujui syarat penggunaan dan kebijakan privasi kami.',
   'Khi mua sắm tại đây, bạn đồng ý với điều khoản sử dụng và chính sách bảo mật của chúng tôi.',
 ];
-const agree: Text = ['Agree', '同意', 'ยอมรับ', 'Setuju', 'Đồng ý'];
-
-const welcome: { picture: string; text: Text }[] = [
-  {
-    picture: 'welcome-shop',
-    text: [
-      'Thousands of favourites, one bag',
-      '過千款心水好物，一袋買齊',
-      'ของโปรดนับพันในตะกร้าเดียว',
-      'Ribuan favorit dalam satu tas',
-      'Hàng ngàn món yêu thích trong một giỏ',
-    ],
-  },
-  {
-    picture: 'welcome-points',
-    text: [
-      'Collect points with every order',
-      '每次購物賺取積分',
-      'สะสมคะแนนทุกครั้งที่ช้อป',
-      'Kumpulkan poin di setiap pesanan',
-      'Tích điểm với mỗi đơn hàng',
-    ],
-  },
-];
 
 const promise: Text = [
   'Free delivery from {amount}',
@@ -86,6 +64,17 @@ export const countryNames: Record<string, string> = {
   VN: 'Vietnam',
 };
 
+const marketNames: Record<MarketId, Text> = {
+  tvyhk: ['Hong Kong', '香港', 'ฮ่องกง', 'Hong Kong', 'Hồng Kông'],
+  tvytw: ['Taiwan', '台灣', 'ไต้หวัน', 'Taiwan', 'Đài Loan'],
+  tvysg: ['Singapore', '新加坡', 'สิงคโปร์', 'Singapura', 'Singapore'],
+  tvymy: ['Malaysia', '馬來西亞', 'มาเลเซีย', 'Malaysia', 'Malaysia'],
+  tvyth: ['Thailand', '泰國', 'ไทย', 'Thailand', 'Thái Lan'],
+  tvyph: ['Philippines', '菲律賓', 'ฟิลิปปินส์', 'Filipina', 'Philippines'],
+  tvyid: ['Indonesia', '印尼', 'อินโดนีเซีย', 'Indonesia', 'Indonesia'],
+  tvyvn: ['Vietnam', '越南', 'เวียดนาม', 'Vietnam', 'Việt Nam'],
+};
+
 const languageRecord = ({ isocode, plain }: ReturnType<typeof languagesOf>[number]) => ({
   isocode,
   name: languageNames[plain],
@@ -99,7 +88,7 @@ export const configCalls: Calls = {
     const wanted = query.key?.split(',');
     return wanted ? appConfig.filter(({ key }) => wanted.includes(key)) : appConfig;
   },
-  getBuConfigList: buConfigList,
+  getBuConfigList: ({ origin }) => buConfigList(origin),
   getAppMsgList: ({ text }) =>
     messages.map(({ messageCode, heading, message }) => ({
       messageCode,
@@ -108,19 +97,6 @@ export const configCalls: Calls = {
     })),
   // The app's own texts hold; this call only changes some of them between two versions.
   getAppTranslation: () => ({}),
-  getWelcomePageList: ({ origin, text }) =>
-    welcome.map((page) => ({ image: `${origin}/medias/banners/${page.picture}.svg`, content: text(page.text) })),
-  getBuTermsAgreement: ({ text }) => ({
-    versionNo: '1',
-    displayFlag: '',
-    value: text(terms),
-    image: '',
-    buttonLabel: text(agree),
-  }),
-  postBuTermsAgreement({ shop, body }) {
-    shop.agreedTerms.push(body.versionNo);
-    return {};
-  },
   getServerTime: ({ shop }) => ({ date: isoTime(shop.now()) }),
   appIconListAPI: () => [],
   postGoodOpenRate: () => ({ isTriggerAction: false }),
@@ -148,7 +124,7 @@ export const configCalls: Calls = {
   getBaseSites: ({ text }) => ({
     baseSites: Object.values(markets).map((market) => ({
       uid: market.id,
-      name: `Tolvary ${countryNames[market.country]}`,
+      name: text(marketNames[market.id]),
       promotionalMessage: text(promise).replace(
         '{amount}',
         price(market, Math.round((market.freeDelivery * market.rate) / market.step) * market.step).formattedValue,

@@ -3,16 +3,17 @@ import type { Call, Calls } from '../call';
 import { topicComponents } from '../layouts/category-tab';
 import { allComponents, promotionLinks, uids } from '../layouts/components';
 import { expressLayout, homeLayout } from '../layouts/home';
-import { landingComponents } from '../layouts/landing-pages';
+import { bannerByUid } from '../layouts/landing-banners';
+import { blogPosts } from '../layouts/landing-slots';
 import { discoverComponents, promotionComponents } from '../layouts/page-components';
 import { contentPage } from '../layouts/pages';
 import { notFound } from '../refusal';
 
-const everyComponent = (call: Call): CmsComponent[] => [
-  ...allComponents(call),
-  ...landingComponents(call),
-  ...topicComponents(call),
-];
+/** The components of these uids, as far as there are any. */
+function componentsOf(call: Call, wanted: (string | undefined)[]): CmsComponent[] {
+  const listed = [...allComponents(call), ...blogPosts(call), ...topicComponents(call)];
+  return wanted.flatMap((uid = '') => listed.find((one) => one.uid === uid) ?? bannerByUid(call, uid) ?? []);
+}
 
 /** Content pages and layouts. */
 export const contentCalls: Calls = {
@@ -22,16 +23,11 @@ export const contentCalls: Calls = {
   getLanding: (call) => contentPage(call, call.query.pageLabelOrId),
   cmsPagesAPI: (call) => contentPage(call, call.query.pageLabelOrId || call.query.code),
   cmsPageApi: (call) => contentPage(call, call.query.pageLabelOrId || call.query.code),
-  cmsComponentsAPI(call) {
-    const wanted = call.query.componentIds?.split(/[,\s]+/) ?? [];
-    return { component: everyComponent(call).filter(({ uid = '' }) => wanted.includes(uid)) };
-  },
-  cmsStoreServiceComponentsAPI: (call) => ({
-    component: everyComponent(call).filter(({ uid }) => uid === call.path.id),
-  }),
+  cmsComponentsAPI: (call) => ({ component: componentsOf(call, call.query.componentIds?.split(/[,\s]+/) ?? []) }),
+  cmsStoreServiceComponentsAPI: (call) => ({ component: componentsOf(call, [call.path.id]) }),
   cmsPromotionBarTabComponentAPI: (call) => ({ sections: uids(promotionLinks(call).groups) }),
   componentsComponentIdAPI(call) {
-    const component = everyComponent(call).find(({ uid }) => uid === call.path.componentId);
+    const [component] = componentsOf(call, [call.path.componentId]);
     if (!component) throw notFound('Component');
     return component;
   },

@@ -1,5 +1,4 @@
 import { findCart } from '../bag/find-cart';
-import { cartRecord } from '../bag/record';
 import { inMarket } from '../bag/totals';
 import type { Call, Calls } from '../call';
 import { notFound, Refusal } from '../refusal';
@@ -34,7 +33,11 @@ export const deliveryCalls: Calls = {
       supportedCrossBorderRegions: [],
     })),
   }),
-  getDeliveryModeOfCart: (call) => cartRecord(call, findCart(call)).deliveryMode,
+  getDeliveryModeOfCart(call) {
+    findCart(call);
+    const modes = deliveryOptions(call.market).map(({ code, type, name }) => ({ code, type, name: call.text(name) }));
+    return { deliveryModes: modes.filter(({ code }, at) => modes.findIndex((one) => one.code === code) === at) };
+  },
   setDeliveryModeApi(call) {
     const { deliveryModeId, zoneCode, orderCountry, storeId, deliverySlot } = call.query;
     const cart = findCart(call);

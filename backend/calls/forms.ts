@@ -14,7 +14,9 @@ function validateStep(call: Call) {
   const at = steps.findIndex(({ id }) => id === formStepId);
   const step = steps[at];
   if (!step) throw notFound('Step');
-  for (const { dtoFields, constraints = [], name } of step.fields ?? []) {
+  // A request without a body only asks which step follows.
+  const fields = Number(call.headers.get('content-length')) > 0 ? (step.fields ?? []) : [];
+  for (const { dtoFields, constraints = [], name } of fields) {
     const value = String(valueAt(call.body, dtoFields?.[0]) ?? '');
     const broken = constraints.find(({ type, parameters }) =>
       type === 'required' ? !value : value && !new RegExp(parameters?.regex ?? '').test(value),
@@ -24,11 +26,15 @@ function validateStep(call: Call) {
   return { nextFormStepId: steps[at + 1]?.id };
 }
 
-function register(call: Call) {
-  const { email, password, firstName, lastName, mobileNumber } = call.body;
-  if (call.shop.members.some((member) => member.email === email)) {
+function refuseKnownAddress({ shop }: Call, email: string | undefined) {
+  if (shop.members.some((member) => member.email === email)) {
     throw new Refusal('E150002', 'There is an account with this e-mail address already');
   }
+}
+
+function register(call: Call) {
+  const { email, password, firstName, lastName, mobileNumber } = call.body;
+  refuseKnownAddress(call, email);
   const member = {
     uid: randomUUID(),
     email,
@@ -40,8 +46,6 @@ function register(call: Call) {
     number: '',
     points: 0,
     addresses: [],
-    wishes: [],
-    interests: [],
   };
   call.shop.members.push(member);
   return openSession(call, member);
@@ -61,6 +65,11 @@ export const formCalls: Calls = {
   formsFormIdAPI: (call) => formRecord(call, call.path.formId ?? ''),
   formStepIdValidationAPI: validateStep,
   formStepIdValidateAndPrepareNextStepAPI: submitForm,
+  formStepIdValidateAndPrepareNextStepPatchAPI: submitForm,
+  formStepIdValidateAndPrepareNextStepPutAPI: submitForm,
+  pointroveAccountValidateAPI: (call) => refuseKnownAddress(call, call.body.uid),
+  // Who upgrades has an account already.
+  pointroveAccountValidateForceUpgradeAPI: () => ({}),
   getFieldOption: (call) => ({ fieldOptions: fieldOptions(call, call.path.Field ?? '') }),
   getFieldOptionByParentValue: ({ path, ...call }) => ({
     fieldOptions: fieldOptions({ path, ...call }, path.fieldName ?? '', path.parentValue),

@@ -26,10 +26,12 @@ import { supportCalls } from './support';
 import { tagServiceCalls } from './tag-service';
 import { teleConsultationCalls } from './tele-consultation';
 import { tryOnCalls } from './try-on';
+import { welcomeCalls } from './welcome';
 
 /** The domains that the stand-in answers for. Where two know a call, the later one answers. */
 export const allCalls: Calls = {
   ...configCalls,
+  ...welcomeCalls,
   ...contentCalls,
   ...sessionCalls,
   ...memberCalls,

@@ -9,8 +9,15 @@ const code = 'wishes';
 const listName = ({ market }: Call) =>
   ({ tvyhk: 'DEFAULT_WISHLIST', tvyvn: 'defaultWishList' })[market.id as string] ?? 'WishListMobileApp';
 
+function marksOf(call: Call) {
+  const key = `${signedIn(call).uid} ${call.market.id}`;
+  const marks = call.shop.marks.get(key) ?? { wishes: [], interests: [] };
+  call.shop.marks.set(key, marks);
+  return marks;
+}
+
 function wishList(call: Call) {
-  const products = signedIn(call).wishes.map((wish) => productRecord(call, variantOf(wish)));
+  const products = marksOf(call).wishes.map((wish) => productRecord(call, variantOf(wish)));
   return { code, name: listName(call), entries: products.map((product, entryNumber) => ({ entryNumber, product })) };
 }
 
@@ -22,49 +29,48 @@ const without = (list: string[], codes: string[]) => list.filter((one) => !codes
 
 /** What members marked: wished products, and those about whose return they want to hear. */
 export const personalListCalls: Calls = {
-  personalizedDataAPI: ({ member }) =>
-    new Bare({
-      wishlistProductCodeList: member?.wishes ?? [],
-      productInterestsProductCodeList: member?.interests ?? [],
-    }),
+  personalizedDataAPI(call) {
+    const { wishes = [], interests = [] } = call.member ? marksOf(call) : {};
+    return new Bare({ wishlistProductCodeList: wishes, productInterestsProductCodeList: interests });
+  },
   getDefaultWishlistApi: (call) => ({ wishlists: [wishList(call)] }),
   getWishlistApi: wishList,
   createNewWishlistApi: wishList,
   addProductToDefaultWishlistApi(call) {
-    const member = signedIn(call);
-    member.wishes = add(member.wishes, codesIn([call.path.productCode]));
+    const marks = marksOf(call);
+    marks.wishes = add(marks.wishes, codesIn([call.path.productCode]));
     return { product: productRecord(call, variantOf(call.path.productCode)) };
   },
   multiAddProductToDefaultWishlistApi(call) {
-    const member = signedIn(call);
-    member.wishes = add(member.wishes, codesIn(call.body.productCodes ?? []));
+    const marks = marksOf(call);
+    marks.wishes = add(marks.wishes, codesIn(call.body.productCodes ?? []));
     return wishList(call);
   },
   deleteProductApi(call) {
-    const member = signedIn(call);
-    member.wishes = without(member.wishes, codesIn([call.path.productCode]));
+    const marks = marksOf(call);
+    marks.wishes = without(marks.wishes, codesIn([call.path.productCode]));
     return {};
   },
   deleteWishlistProductApi(call) {
-    const member = signedIn(call);
-    member.wishes = without(member.wishes, codesIn(call.body.productCodes ?? []));
+    const marks = marksOf(call);
+    marks.wishes = without(marks.wishes, codesIn(call.body.productCodes ?? []));
     return {};
   },
 
   getProductInterestsApi: (call) => ({
-    results: signedIn(call).interests.flatMap((interest) => {
+    results: marksOf(call).interests.flatMap((interest) => {
       const variant = findVariant(interest);
       return variant ? [{ product: productRecord(call, variant) }] : [];
     }),
   }),
   addProductInterestApi(call) {
-    const member = signedIn(call);
-    member.interests = add(member.interests, codesIn([call.path.productCode]));
+    const marks = marksOf(call);
+    marks.interests = add(marks.interests, codesIn([call.path.productCode]));
     return {};
   },
   deleteProductInterestApi(call) {
-    const member = signedIn(call);
-    member.interests = without(member.interests, codesIn([call.path.productCode]));
+    const marks = marksOf(call);
+    marks.interests = without(marks.interests, codesIn([call.path.productCode]));
     return {};
   },
 };

@@ -19,10 +19,11 @@ function related(call: Call, alike: boolean): Product[] {
     .slice(0, 10);
 }
 
-const bestOf = (code: string | undefined) => {
+const allOf = (code: string | undefined) => {
   const category = categories.get(code ?? '');
-  return best.filter(({ kind }) => !category || pathTo(kind.category).includes(category)).slice(0, 10);
+  return best.filter(({ kind }) => !category || pathTo(kind.category).includes(category));
 };
+const bestOf = (code: string | undefined) => allOf(code).slice(0, 10);
 
 const ranked = (found: Product[]) => ({ _id: 'top', products: found.map(({ code }, at) => ({ code, rank: at + 1 })) });
 const topTen: Answer = ({ path }) => ranked(bestOf(path.category));
@@ -43,7 +44,7 @@ export function topicsOf(call: Call, code = call.path.categoryCode) {
 }
 
 const tagged = (call: Call, original: string | undefined) =>
-  bestOf(call.path.categoryCode).filter(({ flavour }) => flavour.words.some(([name]) => name === original));
+  allOf(call.path.categoryCode).filter(({ flavour }) => flavour.words.some(([name]) => name === original));
 
 const keywords: Answer = (call) => ({ _id: 'words', relation_keywords: topicsOf(call) });
 const personalIds: Answer = (call) => {

@@ -43,7 +43,7 @@ export const searchCalls: Calls = {
   productListSearchApi: searchPage,
 
   searchAutocompleteApi(call) {
-    const term = decodeURIComponent(call.path.term ?? '').toLowerCase();
+    const term = (call.path.term ?? '').toLowerCase();
     const { found } = findProducts(term.replace(/:/g, ' '), call);
     const names = (list: { code: string; name: string }[], key: string) => ({
       code: key,

@@ -1,11 +1,10 @@
 import { randomUUID } from 'node:crypto';
-import { buildSettings, developmentClientSecret } from '@/config/build-settings';
+import { buildSettings } from '@/config/build-settings';
 import type { Call, Calls } from '../call';
 import { Refusal } from '../refusal';
 import { createMembers, type Member } from '../state/members';
 
 const lifetime = 3600;
-const clientSecret = () => buildSettings.oauthClientSecret ?? developmentClientSecret;
 
 /** Lets somebody in; without a member the tokens are the app's own. */
 export function openSession({ shop }: Call, member?: Member) {
@@ -44,7 +43,8 @@ const grants: Record<string, (call: Call) => unknown> = {
 };
 
 function grantToken(call: Call) {
-  if (call.body.client_secret !== clientSecret()) throw new Refusal('client', 'Bad client credentials', 401);
+  if (call.body.client_secret !== buildSettings.oauthClientSecret)
+    throw new Refusal('client', 'Bad client credentials', 401);
   const grant = grants[call.body.grant_type];
   if (!grant) throw new Refusal('grant', `Unsupported grant type: ${call.body.grant_type}`);
   return grant(call);

@@ -1,6 +1,6 @@
 import type { Call, Calls } from '../call';
 import { campaigns } from '../layouts/campaigns';
-import { advertisements } from '../layouts/home';
+import { advertisements } from '../layouts/home-advertisements';
 import { appLink } from '../layouts/layout';
 import type { Text } from '../shop/languages';
 import { products } from '../shop/products';

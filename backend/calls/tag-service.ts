@@ -1,4 +1,5 @@
 import { Bare, type Call, type Calls } from '../call';
+import { listPrice } from '../search/facets';
 import { pathTo } from '../shop/categories';
 import type { Text } from '../shop/languages';
 import { pricesOf } from '../shop/prices';
@@ -24,6 +25,8 @@ function tagProduct(call: Call, product: Product) {
 const withTag = (call: Call, tag: string) =>
   products.filter(({ flavour }) => flavour.words.some((word) => word.includes(tag) || call.text(word) === tag));
 
+const directions: Record<string, number> = { price_asc: 1, price_desc: -1 };
+
 /** The outside service that puts tags on products; the app reaches it through the middleware. */
 export const tagServiceCalls: Calls = {
   getProductTags(call) {
@@ -46,6 +49,8 @@ export const tagServiceCalls: Calls = {
   postNununiPage(call) {
     const wanted = [call.body.tags ?? []].flat().flatMap((tags: string) => tags.split(','));
     const found = [...new Set(wanted.flatMap((tag) => withTag(call, tag)))];
+    const direction = directions[call.body.sort] ?? 0;
+    found.sort((a, b) => direction * (listPrice(a, call) - listPrice(b, call)));
     const [page, limit] = [Number(call.body.page) || 1, Number(call.body.limit) || 20];
     return new Bare({
       result: {

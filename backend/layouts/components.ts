@@ -22,6 +22,14 @@ const bannerOf = (call: Call, { code, path, id, title, line }: Campaign): CmsCom
 };
 export const campaignBanners = (call: Call) => campaigns.map((campaign) => bannerOf(call, campaign));
 
+/** Members' banners on the home. Their links are pages of the web shop. */
+export const memberBanners = (call: Call): CmsComponent[] =>
+  campaigns.slice(2, 4).map((campaign) => ({
+    ...bannerOf(call, campaign),
+    uid: `member-banner-${campaign.code}`,
+    urlLink: `/${campaign.id}`,
+  }));
+
 /** The groups of a category, as tiles of its page. */
 export const subcategories = (call: Call, parent: string): CmsComponent[] =>
   (categories.get(parent)?.children ?? []).map(({ code, name }) => ({
@@ -118,7 +126,7 @@ export const storeEvents = (call: Call): CmsComponent[] =>
     typeCode: 'EventComponent',
     title: call.text(title),
     summary: call.text(summary),
-    summaryMedia: { url: banner(call, `event-${at + 1}`, title, summary) },
+    summaryMedia: { url: `/medias/banners/category-${at === 0 ? 'serums' : 'vitamins'}.svg?height=800` },
     datePost: new Date(call.shop.now().getTime() + (at + 3) * day).toISOString().slice(0, 10),
     url: appLink(call, 'STORELOCATOR'),
   }));
@@ -138,6 +146,7 @@ export function allComponents(call: Call): CmsComponent[] {
   const tiles = mainCategories.flatMap(({ code }) => subcategories(call, code));
   return [
     ...campaignBanners(call),
+    ...memberBanners(call),
     ...tiles,
     ...groups,
     ...links,

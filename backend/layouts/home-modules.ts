@@ -1,4 +1,5 @@
 import type { HomeModuleConfig } from '@/records/home-layout';
+import { inMarket } from '../bag/totals';
 import type { Call } from '../call';
 import { brands as allBrands } from '../shop/brands';
 import { mainCategories } from '../shop/categories';
@@ -17,48 +18,62 @@ export const module = (
   more: Pick<HomeModuleConfig, 'tvyComponentId' | 'insiderKeyType'> = {},
 ): HomeModuleConfig => ({ id, config: { ...config }, ...more });
 
+const noWords: Text = ['', '', '', '', ''];
+
 /** Large banners to swipe through. */
-export function mainBanners(call: Call, shown: Campaign[] = campaigns, pictureHeight?: number): HomeModuleConfig {
+export function mainBanners(call: Call, shown: Campaign[] = campaigns, isSmall = false): HomeModuleConfig {
   const now = call.shop.now().getTime();
   const itemList = shown.map(({ code, path, id, title, line }, rowId) => ({
-    uri: banners(call, code, title, line, pictureHeight),
+    uri: isSmall ? banners(call, `${code}-tile`, title, line, 461) : banners(call, code, title, line, 373),
     targetConfig: { ...target(call, path, id), rowId, name: code },
     startDate: new Date(now - 3 * day).toISOString(),
     endDate: new Date(now + 11 * day).toISOString(),
-    showCountdown: rowId === 0,
+    showCountdown: code === 'glow',
   }));
-  return module('imageModule', { itemList, height: 172 }, { tvyComponentId: 'homepageMainBannerModule' });
+  return module('imageModule', { itemList, height: 160 }, { tvyComponentId: 'homepageMainBannerModule' });
 }
 
 /** Smaller ones, stacked like cards. */
 export const slideBanners = (call: Call) =>
   module(
     'imageModule',
-    { ...mainBanners(call, campaigns.slice(1), 461).config, height: 130 },
+    { ...mainBanners(call, [...campaigns].reverse(), true).config, height: 130 },
     {
       tvyComponentId: 'homepageSlideBannerSetModule',
     },
   );
 
-/** The banners that the commerce backend keeps for members. */
-export const commerceBanners = () => module('hybrisHomePageModule', { enableTMP: true, height: 172 });
+/**
+ * Banners with those of the commerce backend before them, for members. The home waits for these, so only one market
+ * has them.
+ */
+export const commerceBanners = (call: Call) =>
+  module('hybrisHomePageModule', {
+    ...mainBanners(call, campaigns.slice(0, 2).reverse()).config,
+    enableTMP: call.market.id === 'tvysg',
+  });
 
 export const quickLinks = (call: Call) =>
   module('navigationModule', {
-    itemList: shortcuts.map(({ path, icon, name }) => ({
-      uri: picture(call, `icons/${icon}`),
+    height: 84,
+    itemList: shortcuts.map(({ path, id, icon, name }) => ({
+      uri: picture(call, `quick-links/${icon}`),
       text: texts(call, name),
-      targetConfig: target(call, path),
+      targetConfig: target(call, path, id),
     })),
   });
 
-export const announcements = (call: Call) =>
-  module('textNavModule', {
+export function announcements(call: Call): HomeModuleConfig {
+  const amount = call.price(inMarket(call.market, call.market.freeDelivery)).formattedValue;
+  const delivery = words('delivery', amount);
+  return module('textNavModule', {
+    backgroundColor: '#FFF6DB',
     itemList: [
-      { text: texts(call, words('delivery')), targetConfig: target(call, 'PMLAND', 'promo-delivery') },
+      { text: texts(call, delivery), targetConfig: target(call, 'PMLAND', 'promo-delivery') },
       { text: texts(call, words('pharmacist')), targetConfig: target(call, 'LIVECHAT') },
     ],
   });
+}
 
 export function flashSales(call: Call): HomeModuleConfig {
   const sessions = flashSessions(call.shop.now());
@@ -67,24 +82,27 @@ export function flashSales(call: Call): HomeModuleConfig {
     endDate: sessions[state].endDate,
     products: products.filter(({ flashSale }) => flashSale === state).map(({ code }) => code),
   }));
-  return module('flashSalesModule', { ovraFlashSales, targetConfig: target(call, 'FLASHSALE') });
+  return module('flashSalesModule', { ovraFlashSales, height: 180, targetConfig: target(call, 'FLASHSALE') });
 }
 
-/** Heights of the pictures of each arrangement, where they are 800 wide. */
-const gridPictures = { '1left2right': [979, 460, 460], '1up2down': [240, 400, 400], '1rowList': [533] };
+/** Of each arrangement: its height, and those of its pictures where they are 800 wide. */
+const grids = {
+  '1left2right': { height: 205, pictures: [979, 460, 460] },
+  '2left2right': { height: 208, pictures: [489, 489, 489, 489] },
+  '1rowList': { height: 100, pictures: [485, 485, 485, 485, 485] },
+};
 
-/** Campaigns side by side. The arrangement says how many there are room for. */
-export const offersGrid = (call: Call, name: keyof typeof gridPictures, height = 200) =>
-  module('magicModule', {
-    name,
-    height,
-    itemSpace: 8,
-    radius: 8,
-    itemList: (name === '1rowList' ? campaigns : campaigns.slice(1, 4)).map(({ code, path, id, title, line }, at) => ({
-      uri: banners(call, `${code}-tile`, title, line, gridPictures[name][at] ?? gridPictures[name][0]),
-      targetConfig: target(call, path, id),
-    })),
-  });
+/** Campaigns side by side. */
+export function offersGrid(call: Call, name: keyof typeof grids): HomeModuleConfig {
+  const { height, pictures } = grids[name];
+  const itemList = campaigns.slice(-pictures.length).map(({ code, path, id, title, line }, at) => ({
+    // In a row the app writes the title over the picture.
+    uri: banners(call, `${code}-tile`, name === '1rowList' ? noWords : title, line, pictures[at]),
+    text: texts(call, title),
+    targetConfig: target(call, path, id),
+  }));
+  return module('magicModule', { name, height, itemSpace: 8, radius: 12, itemList });
+}
 
 export const categoryTiles = (call: Call) =>
   module('posterModule', {
@@ -104,9 +122,8 @@ const productTab = (call: Call, title: Text, sort: string, category?: string) =>
 export const productStrip = (call: Call, category?: string) =>
   module('horizonalProductModule', {
     itemList: [
-      productTab(call, words('bestSellers'), 'bestSeller', category),
+      { ...productTab(call, words('bestSellers'), 'bestSeller', category), showCrown: 1 },
       productTab(call, words('newIn'), 'newest', category),
-      { ...productTab(call, words('forMembers'), 'topRated', category), showCrown: 1 },
     ],
   });
 
@@ -128,8 +145,8 @@ export const makeupBrands = (call: Call) =>
     itemList: allBrands
       .filter(({ departments }) => departments.includes('makeup'))
       .map(({ code, name }) => ({
-        uri: banners(call, `brand-${code}`, [name, name, name, name, name], words('newIn'), 800),
-        title: texts(call, [name, name, name, name, name]),
+        uri: banners(call, `brand-${code}`, [name, name, name, name, name], noWords, 800),
+        title: texts(call, words('newShades', name)),
         targetConfig: { path: 'BRD', id: code },
       })),
   });
@@ -139,7 +156,7 @@ export const productList = (call: Call, category?: string) =>
   module('verticalProductModule', {
     itemList: [
       productTab(call, words('forYou'), 'mostRelevant', category),
-      productTab(call, words('onOffer'), 'price-asc', category),
+      productTab(call, words('lowPrices'), 'price-asc', category),
       productTab(call, words('topRated'), 'topRated', category),
     ],
   });

@@ -7,18 +7,18 @@ forYou|For you|為你推介|สำหรับคุณ|Untuk Anda|Cho bạn
 beauty|Beauty|美容|ความงาม|Kecantikan|Làm đẹp
 health|Health|健康|สุขภาพ|Kesehatan|Sức khỏe
 offers|Offers|優惠|โปรโมชั่น|Promo|Ưu đãi
-baby|Mum & baby|母嬰|แม่และเด็ก|Ibu & bayi|Mẹ & bé
+baby|Baby|母嬰|แม่และเด็ก|Ibu & bayi|Mẹ & bé
 bestSellers|Best sellers|最暢銷|ขายดี|Terlaris|Bán chạy
 newIn|New in|最新上架|มาใหม่|Terbaru|Mới về
-onOffer|On offer|優惠產品|ลดราคา|Sedang promo|Đang giảm giá
+lowPrices|Little prices|超值之選|ราคาเบา ๆ|Harga hemat|Giá tốt
 topRated|Top rated|好評推介|คะแนนสูงสุด|Rating tertinggi|Đánh giá cao
-forMembers|Members' picks|會員精選|สมาชิกเลือก|Pilihan member|Thành viên chọn
 brands|Most loved brands|最愛品牌|แบรนด์ยอดนิยม|Merek favorit|Thương hiệu được yêu thích
 brandsLine|What members put on their lists|會員的心水之選|ที่สมาชิกเก็บไว้ในลิสต์|Yang disimpan para member|Thành viên lưu nhiều nhất
 allBrands|All brands|所有品牌|ทุกแบรนด์|Semua merek|Tất cả thương hiệu
 makeupBrands|Make-up brands to know|不可錯過的彩妝品牌|แบรนด์เมคอัพที่ต้องรู้จัก|Merek makeup pilihan|Thương hiệu trang điểm nổi bật
+newShades|The new season's shades by {}|{} 新一季色調|เฉดสีใหม่ประจำฤดูกาลจาก {}|Warna musim ini dari {}|Sắc màu mùa mới từ {}
 makeupLine|New shades, tried on in the app|全新色調，在應用程式試妝|เฉดใหม่ ลองได้ในแอป|Warna baru, coba di aplikasi|Màu mới, thử ngay trong ứng dụng
-delivery|Free delivery on orders over our limit. See how|購物滿額即享免運費，了解詳情|ส่งฟรีเมื่อซื้อครบตามกำหนด ดูรายละเอียด|Gratis ongkir dengan minimum belanja. Lihat caranya|Miễn phí giao hàng khi đạt mức tối thiểu. Xem cách nhận
+delivery|Free delivery on orders from {}|購物滿{}即享免運費|ส่งฟรีเมื่อซื้อครบ {}|Gratis ongkir untuk belanja mulai {}|Miễn phí giao hàng cho đơn từ {}
 pharmacist|Ask our pharmacists by chat until 10 pm|藥劑師在線解答，直至晚上10時|แชทถามเภสัชกรได้ถึง 4 ทุ่ม|Tanya apoteker lewat chat hingga 22.00|Hỏi dược sĩ qua chat đến 22 giờ
 express|Express|快速送貨|ส่งด่วน|Kilat|Giao nhanh
 expressLine|At your door in two hours|兩小時內送到府上|ถึงบ้านใน 2 ชั่วโมง|Tiba dalam dua jam|Giao tận nơi trong 2 giờ
@@ -37,23 +37,26 @@ tonightLine|Make-up and masks within hours|彩妝及面膜數小時送達|เม
 
 const texts = new Map(rows.map(([name, ...text]) => [name, text as unknown as Text]));
 
-/** What the pages of the home say. */
-export function words(name: string): Text {
+/** What the pages of the home say; `value` takes the place of "{}". */
+export function words(name: string, value = ''): Text {
   const text = texts.get(name);
   if (!text) throw new Error(`The home has no text "${name}"`);
-  return text;
+  return text.map((one) => one.replace('{}', () => value)) as unknown as Text;
 }
 
-/** Quick links: the kind of link, the icon and the name. */
+/** Quick links: the kind of link and what it is about, the icon and the name. */
 export const shortcuts = readTable(`
-FLASHSALE|fragrance|Flash sale|限時搶購|แฟลชเซลล์|Flash sale|Flash sale
-GRABCOUPON|personal|Coupons|優惠券|คูปอง|Kupon|Phiếu giảm giá
-SKIN_ANALYZER|skincare|Skin check|膚質檢測|ตรวจผิว|Cek kulit|Soi da
-REDEMPTIONMAIN|devices|Rewards|積分換領|ของรางวัล|Hadiah|Quà tặng
-STORELOCATOR|health|Stores|分店|สาขา|Toko|Cửa hàng
-TINTLY|makeup|Try it on|試妝|ลองสี|Coba warna|Thử màu
-LIVECHAT|baby|Chat|線上查詢|แชท|Chat|Chat
-LIVESTREAM|hair|Live|直播|ไลฟ์|Live|Live
-DISCOVER|vitamins|Beauty tips|美容貼士|เคล็ดลับ|Tips cantik|Bí quyết đẹp
-BEAUTY_PROFILE|body|My beauty|美麗檔案|โปรไฟล์ความงาม|Profil cantik|Hồ sơ làm đẹp
-`).map(([path = '', icon = '', ...name]) => ({ path, icon, name: name as unknown as Text }));
+FLASHSALE|flash|Flash sale|限時搶購|แฟลชเซลล์|Flash sale|Flash sale
+SEARCH :newest|new|New in|最新上架|มาใหม่|Terbaru|Mới về
+SEARCH :bestSeller|best|Top picks|人氣之選|ขายดี|Terlaris|Bán chạy
+GRABCOUPON|coupon|Coupons|優惠券|คูปอง|Kupon|Mã ưu đãi
+STORELOCATOR|store|Stores|分店|สาขา|Toko|Cửa hàng
+SKIN_ANALYZER|face|Skin check|膚質檢測|ตรวจผิว|Cek kulit|Soi da
+TINTLY|lipstick|Try it on|試妝|ลองสี|Coba rias|Thử màu
+REDEMPTIONMAIN|gift|Rewards|積分換領|ของรางวัล|Hadiah|Quà tặng
+LIVESTREAM|live|Live|直播|ไลฟ์|Live|Live
+LIVECHAT|chat|Chat|線上查詢|แชท|Chat|Chat
+`).map(([link = '', icon = '', ...name]) => {
+  const [path = '', id] = link.split(' ');
+  return { path, id, icon, name: name as unknown as Text };
+});

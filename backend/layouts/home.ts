@@ -1,4 +1,3 @@
-import type { Advertisement } from '@/records/advertisement';
 import type { AppDecorateTab, HomeModuleConfig } from '@/records/home-layout';
 import type { Call } from '../call';
 import type { Text } from '../shop/languages';
@@ -20,7 +19,7 @@ import {
   slideBanners,
 } from './home-modules';
 import { words } from './home-texts';
-import { appLink, banner, banners } from './layout';
+import { banners } from './layout';
 
 const tab = (
   call: Call,
@@ -33,21 +32,21 @@ const tab = (
   tabName: call.text(title),
   decorateBgColor,
   tabBgColor: '#FFFFFF',
-  tabTextColor: '#1B1464',
-  selectedTabTextColor: '#1B1464',
+  tabTextColor: '#063F47',
+  selectedTabTextColor: '#063F47',
   configJson: JSON.stringify(modules),
 });
 
-const campaign = (...codes: string[]) => campaigns.filter(({ code }) => codes.includes(code));
+const campaign = (...codes: string[]) => codes.flatMap((wanted) => campaigns.filter(({ code }) => code === wanted));
 
 /** The home page: a tab for everything, and others for what shoppers come for. */
 export const homeLayout = (call: Call): AppDecorateTab[] => [
   tab(call, 'home', words('forYou'), '#35CCC0', [
     mainBanners(call),
     quickLinks(call),
-    announcements(call),
     flashSales(call),
     productStrip(call),
+    announcements(call),
     offersGrid(call, '1left2right'),
     categoryTiles(call),
     slideBanners(call),
@@ -75,12 +74,13 @@ export const homeLayout = (call: Call): AppDecorateTab[] => [
   tab(call, 'baby', words('baby'), '#FFE3A3', [
     mainBanners(call, campaign('family')),
     productStrip(call, 'baby'),
+    offersGrid(call, '2left2right'),
     productList(call, 'baby'),
   ]),
   tab(call, 'offers', words('offers'), '#FFCB3D', [
-    commerceBanners(),
+    commerceBanners(call),
     flashSales(call),
-    offersGrid(call, '1rowList', 110),
+    offersGrid(call, '1rowList'),
     productList(call),
   ]),
 ];
@@ -97,48 +97,24 @@ export const expressLayout = (call: Call): AppDecorateTab[] =>
   call.market.express
     ? [
         tab(call, 'express', words('forYou'), '#BFE8F7', [
+          mainBanners(call, urgent),
+          // Hong Kong's express home has the categories at its top.
+          ...(call.market.id === 'tvyhk' ? [] : [module('categoryModule')]),
+          productStrip(call),
           module('expressEntryPointModule', {
             uri: banners(call, 'standard', words('toStandard'), words('toStandardLine'), 115),
           }),
-          mainBanners(call, urgent),
-          module('categoryModule'),
-          productStrip(call),
           productList(call),
         ]),
         tab(call, 'express-health', words('health'), '#BFE8F7', [
+          mainBanners(call, urgent.slice(1, 2)),
           productStrip(call, 'health'),
           productList(call, 'health'),
         ]),
         tab(call, 'express-beauty', words('beauty'), '#FFB8D0', [
+          mainBanners(call, urgent.slice(2)),
           productStrip(call, 'makeup'),
           productList(call, 'makeup'),
         ]),
       ]
     : [];
-
-/** Some markets greet their shoppers with a picture or a coupon over the whole screen. */
-function fullScreen(call: Call): Advertisement[] {
-  const type = 'FULL_SCREEN_AD';
-  const [glow] = campaigns;
-  if (call.market.id === 'tvysg' && glow) {
-    const image = call.origin + banner(call, glow.code, glow.title, glow.line, 1100);
-    return [{ type, ladingTarget: appLink(call, glow.path, glow.id), image, title: call.text(glow.title) }];
-  }
-  if (call.market.id !== 'tvyth') return [];
-  const [title, description, buttonText] = ['gift', 'giftLine', 'giftButton'].map((name) => call.text(words(name)));
-  return [{ type, ladingTarget: appLink(call, 'REMCOUP', 'WELCOME10'), title, description, buttonText }];
-}
-
-/** What lies over the home. */
-export function advertisements(call: Call): Advertisement[] {
-  const [title, description] = [call.text(words('skinCheck')), call.text(words('skinCheckLine'))];
-  const image = `${call.origin}/medias/floating/skincare.svg?${new URLSearchParams({ title, line: description })}`;
-  const floating = {
-    type: 'FLOATING_POPUP_AD',
-    ladingTarget: appLink(call, 'SKIN_ANALYZER'),
-    image,
-    title,
-    description,
-  };
-  return [floating, ...fullScreen(call)];
-}

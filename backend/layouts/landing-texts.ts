@@ -5,8 +5,13 @@ export const landingTexts = {
   picks: ['Our picks', '精選推介', 'สินค้าแนะนำ', 'Pilihan kami', 'Gợi ý của chúng tôi'],
   bestSellers: ['Best sellers', '最暢銷', 'ขายดี', 'Terlaris', 'Bán chạy'],
   offers: ['On offer', '優惠產品', 'ลดราคา', 'Promo', 'Khuyến mãi'],
-  routine: ['The daily routine', '每日護理步驟', 'รูทีนประจำวัน', 'Rutinitas harian', 'Chu trình mỗi ngày'],
+  routine: ['Daily routine', '每日護理步驟', 'รูทีนประจำวัน', 'Rutinitas harian', 'Chu trình mỗi ngày'],
   explore: ['Explore', '探索', 'สำรวจ', 'Jelajahi', 'Khám phá'],
+  discover: ['Discover the range', '探索全系列', 'ดูสินค้าทั้งหมด', 'Lihat rangkaiannya', 'Khám phá sản phẩm'],
+  newIn: ['New in and best loved', '新品及人氣之選', 'มาใหม่และขายดี', 'Baru dan terfavorit', 'Mới về và được yêu thích'],
+  byRange: ['Shop by range', '按系列選購', 'ช้อปตามกลุ่มสินค้า', 'Belanja per rangkaian', 'Mua theo dòng sản phẩm'],
+  ourStory: ['Our story', '品牌故事', 'เรื่องราวของเรา', 'Kisah kami', 'Câu chuyện thương hiệu'],
+  howTo: ['How to', '使用示範', 'วิธีใช้', 'Cara pakai', 'Cách dùng'],
   more: ['More', '更多', 'เพิ่มเติม', 'Lainnya', 'Xem thêm'],
   shopAll: ['Shop all', '選購全部', 'ช้อปทั้งหมด', 'Belanja semua', 'Mua tất cả'],
   story: [
@@ -39,7 +44,6 @@ export const landingTexts = {
     'Chuyên viên của chúng tôi chỉ cách làm thật đơn giản.',
   ],
   promise: ['Made to be used up', '用到最後一滴', 'ทำมาให้ใช้จนหมด', 'Dibuat untuk dihabiskan', 'Làm ra để dùng đến hết'],
-  none: ['', '', '', '', ''],
 } satisfies Record<string, Text>;
 
 /** Blog posts: what each is called. */

@@ -35,7 +35,7 @@ function flatBanner(call: Call): PageComponentEntry {
 /** Promotion pages of the middleware, by the kind that a page asks for. */
 export function promotionComponents(call: Call, keyType = ''): PageComponentVO[] {
   const entries = campaignEntries(call);
-  if (keyType === 'Promotion') return [{ type: 'HERO_BANNER', subComponent: entries.slice(0, 1) }];
+  if (keyType === 'StoreServices') return [{ type: 'HERO_BANNER', subComponent: entries.slice(-1) }];
   if (keyType === 'Category') return [{ type: 'APP_BANNER', subComponent: [flatBanner(call)] }];
   if (keyType === 'PromotionLanding') {
     return [

@@ -1,7 +1,7 @@
 import type { CmsComponent, CmsPage } from '@/records/cms';
 import type { Call } from '../call';
 import type { Text } from '../shop/languages';
-import { campaignBanners, catalogue, collection, storeEvents, uids } from './components';
+import { campaignBanners, catalogue, collection, memberBanners, storeEvents, uids } from './components';
 import { landingPage } from './landing-pages';
 
 const slot = (slotId: string, position: string, component: CmsComponent[]) => ({
@@ -33,7 +33,7 @@ const titles = {
 const pages: Record<string, (call: Call) => CmsPage> = {
   homepage: (call) =>
     page('LandingPageTemplate', 'Home', [
-      slot('MainBannerSlot', 'MainBanner', [rotating(campaignBanners(call))]),
+      slot('MainBannerSlot', 'MainBanner', [rotating(memberBanners(call))]),
       slot('TolvarCollectionSlot', 'BrandCarousel', [
         { uid: 'collection', typeCode: 'Web3TolvarCollectionComponent', banners: uids(collection(call)) },
       ]),

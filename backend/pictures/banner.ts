@@ -1,100 +1,107 @@
-import { brands } from '../shop/brands';
-import { categories } from '../shop/categories';
-import { inLanguage } from '../shop/languages';
-import { type Product, products } from '../shop/products';
-import { packs } from './shapes';
-import { lines, picture, roundLight, shade, text } from './svg';
+import { type Look, lookOf } from './banner-looks';
+import { drawPack } from './packshot';
+import { picture, shade, text } from './svg';
+import { setIn } from './wrap';
 
-interface Campaign {
-  title: string;
-  line: string;
-  colours: readonly [string, string];
-  shown: Product[];
+type Query = Record<string, string>;
+
+const WIDTH = 800;
+
+/** Where things stand on a banner. */
+interface Plan {
+  /** Left edge and width of the words, and their top; without one they stand in the middle. */
+  words: { x: number; width: number; top?: number };
+  titleSize: number;
+  lineSize: number;
+  /** Rows that the title and the line below it may each take. */
+  rows: number;
+  /** The point that the products stand on, and their scale. */
+  stage: { x: number; y: number; scale: number };
 }
 
-function campaign(name: string, query: Record<string, string>): Campaign {
-  const [kind, code = ''] = name.split('-');
-  const brand = brands.find((one) => one.code === code);
-  const category = categories.get(code);
-  if (kind === 'brand' && brand) {
+/** A tile is shown at half the screen's width: its words are twice as large. */
+function planOf(height: number, isTile: boolean, hasLine: boolean): Plan {
+  if (height > 600) {
+    const scale = Math.min(1.5, (height - (hasLine ? 480 : 300)) / 400);
+    const stage = { x: 400, y: height - 56, scale };
     return {
-      title: brand.name,
-      line: query.line ?? 'Discover the range',
-      colours: brand.colours,
-      shown: products.filter((one) => one.brand === brand),
+      words: { x: 60, width: 680, top: 56 },
+      titleSize: isTile ? 100 : 84,
+      lineSize: isTile ? 54 : 42,
+      rows: 2,
+      stage,
     };
   }
-  if (kind === 'category' && category) {
-    const shown = products.filter(({ department }) => department === code);
-    return {
-      title: query.title ?? inLanguage(category.name, 'en'),
-      line: query.line ?? 'New in and best loved',
-      colours: ['#2F6F62', '#DCEBDD'],
-      shown,
-    };
+  const scale = Math.min(0.76, height / 450);
+  const stage = { x: WIDTH - 20 - 235 * scale, y: height / 2 + 185 * scale, scale };
+  const words = { x: 44, width: stage.x - 235 * scale - 44 };
+  if (height < 260) {
+    return { words, titleSize: Math.min(56, height * 0.33), lineSize: Math.min(30, height * 0.23), rows: 1, stage };
   }
-  const place = [...name].reduce((sum, letter) => sum + letter.charCodeAt(0), 0);
-  const palette = [
-    ['#7A3E62', '#F9DDE4'],
-    ['#2F6F62', '#E5F2EE'],
-    ['#8A5A1C', '#FFF0C9'],
-    ['#34568B', '#E4ECF7'],
-  ] as const;
-  return {
-    title: query.title ?? 'Feel good days',
-    line: query.line ?? 'Your favourites at special prices',
-    colours: palette[place % palette.length] ?? palette[0],
-    shown: products.filter((_, at) => (at + place) % 11 === 0),
-  };
+  return isTile
+    ? { words, titleSize: 80, lineSize: 0, rows: 3, stage }
+    : { words, titleSize: Math.min(62, height * 0.17), lineSize: 31, rows: 2, stage };
 }
 
-/** Three products side by side, about 520 wide and 330 high. */
-const drawProducts = ({ shown, colours: [ink] }: Campaign) =>
-  shown
-    .slice(0, 3)
-    .map((product, at) => {
-      const [pale] = product.flavour.colours;
-      const pack = packs[product.kind.shape];
-      const [body, cap] = [`b${at}`, `c${at}`];
-      const colours = {
-        body: `url(#${body})`,
-        cap: `url(#${cap})`,
-        ink,
-        colour: product.variants[0].shade?.hex ?? product.flavour.colours[1],
-      };
-      return `<defs>${roundLight(body, pale)}${roundLight(cap, product.brand.colours[0])}</defs><g transform="translate(${330 + at * 108} ${at === 1 ? 62 : 92}) scale(.5)">${pack.draw(colours)}</g>`;
+/** Three products before a disc, the first one in front. */
+function drawStage({ shown }: Look, { x, y, scale }: Plan['stage']): string {
+  const places = [
+    { across: 0, size: 1, up: 0 },
+    { across: -135, size: 0.8, up: 14 },
+    { across: 135, size: 0.8, up: 14 },
+  ];
+  const packs = places.map(({ across, size, up }, at) => {
+    const variant = shown[at]?.variants[0];
+    if (!variant) return '';
+    const place = `translate(${across} ${-up}) scale(${size}) translate(-300 -500)`;
+    return `<g transform="${place}">${drawPack(variant, `p${at}`)}</g>`;
+  });
+  const discs =
+    '<circle cy="-190" r="330" fill="#fff" opacity=".18"/><circle cy="-190" r="235" fill="#fff" opacity=".4"/>';
+  return `<g transform="translate(${x} ${y}) scale(${scale})">${discs}${packs.reverse().join('')}</g>`;
+}
+
+function drawWords(title: string, line: string, colour: string, plan: Plan, height: number): string {
+  const { x, width, top } = plan.words;
+  const head = setIn(title, plan.titleSize, width, plan.rows);
+  const below = setIn(plan.lineSize ? line : '', plan.lineSize, width, plan.rows);
+  const rows = [
+    ...head.rows.map((words) => ({ words, size: head.size, weight: 700, step: head.size * 1.16 })),
+    ...below.rows.map((words, at) => ({ words, size: below.size, weight: 500, step: below.size * (at ? 1.3 : 1.6) })),
+  ];
+  let y = top ?? (height - rows.reduce((sum, { step }) => sum + step, 0)) / 2 - head.size * 0.22;
+  return rows
+    .map(({ words, size, weight, step }) => {
+      y += step;
+      return text(x, y, words, { size, colour, weight, anchor: 'start' });
     })
     .join('');
+}
 
-/** A campaign's banner: words on the left and products on the right, or below them where it is tall. */
-export function drawBanner(name: string, query: Record<string, string>): string {
-  const shown = campaign(name, query);
-  // White texts of the app stand on the dark ones.
-  const [ink, ground] = query.dark ? ([...shown.colours].reverse() as [string, string]) : shown.colours;
+/** A banner: words on the left and products on the right, or below them where it is tall. */
+export function drawBanner(name: string, query: Query): string {
+  const look = lookOf(name);
+  const { title = look.title, line = '', dark } = query;
   const height = Number(query.height) || 400;
-  const isTall = height > 600;
-  const scale = isTall ? 1.35 : height / 400;
-  const place = isTall ? `-396 ${height - 560}` : `${800 * (1 - scale)} 0`;
-  const size = isTall ? 72 : Math.min(44, height * 0.2);
-  const rows = lines(shown.title, isTall ? 16 : Math.round(616 / size));
-  const top = isTall ? 150 : (height - rows.length * size * 1.15 - size * 0.7) / 2 + size * 0.8;
-  const below = top + rows.length * size * 1.15;
+  const plan = planOf(height, name.endsWith('-tile'), line !== '');
+  // White texts of the app stand on the dark ones.
+  const [from, to] = dark ? [look.ink, shade(look.ink, 0.2)] : look.ground;
+  const ground = `<linearGradient id="ground" x2="1" y2=".6"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient>`;
   return picture(
-    800,
+    WIDTH,
     height,
-    `<rect width="800" height="${height}" fill="${query.dark ? ground : shade(ground, 0.25)}"/><g transform="translate(${place}) scale(${scale})"><circle cx="640" cy="200" r="230" fill="${ground}"/>${drawProducts(shown)}</g>` +
-      rows
-        .map((row, at) => text(48, top + at * size * 1.15, row, { size, colour: ink, weight: 600, anchor: 'start' }))
-        .join('') +
-      text(48, below - size * 0.3, shown.line, { size: size * 0.5, colour: ink, anchor: 'start' }),
+    `<defs>${ground}</defs><rect width="${WIDTH}" height="${height}" fill="url(#ground)"/>` +
+      // An empty title leaves room for words of the app's own; without any, the products stand in the middle.
+      drawStage(look, title === undefined ? { ...plan.stage, x: WIDTH / 2 } : plan.stage) +
+      drawWords(title ?? '', line, dark ? '#FFFFFF' : look.ink, plan, height),
   );
 }
 
 /** A video's player at rest: it fills the frame that it is shown in. */
-export const drawVideo = (name: string, query: Record<string, string>): string =>
+export const drawVideo = (name: string, query: Query): string =>
   drawBanner(name, query)
     .replace(/width="800" height="\d+"/, 'width="100%" height="100%" preserveAspectRatio="xMidYMid slice"')
     .replace(
       '</svg>',
-      '<circle cx="400" cy="200" r="46" fill="#16142A" opacity=".8"/><path d="M386 176 L426 200 L386 224 Z" fill="#fff"/></svg>',
+      '<circle cx="400" cy="200" r="46" fill="#0C333A" opacity=".8"/><path d="M386 176 L426 200 L386 224 Z" fill="#fff"/></svg>',
     );

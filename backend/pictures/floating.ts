@@ -1,22 +1,18 @@
-import { findVariant, products } from '../shop/products';
-import { packs } from './shapes';
-import { picture, roundLight, text } from './svg';
+import { drawQuickLink } from './quick-link';
+import { picture, text } from './svg';
+import { setIn } from './wrap';
 
-/** A small advertisement that floats over a page: words on a pill, and a product that sticks out of it. */
-export function drawFloating(name: string, { title = '', line = '' }: Record<string, string>): string {
-  const code = products.find(({ department }) => department === name)?.variants[0].code;
-  const { product } = findVariant(code) ?? {};
-  const pack = packs[product?.kind.shape ?? 'jar'];
-  const [pale = '#FFFFFF', accent = '#F2B84B'] = product?.flavour.colours ?? [];
-  const size = Math.min(34, 400 / Math.max(title.length, 10));
+/** A small advertisement that floats over a page: an icon and words on a pill, at the lower edge of its place. */
+export function drawFloating(icon: string, { title = '', line = '' }: Record<string, string>): string {
+  const words = (y: number, row: string, most: number, colour: string, weight: number) =>
+    text(100, y, row, { size: setIn(row, most, 216, 1).size, colour, weight, anchor: 'start' });
   return picture(
     340,
     150,
-    `<defs>${roundLight('body', pale)}${roundLight('cap', accent)}</defs>` +
-      '<rect x="4" y="44" width="332" height="88" rx="44" fill="#16142A" opacity=".12"/>' +
-      '<rect x="4" y="38" width="332" height="88" rx="44" fill="#1B1464"/><circle cx="60" cy="82" r="38" fill="#35CCC0"/>' +
-      `<g transform="translate(2 8) scale(.2)">${pack.draw({ body: 'url(#body)', cap: 'url(#cap)', ink: '#1B1464', colour: accent })}</g>` +
-      text(112, 80, title, { size, colour: '#FFFFFF', weight: 600, anchor: 'start' }) +
-      text(112, 106, line, { size: 17, colour: '#A8EDE6', anchor: 'start' }),
+    '<rect x="4" y="58" width="332" height="92" rx="46" fill="#0C333A" opacity=".14"/>' +
+      '<rect x="4" y="52" width="332" height="92" rx="46" fill="#063F47"/>' +
+      `<g transform="translate(24 66) scale(1.34)">${drawQuickLink(icon) ?? ''}</g>` +
+      words(95, title, 32, '#FFFFFF', 700) +
+      words(124, line, 22, '#A8EDE6', 500),
   );
 }

@@ -1,26 +1,32 @@
-import { categories } from '../shop/categories';
+import { categories, pathTo } from '../shop/categories';
 import { kinds } from '../shop/kinds';
 import { packs } from './shapes';
-import { picture } from './svg';
+import { picture, roundLight, shade, text } from './svg';
 
-const tints = ['#E5F2EE', '#FBEDE0', '#F3E9F5', '#E6EFF8', '#FCE9EC', '#F1F3DD'];
-const brandColour = '#2F6F62';
+const colours = ['#F58FA8', '#E2568B', '#9C86E8', '#55BBD9', '#F7B955', '#6CC287', '#4FA3E3', '#3FBFB2', '#5B7394'];
 
-/** A category as the outline of one of its products, on a soft ground. */
+/** A category as one of its products, in a colour of its own on a soft ground. */
 export function drawIcon(code: string, query: Record<string, string>): string {
   const category = categories.get(code);
-  const kind = kinds.find(
-    (one) => one.category === category || one.category.parent === category || one.category.parent?.parent === category,
-  );
-  const place = [...categories.keys()].indexOf(code);
-  const tint = tints[Math.max(0, place) % tints.length] ?? '#E5F2EE';
-  const selected = query.selected !== undefined;
-  const [body, cap] = selected ? ['#FFFFFF', '#CFE3DD'] : [brandColour, '#7FB0A4'];
+  const kind = kinds.find((one) => category && pathTo(one.category).includes(category));
+  const peers = [...categories.values()].filter(({ level }) => level === category?.level);
+  const place = category ? peers.indexOf(category) : 0;
+  const colour = colours[place % colours.length] ?? '#3FBFB2';
+  const dark = shade(colour, -0.45);
   const pack = packs[kind?.shape ?? 'box'];
   return picture(
     160,
     160,
-    `<circle cx="80" cy="80" r="78" fill="${selected ? brandColour : tint}"/>` +
-      `<g transform="translate(20 16) scale(.2)">${pack.draw({ body, cap, ink: cap, colour: selected ? '#F2B84B' : '#F2B84B' })}</g>`,
+    `<defs>${roundLight('body', colour)}</defs>` +
+      `<circle cx="80" cy="80" r="78" fill="${shade(colour, query.selected === undefined ? 0.84 : 0.74)}"/>` +
+      `<g transform="translate(8 8) scale(.24)">${pack.draw({ body: 'url(#body)', cap: dark, ink: dark, colour: '#D6336C' })}</g>`,
   );
 }
+
+/** A market as the two letters of its country. */
+export const drawFlag = (country: string): string =>
+  picture(
+    160,
+    160,
+    `<circle cx="80" cy="80" r="78" fill="#D7F5F2"/>${text(80, 101, country, { size: 60, colour: '#063F47', weight: 700 })}`,
+  );

@@ -1,8 +1,10 @@
 import { drawBanner, drawVideo } from './banner';
 import { drawBrand } from './brand';
 import { drawFloating } from './floating';
-import { drawIcon } from './icon';
+import { drawGreeting } from './greeting';
+import { drawFlag, drawIcon } from './icon';
 import { drawPackshot } from './packshot';
+import { drawQuickLink } from './quick-link';
 
 type Query = Record<string, string>;
 
@@ -12,11 +14,13 @@ const folders: Record<string, (name: string, query: Query) => string | undefined
   brands: drawBrand,
   suppliers: drawBrand,
   banners: drawBanner,
+  greetings: drawGreeting,
   videos: drawVideo,
   floating: drawFloating,
   categories: drawIcon,
   icons: drawIcon,
-  flags: drawIcon,
+  flags: drawFlag,
+  'quick-links': drawQuickLink,
 };
 
 export function drawPicture(path: string, query: Query): string | undefined {

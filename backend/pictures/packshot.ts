@@ -20,42 +20,41 @@ function label({ product, size: amount, shade: colour }: Variant, ink: string): 
   );
 }
 
+/** Lines of small print on the back of a pack. */
+function smallPrint({ product }: Variant, ink: string): string {
+  const { x, y, width } = packs[product.kind.shape].label;
+  const line = (row: number) =>
+    `<rect x="${x - width * 0.4}" y="${y - 14 + row * 14}" width="${width * (row % 3 === 2 ? 0.5 : 0.8)}" height="5" rx="2" fill="${ink}" opacity=".45"/>`;
+  return [0, 1, 2, 3, 4, 5, 6].map(line).join('');
+}
+
+/** A product with its shadow, on 600 x 600 and standing on the line y = 500. `id` keeps the paints of several apart. */
+export function drawPack(variant: Variant, id: string, print = label): string {
+  const { product, shade: tone } = variant;
+  const { shape } = product.kind;
+  const [pale, accent] = product.flavour.colours;
+  const [ink, capColour] = product.brand.colours;
+  const isDark = ['lipstick', 'pencil', 'compact', 'flacon'].includes(shape);
+  const floor = `<radialGradient id="${id}floor"><stop offset="0" stop-color="#000" stop-opacity=".22"/><stop offset="1" stop-color="#000" stop-opacity="0"/></radialGradient>`;
+  const isLabelDark = shape === 'lipstick' || shape === 'flacon';
+  return (
+    `<defs>${roundLight(`${id}body`, isDark ? ink : pale)}${roundLight(`${id}cap`, isDark ? capColour : ink)}${floor}</defs>` +
+    `<ellipse cx="300" cy="503" rx="${packs[shape].shadow * 1.25}" ry="16" fill="url(#${id}floor)"/>` +
+    packs[shape].draw({ body: `url(#${id}body)`, cap: `url(#${id}cap)`, ink, colour: tone?.hex ?? accent }) +
+    print(variant, isLabelDark ? '#FFFFFF' : shade(ink, -0.1))
+  );
+}
+
 /** A product in front of nothing, beside what it is made of, or from behind. */
 export function drawPackshot(name: string): string | undefined {
   const [code, view] = name.split('-');
   const variant = findVariant(code);
   if (!variant) return undefined;
-  const { product, shade: tone } = variant;
-  const pack = packs[product.kind.shape];
-  const [pale, accent] = product.flavour.colours;
-  const [ink, capColour] = product.brand.colours;
-  const colour = tone?.hex ?? accent;
-  const dark = ['lipstick', 'pencil', 'compact', 'flacon'].includes(product.kind.shape);
-  const bodyColour = dark ? ink : pale;
-  const defs = `<defs>${roundLight('body', bodyColour)}${roundLight('cap', dark ? capColour : ink)}<radialGradient id="floor"><stop offset="0" stop-color="#000" stop-opacity=".22"/><stop offset="1" stop-color="#000" stop-opacity="0"/></radialGradient></defs>`;
-  const onBody =
-    product.kind.shape === 'pencil' || product.kind.shape === 'brush'
-      ? ink
-      : dark && product.kind.shape !== 'compact'
-        ? '#FFFFFF'
-        : shade(ink, -0.1);
-
+  const [pale, accent] = variant.product.flavour.colours;
   const scene =
     view === 'side'
       ? `<rect width="${size}" height="${size}" fill="${shade(pale, 0.2)}"/><circle cx="430" cy="190" r="150" fill="${shade(accent, 0.72)}"/><circle cx="130" cy="440" r="70" fill="${shade(accent, 0.6)}"/><rect y="480" width="${size}" height="120" fill="${shade(accent, 0.78)}"/>`
       : `<rect width="${size}" height="${size}" fill="#FFFFFF"/>`;
-  const back = [0, 1, 2, 3, 4, 5, 6]
-    .map(
-      (row) =>
-        `<rect x="${pack.label.x - pack.label.width * 0.4}" y="${pack.label.y - 14 + row * 14}" width="${pack.label.width * (row % 3 === 2 ? 0.5 : 0.8)}" height="5" rx="2" fill="${onBody}" opacity=".45"/>`,
-    )
-    .join('');
-  return picture(
-    size,
-    size,
-    `${defs}${scene}<g transform="translate(-45 -35) scale(1.15)"><ellipse cx="300" cy="503" rx="${pack.shadow * 1.25}" ry="16" fill="url(#floor)"/>` +
-      pack.draw({ body: 'url(#body)', cap: 'url(#cap)', ink, colour }) +
-      (view === 'back' ? back : label(variant, onBody)) +
-      '</g>',
-  );
+  const pack = drawPack(variant, '', view === 'back' ? smallPrint : label);
+  return picture(size, size, `${scene}<g transform="translate(-45 -35) scale(1.15)">${pack}</g>`);
 }

@@ -1,8 +1,8 @@
 import type { Call } from '../call';
 import { brands } from '../shop/brands';
 import { categories, pathTo } from '../shop/categories';
-import { currentPrice, pricesOf } from '../shop/prices';
-import type { Product } from '../shop/products';
+import { currentPrice } from '../shop/prices';
+import { type Product, suppliers } from '../shop/products';
 import { offers, searchTexts } from '../shop/texts';
 import { codesOf, type Pair, readRange, type SearchQuery, writeQuery } from './query';
 
@@ -23,6 +23,9 @@ const offerOf = ({ offer, markdown, flashSale }: Product) =>
   [offer, markdown ? 'markdown' : undefined, flashSale === 'running' ? 'flashSale' : undefined].filter(
     (code) => code !== undefined,
   );
+/** Links name a supplier by its code or by its name. */
+const supplierOf = ({ traits: { supplier } }: Product) =>
+  supplier ? [supplier, suppliers[supplier as keyof typeof suppliers].name] : [];
 
 const facets: Record<string, Facet> = {
   category: {
@@ -41,7 +44,7 @@ const facets: Record<string, Facet> = {
     label: (code) => brands.find((brand) => brand.code === code)?.name ?? code,
   },
   priceValue: {
-    values: ({ variants }, call) => [String(currentPrice(variants[0], call.market))],
+    values: (product, call) => [String(listPrice(product, call))],
     label: (value) => value,
     range: true,
   },
@@ -57,6 +60,11 @@ const facets: Record<string, Facet> = {
   },
   isInStock: { values: (product, call) => yes(available(call, product)), label: (value) => value },
   isStorePickupAllowed: { values: ({ traits }) => yes(!traits.supplier), label: (value) => value },
+  isConveniencePickupAllowed: {
+    values: ({ traits, kind }, { market }) =>
+      market.id === 'tvytw' ? yes(!traits.supplier && kind.shape !== 'device') : [],
+    label: (value) => value,
+  },
   averageRating: {
     values: ({ rating }) => [5, 4, 3, 2, 1].filter((stars) => rating >= stars - 0.25).map(String),
     label: (value) => value,
@@ -64,7 +72,7 @@ const facets: Record<string, Facet> = {
 
   code: { values: ({ code, variants }) => [code, ...variants.map((variant) => variant.code)] },
   allPromotionCodes: { values: offerOf },
-  supplierName: { values: ({ traits }) => [traits.supplier ?? ''] },
+  supplierName: { values: supplierOf },
   ovraIsPointRedemption: { values: ({ traits }) => yes(traits.points !== undefined) },
   isSDD: { values: ({ traits }) => yes(traits.supplier !== undefined) },
 };
@@ -172,5 +180,5 @@ export const breadcrumbs = (query: SearchQuery, call: Call) =>
     ];
   });
 
-/** The price that a list is sorted by. */
-export const listPrice = (product: Product, call: Call) => pricesOf(product.variants[0], call.market).selling;
+/** The price on the product's tile: lists are sorted and filtered by it. */
+export const listPrice = (product: Product, call: Call) => currentPrice(product.variants[0], call.market);

@@ -33,13 +33,15 @@ export function pricesOf(variant: Variant, market: Market) {
   const { markdown } = variant.product;
   const regular = shelfPrice(market, variant.price);
   const selling = markdown ? shelfPrice(market, variant.price * (1 - markdown)) : regular;
-  return { regular, selling, flash: shelfPrice(market, variant.price * (1 - flashDiscount)) };
+  // A flash sale beats every markdown: the app shows its price whenever it runs.
+  const flash = shelfPrice(market, variant.price * (1 - Math.max(flashDiscount, markdown + 0.1)));
+  return { regular, selling, flash };
 }
 
 /** What one unit costs at this moment. */
 export function currentPrice(variant: Variant, market: Market): number {
   const { selling, flash } = pricesOf(variant, market);
-  return variant.product.flashSale === 'running' ? Math.min(flash, selling) : selling;
+  return variant.product.flashSale === 'running' ? flash : selling;
 }
 
 export function flashPriceRecord(product: Product, variant: Variant, market: Market, now: Date) {
@@ -51,7 +53,7 @@ export function flashPriceRecord(product: Product, variant: Variant, market: Mar
     endDate,
     ...amount,
     flashSalePriceData: amount,
-    remainingQuota: Math.min(variant.stock, 50),
+    remainingQuota: Math.min(variant.stock, 18 + (product.rank % 50)),
     totalQuota: 80,
   };
 }

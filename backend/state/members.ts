@@ -14,9 +14,6 @@ export interface Member {
   number: string;
   points: number;
   addresses: MemberAddress[];
-  wishes: string[];
-  /** Products about whose return they want to hear. */
-  interests: string[];
 }
 
 /** Who can sign in from the start, in every market. */
@@ -47,8 +44,6 @@ export const createMembers = (): Member[] =>
     mobile: `6123450${at}`,
     number: account.group === 'eshopper' ? '' : `99320000${1001 + at}`,
     addresses: [],
-    wishes: [],
-    interests: [],
   }));
 
 /** Members have one address book; the first look from a market puts an address of that market into it. */

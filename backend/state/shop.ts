@@ -37,7 +37,8 @@ export class Shop {
   reviews: Review[] = [];
   /** Products kept for later, by owner and list. */
   savedForLater = new Map<string, { variant: Variant; quantity: number }[]>();
-  /** By member and market, from the first look at them. */
+  /** By member and market, from the first look at them. `interests` are products whose return they want to hear of. */
+  marks = new Map<string, { wishes: string[]; interests: string[] }>();
   orders = new Map<string, Order[]>();
   messages = new Map<string, Message[]>();
   /** Stores by member, and hosts of live streams by the member's hash code. */

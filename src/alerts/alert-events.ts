@@ -3,7 +3,7 @@ import { type AlertModel, type AlertOptions, AlertType } from './alert-model';
 import { AppEvents } from './app-events';
 
 const nothing = () => {};
-const shade = 'rgba(22, 20, 42, 0.2)';
+const shade = 'rgba(12, 51, 58, 0.2)';
 
 let report: (text: string) => void = nothing;
 

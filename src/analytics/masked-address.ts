@@ -5,6 +5,9 @@ const email = /[^/?&=]+(@|%40)[^/?&=]+/gi;
 
 const mask = '***';
 
+/** The orderer's name and identity number travel in the query, under names that give nothing away. */
+export const withoutPersonalQuery = (address: string): string => address.replace(/(\/orderer)\?.*/, '$1');
+
 /** The parameters of a request for a report: all names, but no secret. */
 export function maskedParameters(parameters: Record<string, unknown> = {}): Record<string, unknown> {
   return Object.fromEntries(
@@ -14,7 +17,7 @@ export function maskedParameters(parameters: Record<string, unknown> = {}): Reco
 
 /** An address for a report: path and names stay, secrets go. */
 export function maskedAddress(address: string): string {
-  const [path = '', ...query] = address.split('?');
+  const [path = '', ...query] = withoutPersonalQuery(address).split('?');
   const parameters = query
     .join('?')
     .split('&')

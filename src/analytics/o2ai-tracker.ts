@@ -77,7 +77,10 @@ export const O2aiTracker = {
     onSuccess?: () => void,
     onFailure?: () => void,
   ): void {
-    if (!source || !recommendationId(source)) return;
+    if (!source || !recommendationId(source)) {
+      onFailure?.();
+      return;
+    }
     const { positionIndex = 0, categoryCode = null, brandCode = null } = detail ?? {};
     const record = trackingRecord('CategoryClickEvent', {
       ...action(detail, product ? productItem(product) : null, {

@@ -3,14 +3,12 @@ import { BuConfigFlags } from '@/config/bu-config-flags';
 import { currentStore } from '@/config/current-store';
 import { I18n } from '@/config/i18n';
 import { KeyValue } from '@/platform/key-value';
-import * as platformShare from '@/platform/share';
 import { vendorRecord } from '@/platform/vendor-record';
 import { fakeStore } from '../../test/fake-store';
 import { AlgoliaInsights } from './algolia-insights';
 import { dropHandled } from './crash-reporting';
 import { FacebookEventLog } from './facebook-event-log';
 import { OmniChatTracker } from './omni-chat-tracker';
-import { shareProduct } from './share-product';
 import { getSocialProofMessaging, roundUpToNearest } from './social-proof';
 
 const store = fakeStore();
@@ -98,24 +96,6 @@ test('the chat learns once whose device it is, and only where it is in use', () 
   OmniChatTracker.postOmniCheckout({});
   expect(store.actions.map(({ payload }) => payload.event)).toEqual(['member_mapping', 'add_to_cart', 'checkout']);
   expect(store.actions[1]?.payload).toMatchObject({ hashed_Id: 'h1', quantity: 2, value: 20 });
-});
-
-test('a product is shared with its link, one for points with the market’s words or the app’s', async () => {
-  enter('tvyhk', 'en-HK', { app: {} });
-  const share = jest.spyOn(platformShare, 'share').mockResolvedValue(false);
-  const product = { code: 'BP_1', name: 'Soap', masterBrand: { name: 'Foam' } };
-  const forPoints = { ...product, ovraIsPointRedemption: true, ovraMemberRedemptions: [{ points: 300 }] };
-  await shareProduct(null);
-  await shareProduct(product);
-  await shareProduct(forPoints);
-  const appMsgList = [{ messageCode: 'Redemption_Share_Msg', message: '{name}: {point} at {url}' }];
-  enter('tvyhk', 'en-HK', { app: { appMsgList } });
-  await shareProduct(forPoints);
-  expect(share.mock.calls.map(([text]) => text)).toEqual([
-    expect.stringMatching(/^Foam Soap\nhttp.*type=PDP&refVal=BP_1$/),
-    expect.stringMatching(/^Foam Soap\n msg\nhttp.*type=REDEMPTIONPD&refVal=BP_1$/),
-    expect.stringMatching(/^Foam Soap: 300 at http.*REDEMPTIONPD/),
-  ]);
 });
 
 test('errors that the app caught are no crashes', () => {

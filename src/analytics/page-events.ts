@@ -51,7 +51,7 @@ export const pageEvents = {
 
   sentAppOpen: () => send(FaEventName.APP_OPEN),
   sendAppReviewEventLog: () => send('app_review'),
-  sendErrorMessageEventLog: (message: string) => send(FaEventName.API_FAILURE, { message }),
+  sendErrorMessageEventLog: (message: string) => send('error_message', { message }),
   sendSearchEventLog: (eventName: string, search_term: string) => send(eventName, { search_term }),
   sendCameraSearchEventLog: () => send('camera_search'),
   sendScanQBCodeEventLog: () => send('scan_qr_barcode'),
@@ -62,9 +62,10 @@ export const pageEvents = {
   sendHomePageIconEventLog: (config?: EventTarget) => send('homepage_icon', target(config)),
   sendHomeScaleSwiperModuleEventLog: (config?: EventTarget) => send('homepage_scale_swiper', target(config)),
   sendInvaildConfigJsonEventLog: () => send('homepage_invalid_config'),
-  sendFlashSaleSelectPromotionEventLog: () => send(FaEventName.SELECT_PROMOTION, { promotion_name: 'flashsale' }),
+  sendFlashSaleSelectPromotionEventLog: () => send('flashsale_select_promotion'),
   sendFlashSaleViewAllEventLog: () => send('flashsale_view_all'),
-  sendModifaceTotalCountFAEvent: (source: string) => send(FaEventName.EVENT_AR_LANDING, { source }),
+  // No "AR_" in this name: the beauty profile counts here too, and must not be recorded as a try-on screen.
+  sendModifaceTotalCountFAEvent: (source: string) => send('beauty_entry_point', { source }),
   sendARProductTryOnEventLog: () => send(FaEventName.MODIFACE_AR_PRODUCT_TRY_ON),
   sendToARCheckoutEventLog: (eventName: string) => send(eventName),
   sendARQuitEventLog: () => send('AR_quit'),

@@ -26,7 +26,7 @@ import { WaitingRoomPage } from '@/ui/WaitingRoomPage';
 import { comeToForeground, leaveForeground } from './foreground';
 import { followIconList } from './launcher-icon';
 import { RootStack } from './navigation/RootStack';
-import { SplashFailPage } from './start-up/SplashFailPage';
+import { SplashFailPage } from './start-up/fail-page/SplashFailPage';
 import { store } from './store';
 import { initStoreServices } from './store-services';
 
@@ -123,8 +123,8 @@ export class App extends Component<object, State> {
             </SafeAreaProvider>
             <ToolTipsLayer />
             {alertModel && !alertModel.hide && <AlertView alertModel={alertModel} />}
-            <ToastView />
           </CheckNetworkConnection>
+          <ToastView />
         </GestureHandlerRootView>
       </Provider>
     );

@@ -1,19 +1,20 @@
 import { tintlyLogger } from '@/analytics/tintly-logger';
-import { allRoutes } from '@/navigation/features';
+import { FirstLaunch } from '@/config/first-launch';
 import { NavigationService } from '@/navigation/navigation-service';
 import { QueueItGate } from '@/network/queue-it-gate';
+import type { TermsRecord } from '@/records/app-config';
 import { ForegroundTime } from '@/session/foreground-time';
 import { AppConfigActions } from '@/store/app-config/actions';
-import { LocalStorage, StorageKey } from '@/store/local-storage';
+import { checkLatestForceUpdate } from '@/ui/force-update';
 import { Permissions } from '@/ui/permissions';
 import { changeIconWhenLeaving } from './launcher-icon';
 import { checkMaintenance } from './start-up/maintenance';
-import { areTermsNew, type TermsRecord } from './start-up/terms';
+import { areTermsNew } from './start-up/terms';
 import { store } from './store';
 
 async function checkTermsAgreement(): Promise<void> {
   // Before the first start has ended, it asks for the terms itself.
-  if (!allRoutes().TermsAgreement || !(await LocalStorage.getItem(StorageKey.SPLASH_FIRST_LAUNCH))) return;
+  if (!(await FirstLaunch.isDone())) return;
   const onSuccess = ({ data }: { data?: TermsRecord } = {}) => {
     const { app } = store.getState();
     if (app.buTermsShowing || !areTermsNew(data, app)) return;
@@ -30,6 +31,7 @@ export function comeToForeground(wasAway: boolean): void {
     checkMaintenance();
     ForegroundTime.setLastForegroundTime();
     if (wasAway) checkTermsAgreement();
+    checkLatestForceUpdate();
   };
   if (QueueItGate.checkIsTooNearCallQueueIt()) QueueItGate.runQueueITBeforeHand(false, 'return to the app', goOn);
   else goOn();

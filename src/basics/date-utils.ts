@@ -13,7 +13,8 @@ const YYYYMMDDHHMMSS = 'YYYY-MM-DD HH:mm:ss';
 const DAY = 24 * 60 * 60 * 1000;
 
 /** Patterns come from many hands: some write the year in small letters, which dayjs would print as it stands. */
-const pattern = (format: string) => format.replace(/\[[^\]]*\]|y{2,4}/g, (part) => part.toUpperCase());
+const pattern = (format: string) =>
+  format.replace(/\[[^\]]*\]|y{2,4}/g, (part) => (part.startsWith('[') ? part : part.toUpperCase()));
 
 /** Backends leave the colon out of the zone ("+0800"), which not every phone's engine can read. */
 const read = (date: DateValue): Dayjs =>

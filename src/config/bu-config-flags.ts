@@ -35,7 +35,7 @@ const first = (value: unknown): string | undefined => (Array.isArray(value) ? va
 const imageSearchType = () => first(readConfig(open('IMAGE_SEARCH.SEARCH_TYPE')));
 
 const splitList = (key: string): string[] | undefined => {
-  const text = readConfig<string | undefined>({ key, missing: '', unavailable: undefined });
+  const text = readConfig<string | undefined>({ key, missing: '', unavailable: undefined, type: 'string' });
   return text === '' ? [] : text?.split(',');
 };
 

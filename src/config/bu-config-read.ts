@@ -18,7 +18,7 @@ export interface Reading<Value> {
   /** In other markets the answer is `unavailable`. */
   market?: MarketId;
   /** Values of another type are as good as missing. */
-  type?: 'boolean' | 'number';
+  type?: 'boolean' | 'number' | 'string';
 }
 
 /** The configurations of all markets, as soon as there is also a market to choose from them. */

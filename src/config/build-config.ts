@@ -1,4 +1,4 @@
-import { backendUrl, buildSettings, developmentAes } from './build-settings';
+import { backendUrl, buildSettings } from './build-settings';
 import { type BuildName, builds, type Environment, type MarketCode, marketFacts, type WaitingRoom } from './builds';
 
 export { backendUrl } from './build-settings';
@@ -97,7 +97,7 @@ function createBuild(name: BuildName): MarketBuildConfig {
       ...wallets(market, environment),
       sentry: { dsn: buildSettings.sentryDsn ?? '', environment: crashReports },
       queue_it: waitingRoom,
-      aes: buildSettings.aes ?? developmentAes,
+      aes: buildSettings.aes,
       applFlyer: { devKey: buildSettings.attributionKey ?? '', appId: buildSettings.attributionAppId ?? '' },
     },
   };

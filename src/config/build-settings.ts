@@ -1,20 +1,22 @@
 import type { ClientName } from '@/network/endpoint-record';
+import developmentSettings from './development-settings.json';
 
 /**
  * Keys, ids and addresses that belong to one build and stand in no file of the code: EXPO_PUBLIC_BUILD_SETTINGS holds
- * them as JSON when the app is built. What is left out is empty, and the service that needs it stays off.
+ * them as JSON when the app is built. A build for shoppers is refused without the first four (metro.config.js). Any
+ * other that is left out is empty, and the service that needs it stays off.
  */
 export interface BuildSettings {
   /** Protects the tokens that the phone stores: the same pair in every build and version, else they are unreadable. */
-  aes?: { key: string; salt: string };
+  aes: { key: string; salt: string };
   /** Shared with the middleware, which deciphers protected requests with it: 16 capital letters and digits. */
-  payloadPassPhrase?: string;
+  payloadPassPhrase: string;
   /** Proves the app to the OAuth server: a word of six small letters. */
-  oauthClientSecret?: string;
+  oauthClientSecret: string;
   /** Shared with the live-stream server, which believes follow requests that know it: 32 hexadecimal digits. */
-  liveStreamFollowKey?: string;
+  liveStreamFollowKey: string;
   /** Addresses of backends that do not answer at EXPO_PUBLIC_BACKEND_URL. */
-  backends?: Partial<Record<ClientName | 'media' | 'share' | 'foundationFinder', string>>;
+  backends?: Partial<Record<ClientName | 'media' | 'share' | 'webShop' | 'foundationFinder', string>>;
   sentryDsn?: string;
   attributionKey?: string;
   attributionAppId?: string;
@@ -23,19 +25,11 @@ export interface BuildSettings {
   momoMerchantCode?: string;
 }
 
-const text = process.env.EXPO_PUBLIC_BUILD_SETTINGS;
-
-export const buildSettings: BuildSettings = text ? JSON.parse(text) : {};
-
-/** Development and tests need a pair too; it guards nothing that is worth stealing. */
-export const developmentAes = {
-  key: '0123456789ABCDEF0123456789ABCDEF0123456789ABCDEF',
-  salt: '0123456789ABCDEF',
+/** The keys of development and tests, which the stand-in backend knows too, give way to those of the build. */
+export const buildSettings: BuildSettings = {
+  ...developmentSettings,
+  ...JSON.parse(process.env.EXPO_PUBLIC_BUILD_SETTINGS || '{}'),
 };
-
-export const developmentPassPhrase = 'DEVELOPMENT00001';
-export const developmentClientSecret = 'secret';
-export const developmentFollowKey = '0123456789abcdef0123456789abcdef';
 
 /**
  * The address under which a backend answers, without a slash at its end: the one that the build names, else, in a

@@ -1,8 +1,10 @@
 import { Platform } from 'react-native';
 import { notificationsGranted } from '@/platform/notification-permission';
+import { NotificationService } from '@/platform/notifications';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
 import { NotificationActions } from '@/store/notification/actions';
 import { currentStore } from './current-store';
+import { HuaweiDevice } from './huawei-device';
 
 /** Tells the current market about this phone. The shopper's own choice holds as long as the phone allows messages. */
 export async function registerPushToken(): Promise<void> {
@@ -13,4 +15,17 @@ export async function registerPushToken(): Promise<void> {
   await LocalStorage.saveItem(StorageKey.APP_PUSH_STATUS, receive);
   const tokenType = Platform.OS === 'ios' ? 'apns' : 'gcm';
   currentStore.get()?.dispatch(NotificationActions.registerToken(tokenType, token, receive));
+}
+
+/** Asks the phone for its token and registers it. Phones without Google's services have none: they keep the answer. */
+export async function fetchPushToken(receive: boolean): Promise<void> {
+  if (HuaweiDevice.isHuaweiDevice()) {
+    await LocalStorage.saveItem(StorageKey.APP_PUSH_STATUS, receive);
+    return;
+  }
+  await NotificationService.Configure(async ({ token }) => {
+    if (!token) return;
+    await LocalStorage.saveItem(StorageKey.APP_PUSH_DEVICE_TOKEN, token);
+    await registerPushToken();
+  });
 }

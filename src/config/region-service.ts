@@ -1,3 +1,4 @@
+import type { BuConfigList } from '@/records/app-config';
 import { AppConfigActions } from '@/store/app-config/actions';
 import { LoginActions } from '@/store/login/actions';
 import { StoreActions } from '@/store/store/actions';
@@ -11,8 +12,14 @@ const markets: MarketCode[] = ['my', 'ph', 'hk', 'th', 'id', 'tw', 'sg', 'vn'];
 
 const nothing = () => undefined;
 
-/** The default languages of the markets, as their configuration names them. */
-type BuConfigs = Record<string, { lang_default?: { value?: string[] } } | undefined>;
+/** "tvyhk" gives "HK". */
+export const countryOf = (marketId: string): string => marketId.replace('tvy', '').toUpperCase();
+
+/** The code of the language in which a market opens: the one that its configuration names, else the app's own choice. */
+export function defaultLanguageCode(buConfigList: BuConfigList | undefined, marketId: string): string {
+  const isocode: string | undefined = buConfigList?.[marketId]?.lang_default?.value?.[0];
+  return isocode ? `${isocode}-${countryOf(marketId)}` : I18n.getDefaultLangCodeByRegion(marketId);
+}
 
 export const RegionService = {
   initStore(store: AppStore): void {
@@ -31,7 +38,7 @@ export const RegionService = {
    */
   async changeRegion(
     present: unknown,
-    buConfigList: BuConfigs | undefined,
+    buConfigList: BuConfigList | undefined,
     token: string,
     current: string,
   ): Promise<true | undefined> {
@@ -39,10 +46,7 @@ export const RegionService = {
     const target = named.includes('tvy') ? named : current;
     const store = currentStore.get();
     if (!present || !buConfigList || !target || !store) return undefined;
-    const isocode = buConfigList[target]?.lang_default?.value?.[0];
-    const language = isocode
-      ? `${isocode}-${target.replace('tvy', '').toUpperCase()}`
-      : I18n.getDefaultLangCodeByRegion(target);
+    const language = defaultLanguageCode(buConfigList, target);
     store.dispatch(StoreActions.setLanguage(language));
     const texts = I18n.setI18nConfig(language);
     if (target !== current) {

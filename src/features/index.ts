@@ -6,9 +6,11 @@ import { content } from './content/feature';
 import { debug } from './debug/feature';
 import { home } from './home/feature';
 import { links } from './links/feature';
+import { market } from './market/feature';
 import { productLists } from './product-lists/feature';
 import { search } from './search/feature';
 import { webPage } from './web-page/feature';
+import { welcome } from './welcome/feature';
 
 /** All features of the app: one line each. */
 export const features: Feature[] = [
@@ -17,9 +19,11 @@ export const features: Feature[] = [
   category,
   content,
   home,
+  market,
   productLists,
   search,
   webPage,
+  welcome,
   debug,
   links,
 ];

@@ -1,3 +1,4 @@
+import { currentStore } from '@/config/current-store';
 import { fakeStore } from '../../test/fake-store';
 import { CategoryDeepLink } from './category-deep-link';
 
@@ -51,4 +52,11 @@ test('the tree is loaded first, under the loading layer', () => {
     false,
     false,
   ]);
+});
+
+test('a caller that asks for no result is led to the category all the same', () => {
+  currentStore.keep(fakeStore({ category: { categoryInited: true, categoryList: tree } }));
+  const navigate = jest.fn();
+  CategoryDeepLink.categoryDeepLinkHandle('11', { navigate });
+  expect(navigate).toHaveBeenCalledWith('CategoryDetailPage', expect.anything());
 });

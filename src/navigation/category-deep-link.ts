@@ -50,8 +50,10 @@ export const CategoryDeepLink = {
   ): null | undefined {
     const store = currentStore.get();
     if (!store) return null;
-    const open = (list: CategoryRecord[] | undefined) =>
-      onResult?.(!CategoryDeepLink.getTargetData(list, categoryCode, navigation));
+    const open = (list: CategoryRecord[] | undefined) => {
+      const isMissing = CategoryDeepLink.getTargetData(list, categoryCode, navigation);
+      onResult?.(!isMissing);
+    };
     const { categoryInited, categoryList } = store.getState().category;
     if (categoryInited) {
       open(categoryList);

@@ -5,7 +5,19 @@ import { registerFeatures } from './features';
 import { NavigationService } from './navigation-service';
 
 const open = jest.fn();
-const tokens = ['PDP', 'C', 'BRD', 'PMLAND', 'FLASHSALE', 'SETTING', 'INAPPURL', 'EXURL', 'GO_GREEN_WEBVIEW', 'HOME'];
+const tokens = [
+  'PDP',
+  'C',
+  'SEARCH',
+  'BRD',
+  'PMLAND',
+  'FLASHSALE',
+  'SETTING',
+  'INAPPURL',
+  'EXURL',
+  'GO_GREEN_WEBVIEW',
+  'HOME',
+];
 
 function showShop(isOpen: boolean) {
   NavigationService.isMountedRef.current = isOpen;
@@ -48,6 +60,12 @@ test.each([
   ['https://www.shop.example/zh-hk/serum/p/BP_123?a=1', 'PDP', 'BP_123'],
   ['https://www.shop.example/tvyhk/app/share?type=PDP&refVal=123', 'PDP', '123'],
   ['tolvary://tvyhk/app/share?type=PDP&refVal=123', 'PDP', '123'],
+  ['https://www.shop.example/search?text=rose+toner', 'SEARCH', 'rose toner'],
+  ['tolvary://tvyhk/search?q=:bestSeller', 'SEARCH', ':bestSeller'],
+  // What a page asks of its own backend
+  ['https://www.shop.example/cart/add?codeVariant=7&code=8', 'PDP', '7'],
+  ['https://www.shop.example/carts/1/entries?code=8', 'PDP', '8'],
+  ['https://www.shop.example/wishlist/entries/9', 'PDP', '9'],
   ['https://www.shop.example/promo-glow', 'PMLAND', 'promo-glow'],
   ['https://www.shop.example', 'HOME', 'https://www.shop.example'],
   ['https://partner.example/p/123', 'INAPPURL', 'https://partner.example/p/123'],
@@ -65,6 +83,7 @@ test.each([
 test('what the app has no screen for stays with the page that shows it', async () => {
   const ordinary = { isDeeplink: false };
   expect(await follow('https://www.shop.example/faq', undefined, true)).toEqual(ordinary);
+  expect(await follow('https://www.shop.example/login?next=/p/123', undefined, true)).toEqual(ordinary);
   expect(await follow('https://partner.example/p/123', undefined, true)).toEqual(ordinary);
   expect(await follow('tolvary://tvyhk/NOWHERE/1')).toEqual(ordinary);
   expect(open).not.toHaveBeenCalled();
@@ -97,11 +116,12 @@ describe('push messages', () => {
     expect(open).not.toHaveBeenCalled();
   });
 
-  test('before the shop is open they wait', () => {
+  test('before the shop is open they wait, unless they lead out of the app', () => {
     showShop(false);
     DeepLink.pushNotificationDeepLinkHandle({ ACTIONTYPE: 'PDP', ACTION: '5' });
     DeepLink.pushNotificationDeepLinkHandle({ ACTIONTYPE: 'INAPPURL', ACTION: 'https://a.example' });
-    expect(open).not.toHaveBeenCalled();
+    DeepLink.pushNotificationDeepLinkHandle({ ACTIONTYPE: 'EXURL', ACTION: 'b.example' });
+    expect(open.mock.calls).toEqual([['EXURL', 'b.example', { url: 'http://b.example' }]]);
     expect(store.actions.map(({ deeplink }) => deeplink)).toEqual([
       'tolvary://tvyhk/PDP/5',
       { path: 'tolvary://tvyhk/INAPPURL/https://a.example', options: { url: 'https://a.example' } },

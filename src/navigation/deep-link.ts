@@ -17,7 +17,8 @@ export interface LinkResult {
   type?: string;
 }
 
-type Options = Record<string, unknown> | null;
+/** Parameters for the screen; a text is its `message`. */
+type Options = Record<string, unknown> | string | null;
 type Navigator = { navigate: unknown } | { current: unknown } | null;
 
 /** A link, or a path that needs its options. */
@@ -34,7 +35,12 @@ const known = (place: ParsedLink | undefined) => (place && findLink(place.token)
 
 function placeOf(link: string, isFromWebView: boolean): ParsedLink | undefined {
   const path = pathOf(link);
-  if (!isWebAddress(path)) return known(parsePath(path)) ?? known(parseWebPage(`/${path}`));
+  if (!isWebAddress(path)) {
+    const place = known(parsePath(path));
+    const page = known(parseWebPage(`/${path}`));
+    // "search?q=…" begins like a link of the app, but has its id in the query.
+    return place?.id ? place : (page ?? place);
+  }
   // Other sites have pages with such names too.
   const page = AppConfigHelper.isAvailableDomain(path) ? known(parseWebPage(path)) : undefined;
   if (page || isFromWebView) return page;
@@ -81,7 +87,7 @@ export const DeepLink = {
     const target = place && findLink(place.token);
     if (!target) return nothing;
     const context: LinkContext = {
-      options: options ?? undefined,
+      options: (options && (typeof options === 'string' ? { message: options } : options)) || undefined,
       title: title || undefined,
       isFromHomePage,
       isBpFloatingButton,
@@ -93,7 +99,8 @@ export const DeepLink = {
 
   /** Follows a link that reaches the app from outside, or keeps it for the home page when the shop is not open yet. */
   receive(link: string, options?: Record<string, unknown>): void {
-    if (!isShopOpen()) {
+    // The phone's browser needs no screen of ours.
+    if (!isShopOpen() && parsePath(pathOf(link)).token !== 'EXURL') {
       const waiting = options ? { path: link, options } : link;
       currentStore.get()?.dispatch(LoginActions.setDeepLinkPath(waiting));
       return;

@@ -59,6 +59,11 @@ export function allRoutes(): Record<string, Load> {
   return Object.assign({}, ...features.map((feature) => feature.routes));
 }
 
+/** Fetches screens ahead of their opening. One that does not arrive is asked for again when it is opened. */
+export async function fetchScreens(...names: string[]): Promise<void> {
+  await Promise.allSettled(names.map((name) => allRoutes()[name]?.()));
+}
+
 export const allOverlays = (): string[] => features.flatMap((feature) => feature.overlays ?? []);
 
 export function findLink(token: string): LinkTarget | undefined {

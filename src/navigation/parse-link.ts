@@ -11,23 +11,27 @@ export interface ParsedLink {
 /** These stand before a whole web address, which keeps its own query. */
 const addressTokens = ['EXURL', 'INAPPURL', 'TESSACARDLANDING'];
 
+type Query = ParsedLink['query'];
+
 /**
- * Pages of the web shop that the app has a screen for: what marks them, their token, and the part of the address that
+ * Pages of the web shop that the app has a screen for: what marks their path, their token, and the part of the path that
  * is the id. The first that fits counts.
  */
 const webPages: { mark: string; token: string; id: RegExp }[] = [
-  { mark: '/app/share?', token: 'SHARE', id: /$/ },
-  { mark: '/p/', token: 'PDP', id: /\/p\/([^/?#]+)/ },
-  { mark: '/lc/', token: 'C', id: /\/lc\/(?:[^?#]*\/)?([^/?#]+)/ },
-  { mark: '/c/', token: 'C', id: /\/c\/([^/?#]+)/ },
+  { mark: '/p/', token: 'PDP', id: /\/p\/([^/]+)/ },
+  { mark: '/lc/', token: 'C', id: /\/lc\/(?:.*\/)?([^/]+)/ },
+  { mark: '/c/', token: 'C', id: /\/c\/([^/]+)/ },
   // The page of a brand is found by its whole path.
-  { mark: '/b/', token: 'BRD', id: /(\/(?:all-brands\/)?b\/[^?#]+)/ },
-  { mark: 'promo-', token: 'PMLAND', id: /(promo-[^/?#]*)/ },
+  { mark: '/b/', token: 'BRD', id: /(\/(?:all-brands\/)?b\/.+)/ },
+  { mark: 'promo-', token: 'PMLAND', id: /(promo-[^/]*)/ },
   { mark: 'PromotionLandingPage', token: 'PMLAND', id: /$/ },
 ];
 
+const sharePath = '/app/share';
+const searchPath = '/search';
+
 /** Addresses without any of these are ordinary pages. */
-export const webPageMarks = webPages.map(({ mark }) => mark);
+export const webPageMarks = [`${sharePath}?`, `${searchPath}?`, ...webPages.map(({ mark }) => mark)];
 
 export const isWebAddress = (text: string) => /^https?:\/\//i.test(text);
 
@@ -48,14 +52,36 @@ function withoutMarkets(path: string): string {
 
 const readQuery = (text: string) => Object.fromEntries(new URLSearchParams(text));
 
-/** The page of the web shop that an address or path names, when it is one that the app shows itself. */
+/** What shoppers share names its kind and id in the query. The id may bring a query of its own. */
+function sharedPlace({ type = '', refVal = '', ...query }: Query): ParsedLink {
+  const [id, ownQuery] = splitAt(refVal, refVal.indexOf('?'));
+  return { token: type.toUpperCase(), id, query: { ...query, ...readQuery(ownQuery) } };
+}
+
+/** The product that a page of the web shop asks its backend to put into a bag or on a wish list. */
+function requestedProduct(path: string, query: Query): string | undefined {
+  const inBag = path.endsWith('entries') ? query.code : undefined;
+  return query.codeVariant || inBag || /wishlist\/entries\/(?:.*\/)?([^/]+)$/.exec(path)?.[1];
+}
+
+/** The screen for an address or path of the web shop. Only the path says which: a query may name any other page. */
 export function parseWebPage(address: string): ParsedLink | undefined {
-  const page = webPages.find(({ mark }) => address.includes(mark));
-  if (!page) return undefined;
-  const query = readQuery(/\?([^#]*)/.exec(address)?.[1] ?? '');
-  // What shoppers share names its kind in the query.
-  if (page.token === 'SHARE') return { token: (query.type ?? '').toUpperCase(), id: query.refVal ?? '', query };
-  return { token: page.token, id: decoded(page.id.exec(address)?.[1] ?? ''), query };
+  const [, path = '', queryText = ''] = /^(?:https?:\/\/[^/?#]*)?([^?#]*)(\?[^#]*)?/i.exec(address) ?? [];
+  const query = readQuery(queryText);
+  if (path.endsWith(sharePath)) return sharedPlace(query);
+  const page = webPages.find(({ mark }) => path.includes(mark));
+  if (page) return { token: page.token, id: decoded(page.id.exec(path)?.[1] ?? ''), query };
+  const words = path.endsWith(searchPath) && (query.q || query.text);
+  if (words) return { token: 'SEARCH', id: words, query };
+  const product = requestedProduct(path, query);
+  return product ? { token: 'PDP', id: product, query } : undefined;
+}
+
+/** Promotion pages take no query, but only when the query is the first thing that follows their name. */
+export function withoutPromotionQuery(address: string): string {
+  const isPromotion = /promo-|PromotionLandingPage/.test(address);
+  const isFirst = /[?&~#$%^*()]/.exec(address)?.[0] === '?';
+  return isPromotion && isFirst ? address.slice(0, address.indexOf('?')) : address;
 }
 
 /** What stands behind the market, or the whole web address when the link is one. */

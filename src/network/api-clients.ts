@@ -34,9 +34,9 @@ waitingRoomApi.interceptors.response.use(undefined, ApiErrorHandler.handleQueueI
 httpClients.oAuthApi.interceptors.response.use(undefined, ApiErrorHandler.handleOAuthFailureError);
 httpClients.oocommApi.interceptors.request.use(recommendationRequestHook);
 
-// Services keep what they get in the store: no failure may carry a token or a password there.
+// Services keep what they get in the store: no answer may carry the request's token or password there.
 for (const client of Object.values(httpClients)) {
-  client.interceptors.response.use(undefined, (failure) =>
+  client.interceptors.response.use(shareableAnswer, (failure) =>
     Promise.reject(isHttpClientError(failure) ? shareableAnswer(failure) : failure),
   );
 }

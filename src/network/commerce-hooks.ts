@@ -1,6 +1,7 @@
 import { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
 import { CrashReporting } from '@/analytics/crash-reporting';
 import { FaTracker } from '@/analytics/fa-tracker';
+import { withoutPersonalQuery } from '@/analytics/masked-address';
 import { DateUtils } from '@/basics/date-utils';
 import { NullCheck } from '@/basics/null-check';
 import { BuConfigFlags } from '@/config/bu-config-flags';
@@ -80,12 +81,13 @@ const commerceHook =
     const first = config.errorTry === undefined;
     config.url = url;
     await setBearerToken(config);
-    config.metadata = { httpMetric: startHttpMetric(url, method) };
+    const shownUrl = withoutPersonalQuery(url);
+    config.metadata = { httpMetric: startHttpMetric(shownUrl, method) };
     config.baseURL = commerceBase(config.baseURL);
     config.requestID = NullCheck.genRandomID(512);
     LogResponseHandler.saveLogRequest({
-      api: config.baseURL + url,
-      url,
+      api: config.baseURL + shownUrl,
+      url: shownUrl,
       parameters: JSON.stringify(config.params ?? {}, null, '\t'),
       method,
       header: withoutSecrets(config.headers),

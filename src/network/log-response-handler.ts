@@ -1,5 +1,5 @@
 import { DateUtils } from '@/basics/date-utils';
-import { shareableAnswer } from './shareable-answer';
+import { shareableAnswer, withoutSecrets } from './shareable-answer';
 
 export interface LoggedRequest {
   /** Base URL and path. */
@@ -14,9 +14,16 @@ export interface LoggedRequest {
   requestID: string;
 }
 
+/** A reply, or a failure with its reply under `response`. */
+interface Answer {
+  status?: number;
+  config?: { requestID?: string };
+  response?: Answer;
+  data?: unknown;
+}
+
 export interface LoggedResponse {
-  /** A reply, or a failure with its reply under `response`. */
-  response: object;
+  response: Answer;
   dateTime: string;
 }
 
@@ -33,9 +40,13 @@ function append<Entry>(list: Entry[], entry: Entry): void {
 export const LogResponseHandler = {
   saveLogRequest: (entry: LoggedRequest): void => append(requests, entry),
   saveLogResponse: (entry: LoggedResponse): void => append(responses, entry),
-  logResponse(answer: object): void {
+  logResponse(answer: Answer): void {
     const dateTime = DateUtils.convertDateToDDMMYYYY_HHMMSS(new Date());
-    LogResponseHandler.saveLogResponse({ response: shareableAnswer(answer), dateTime });
+    const response = shareableAnswer(answer);
+    // Social sign-ins and registrations answer with tokens.
+    const { data } = response;
+    if (data && typeof data === 'object' && !Array.isArray(data)) response.data = withoutSecrets(data);
+    LogResponseHandler.saveLogResponse({ response, dateTime });
   },
   getLogRequest: async (): Promise<LoggedRequest[]> => [...requests],
   getLogResponse: async (): Promise<LoggedResponse[]> => [...responses],

@@ -1,10 +1,14 @@
 import { Dialogs } from '@/alerts/dialogs';
 import { NavigationService } from '@/navigation/navigation-service';
 import { MemberSession } from '@/session/member-session';
+import { TokenCrypto } from '@/session/token-crypto';
+import { LoginActions } from '@/store/login/actions';
+import { StoreActions } from '@/store/store/actions';
 import { ApiNetworking } from './api-networking';
 import type { EndpointRecord } from './endpoint-record';
 import { LogResponseHandler } from './log-response-handler';
 import { signIn, startStore, testServer } from './test-server';
+import { TokenRefresh } from './token-refresh';
 
 const orders: EndpointRecord = { api: '/{baseSiteId}/users/{userId}/orders', instance: 'hybrisApi', method: 'get' };
 const tokens = { access_token: 'new-token', refresh_token: 'next-refresh', expires_in: 3600 };
@@ -24,6 +28,7 @@ beforeEach(() => {
   testServer.requests = [];
   app = startStore();
   alert = jest.spyOn(Dialogs, 'showApiError').mockImplementation(() => undefined);
+  alert.mockClear();
 });
 
 /** The commerce backend takes only the new token; the OAuth server answers as told. */
@@ -88,6 +93,46 @@ test('a refused refresh ends the session, says so once, and leads to the main sc
   expect(app.asked('DELETE_LOGOUT')).toHaveLength(1);
 });
 
+test('a token that runs out while another request is refused is renewed once', async () => {
+  renewWith([200, tokens]);
+  await signIn();
+  await Promise.all([TokenRefresh.refreshTokenFromInterceptor(), TokenRefresh.refreshTokenRequest()]);
+  expect(testServer.seen('/oauth/token')).toHaveLength(1);
+});
+
+test('a server that sends no new refresh token leaves the old one in use', async () => {
+  renewWith([200, { ...tokens, refresh_token: undefined }]);
+  await signIn();
+  await load();
+  expect(await TokenCrypto.decryptionRefreshToken()).toBe('refresh-token');
+});
+
+test.each([200, 400])(
+  'who signs out during a refresh stays out, and hears nothing of its answer %d',
+  async (status) => {
+    await signIn({ age: 3600 });
+    testServer.reply = () => {
+      app.store.dispatch(LoginActions.clearUserTokenAndProfile({ baseSiteId: 'tvyhk' }));
+      return [status, tokens];
+    };
+    expect(await outcomes([load()])).toEqual(['rejected']);
+    expect(MemberSession.isLogin()).toBe(false);
+    expect(alert).not.toHaveBeenCalled();
+  },
+);
+
+test('a market that is left during a refresh keeps its new tokens', async () => {
+  await signIn({ age: 3600 });
+  testServer.reply = () => {
+    app.store.dispatch(StoreActions.setRegion('tvysg'));
+    return [200, tokens];
+  };
+  await outcomes([load()]);
+  expect(app.asked('DELETE_LOGOUT')).toHaveLength(0);
+  app.store.dispatch(StoreActions.setRegion('tvyhk'));
+  expect(await TokenCrypto.decryptionAccessToken()).toBe('new-token');
+});
+
 test('members who did not ask to be remembered are logged out once, and each caller gets the refusal', async () => {
   testServer.reply = () => [401, {}];
   await signIn({ remember: false });
@@ -114,7 +159,7 @@ test.each([
   );
 });
 
-test('neither failures nor the log hold a token or a sent body', async () => {
+test('neither answers nor the log hold a token or a sent body', async () => {
   await signIn();
   testServer.reply = () => [400, { errors: [{ msgCode: 'E1' }] }];
   const password: EndpointRecord = { api: '/{baseSiteId}/password', instance: 'hybrisApi', method: 'post' };
@@ -125,6 +170,9 @@ test('neither failures nor the log hold a token or a sent body', async () => {
     isAxiosError: true,
     response: { status: 400, data: { errors: [{ msgCode: 'E1' }] } },
   });
+  testServer.reply = () => [200, tokens];
+  const { data, ...reply } = await ApiNetworking.koltAPINetworking(password, password.api, { old: 'hush' });
+  expect(data).toEqual(tokens);
   const log = [await LogResponseHandler.getLogRequest(), await LogResponseHandler.getLogResponse()];
-  expect(JSON.stringify([{ ...failure }, log])).not.toMatch(/old-token|hush/);
+  expect(JSON.stringify([{ ...failure }, reply, log])).not.toMatch(/old-token|new-token|next-refresh|hush/);
 });

@@ -1,4 +1,5 @@
 import type { AxiosResponse, InternalAxiosRequestConfig } from 'axios';
+import { withoutPersonalQuery } from '@/analytics/masked-address';
 
 interface Answer {
   config?: InternalAxiosRequestConfig;
@@ -7,11 +8,11 @@ interface Answer {
   message?: string;
 }
 
-const secretHeaders = /^(authorization|x-session-token)$/i;
+const secretNames = /^(authorization|x-session-token|access_token|refresh_token|deviceToken)$/i;
 
-/** Request headers without those that open a member's account to whoever reads them. */
-export function withoutSecrets(headers: object | undefined): Record<string, unknown> {
-  return Object.fromEntries(Object.entries({ ...headers }).filter(([name]) => !secretHeaders.test(name)));
+/** Headers or a body without the fields that open a member's account to whoever reads them. */
+export function withoutSecrets(fields: object | undefined): Record<string, unknown> {
+  return Object.fromEntries(Object.entries({ ...fields }).filter(([name]) => !secretNames.test(name)));
 }
 
 /**
@@ -26,7 +27,8 @@ export function shareableAnswer<Kind extends object>(answer: Kind): Kind {
   if (answer instanceof Error) copy.message = message;
   if (config) {
     const { data: _body, headers, ...settings } = config;
-    copy.config = { ...settings, headers: withoutSecrets(headers) } as InternalAxiosRequestConfig;
+    const url = config.url && withoutPersonalQuery(config.url);
+    copy.config = { ...settings, url, headers: withoutSecrets(headers) } as InternalAxiosRequestConfig;
   }
   if (response) copy.response = shareableAnswer(response);
   return copy as Kind;

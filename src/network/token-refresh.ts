@@ -1,7 +1,7 @@
 import axios, { type AxiosError, type AxiosResponse } from 'axios';
 import { Platform } from 'react-native';
 import { Dialogs } from '@/alerts/dialogs';
-import { buildSettings, developmentClientSecret } from '@/config/build-settings';
+import { buildSettings } from '@/config/build-settings';
 import { type AppStore, currentStore } from '@/config/current-store';
 import { I18n } from '@/config/i18n';
 import { MessageCatalogue } from '@/config/message-catalogue';
@@ -17,6 +17,7 @@ const registrationSpacing = 180;
 const noState = { error: 'State (user or store) is undefined' };
 
 /** The refreshes under way; requests that need a new token meanwhile wait for the same one. */
+let renewal: Promise<AxiosResponse> | undefined;
 let refreshBeforeRequest: Promise<string> | undefined;
 let refreshAfterRefusal: Promise<AxiosResponse> | undefined;
 let lastRegistration: number | undefined;
@@ -37,6 +38,48 @@ async function encrypt(key: string, token: string) {
   // A failed encryption hands the token back in the clear: better no session than an open one in the store.
   if (encryptedData === token) throw new Error('The token cannot be stored');
   return { encryptedData, iv };
+}
+
+/** The member signed out, or left the market, while the refresh was under way: its outcome is nobody's any more. */
+class SessionLeft extends Error {}
+
+async function renewTokens(): Promise<AxiosResponse> {
+  const record = MemberSession.getUser();
+  const baseSiteId = currentStore.region();
+  const notSignedIn = new NetworkError({ message: I18n.translate('tokenInvalid_error_notSignIn') });
+  if (!record?.baseSiteId || !record.refresh_token) throw notSignedIn;
+  const refreshToken = await TokenCrypto.decryptionRefreshToken();
+  if (!refreshToken || refreshToken === record.refresh_token) throw notSignedIn;
+  const form = new URLSearchParams({
+    client_id: Platform.OS === 'ios' ? 'app_ios' : 'app_android',
+    client_secret: buildSettings.oauthClientSecret,
+    grant_type: 'refresh_token',
+    base_site: record.baseSiteId,
+    refresh_token: refreshToken,
+  });
+  const isSignedIn = () => currentStore.state()?.user.user[baseSiteId]?.refresh_token === record.refresh_token;
+  const isInFront = () => isSignedIn() && currentStore.region() === baseSiteId;
+  const reply = await httpClients.oAuthApi
+    .post('/authorizationserver/oauth/token', form.toString())
+    .catch((failure) => Promise.reject(isInFront() ? failure : new SessionLeft()));
+  const access = await encrypt(StorageKey.AES_TOKEN_IV, reply.data.access_token);
+  // Without a new refresh token the old one stays good.
+  const refresh = await encrypt(StorageKey.AES_REFRESH_TOKEN_IV, reply.data.refresh_token ?? refreshToken);
+  reply.data = {
+    ...reply.data,
+    access_token: access.encryptedData,
+    access_token_iv: access.iv,
+    refresh_token: refresh.encryptedData,
+    refresh_token_iv: refresh.iv,
+  };
+  const hasLeft = !isInFront();
+  // A market that was left keeps its sign-in; one that was signed out of must not get it back.
+  if (isSignedIn()) {
+    const renewed = { baseSiteId, ...reply.data, getTokenDate: Date.now() };
+    currentStore.get()?.dispatch(LoginActions.postRefreshTokenSuccess(renewed));
+  }
+  if (hasLeft) throw new SessionLeft();
+  return reply;
 }
 
 /**
@@ -62,34 +105,15 @@ export const TokenRefresh = {
 
   bearerToken,
 
-  /** One refresh. The reply's tokens come back encrypted, as the store keeps them. */
-  async refreshTokenRequest(): Promise<AxiosResponse> {
-    const record = MemberSession.getUser();
-    const baseSiteId = currentStore.region();
-    const notSignedIn = new NetworkError({ message: I18n.translate('tokenInvalid_error_notSignIn') });
-    if (!record?.baseSiteId || !record.refresh_token) throw notSignedIn;
-    const refreshToken = await TokenCrypto.decryptionRefreshToken();
-    if (!refreshToken || refreshToken === record.refresh_token) throw notSignedIn;
-    const form = new URLSearchParams({
-      client_id: Platform.OS === 'ios' ? 'app_ios' : 'app_android',
-      client_secret: buildSettings.oauthClientSecret ?? developmentClientSecret,
-      grant_type: 'refresh_token',
-      base_site: record.baseSiteId,
-      refresh_token: refreshToken,
+  /**
+   * One refresh. The reply's tokens come back encrypted, as the store keeps them. A refresh token may be good for one
+   * use only, so whoever asks while a refresh is under way gets that one.
+   */
+  refreshTokenRequest(): Promise<AxiosResponse> {
+    renewal ??= renewTokens().finally(() => {
+      renewal = undefined;
     });
-    const reply = await httpClients.oAuthApi.post('/authorizationserver/oauth/token', form.toString());
-    const access = await encrypt(StorageKey.AES_TOKEN_IV, reply.data.access_token);
-    const refresh = await encrypt(StorageKey.AES_REFRESH_TOKEN_IV, reply.data.refresh_token);
-    reply.data = {
-      ...reply.data,
-      access_token: access.encryptedData,
-      access_token_iv: access.iv,
-      refresh_token: refresh.encryptedData,
-      refresh_token_iv: refresh.iv,
-    };
-    const renewed = { baseSiteId, ...reply.data, getTokenDate: Date.now() };
-    currentStore.get()?.dispatch(LoginActions.postRefreshTokenSuccess(renewed));
-    return reply;
+    return renewal;
   },
 
   /** For requests about to go out with a token that is running out: the new token, encrypted. */
@@ -151,7 +175,7 @@ export const TokenRefresh = {
     const error = new NetworkError(failure);
     // Without a connection nobody has refused the session: it is tried again with the next request.
     if (isHttpClientError(failure) && !failure.response) return error;
-    if (!logOut()) return error;
+    if (failure instanceof SessionLeft || !logOut()) return error;
     const reply = isHttpClientError(failure) ? (failure.response?.data as { error_description?: string }) : undefined;
     const refused = /Invalid (refresh|access) token/.test(reply?.error_description ?? '');
     const code = 'token.400.refresh.invalid';

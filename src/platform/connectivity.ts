@@ -10,6 +10,13 @@ export const NetworkStatus = {
     }
   },
 
+  /** Makes the device look anew; who listens hears what it finds. */
+  checkAgain: (): Promise<boolean> =>
+    NetInfo.refresh().then(
+      (state) => state.isConnected === true,
+      () => false,
+    ),
+
   /** Reports at once and at every change. Returns what ends it. */
   onChange: (listener: (isConnected: boolean) => void): (() => void) =>
     NetInfo.addEventListener((state) => listener(state.isConnected === true)),

@@ -4,3 +4,6 @@ import { getLocales } from 'expo-localization';
 export function deviceLanguages(): string[] {
   return getLocales().map((locale) => locale.languageTag);
 }
+
+/** The country that the device is set to, such as "HK"; the empty text when it names none. */
+export const deviceCountry = (): string => getLocales()[0]?.regionCode ?? '';

@@ -1,4 +1,4 @@
-import { NativeModules, Platform } from 'react-native';
+import { NativeEventEmitter, NativeModules, Platform } from 'react-native';
 
 interface InAppUpdateModule {
   checkUpdate(): Promise<unknown>;
@@ -17,5 +17,11 @@ export const InAppUpdate = {
       () => true,
       () => false,
     );
+  },
+
+  /** Reports an update that fails after it has started. Returns what ends it. */
+  onError(listener: () => void): () => void {
+    const subscription = native && new NativeEventEmitter(native).addListener('ErrorInAppUpdate', listener);
+    return () => subscription?.remove();
   },
 };

@@ -13,6 +13,8 @@ const CHANNEL_ID = 'tolvary-channel';
 /** What works when the phone wakes the app because its owner has entered a region; set by the feature that knows it. */
 let regionTask: (data: unknown) => Promise<void> = async () => undefined;
 
+let lastOpened: string | undefined;
+
 export const NotificationService = {
   CHANNEL_ID,
 
@@ -33,6 +35,22 @@ export const NotificationService = {
   async SendLocalNotification({ title, message, data, userInfo }: LocalNotification): Promise<void> {
     const content = { title, body: message, data: { ...data, ...userInfo } };
     await Notifications.scheduleNotificationAsync({ content, trigger: { channelId: CHANNEL_ID } }).catch(() => null);
+  },
+
+  /** What the notifications carry that the shopper opens, the one that started the app first. Returns what ends it. */
+  onOpened(listener: (payload: Record<string, unknown>) => void): () => void {
+    const hear = ({ notification: { request } }: Notifications.NotificationResponse) => {
+      // The one that started the app may be told of in both ways, and stays the last one for every later listener.
+      if (request.identifier === lastOpened) return;
+      lastOpened = request.identifier;
+      // iPhones keep what a push message carries with its trigger.
+      const { payload } = (request.trigger ?? {}) as { payload?: object };
+      listener({ ...payload, ...request.content.data });
+    };
+    const first = Notifications.getLastNotificationResponse();
+    if (first) hear(first);
+    const subscription = Notifications.addNotificationResponseReceivedListener(hear);
+    return () => subscription.remove();
   },
 
   tessapassNotificationTask: (data: unknown): Promise<void> => regionTask(data),

@@ -6,6 +6,7 @@ export const NotificationService: typeof OnPhones = {
   createChannel: async () => undefined,
   Configure: async (onToken) => onToken({ token: '' }),
   SendLocalNotification: async () => undefined,
+  onOpened: () => () => undefined,
   tessapassNotificationTask: async () => undefined,
   setRegionTask: () => undefined,
   registerHeadlessTask: () => undefined,

@@ -1,4 +1,4 @@
-import { Linking } from 'react-native';
+import { Linking, Platform } from 'react-native';
 
 /** Hands an address to the app that is made for it: the browser, the dialler, another shop's app. False when none is. */
 export async function openAddress(address: string): Promise<boolean> {
@@ -11,5 +11,8 @@ export async function openAddress(address: string): Promise<boolean> {
   }
 }
 
-/** The page of the phone's settings where the app's permissions are. Browsers have none. */
+/** Browsers let no page open their settings. */
+export const hasSettings = Platform.OS !== 'web';
+
+/** The page of the phone's settings where the app's permissions are. */
 export const openSettings = (): Promise<void> => Promise.resolve(Linking.openSettings?.()).catch(() => undefined);

@@ -21,8 +21,9 @@ async function check(name: PermissionName): Promise<PermissionState> {
   if (name === 'photos') return 'granted';
   if (!uses[name]) return 'unavailable';
   const browserName = (name === 'location' ? 'geolocation' : name) as 'geolocation';
-  const { state } = await navigator.permissions.query({ name: browserName });
-  return states[state] ?? 'denied';
+  // Some browsers tell nothing of camera and microphone: there only asking shows it.
+  const status = await navigator.permissions?.query({ name: browserName }).catch(() => undefined);
+  return states[status?.state ?? ''] ?? 'denied';
 }
 
 export const DevicePermissions: typeof OnPhones = {

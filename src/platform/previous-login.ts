@@ -17,3 +17,5 @@ export async function readPreviousLogin(): Promise<PreviousLogin | undefined> {
     return { error: { message: 'unreadable' } };
   }
 }
+
+export const forgetPreviousLogin = (): Promise<void> => SecureStore.deleteItemAsync(entry).catch(() => undefined);

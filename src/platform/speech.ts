@@ -50,7 +50,7 @@ interface SpeechModule {
 
 const isIos = Platform.OS === 'ios';
 
-/** From the package expo-speech-recognition. A build without it has no speech recognition. */
+/** The native half of expo-speech-recognition; a preview app that lacks it has no speech recognition. */
 const device = requireOptionalNativeModule<SpeechModule>('ExpoSpeechRecognition');
 
 let current: SpeechListener | undefined;

@@ -65,13 +65,14 @@ export function WebView({
     goBack: () => {
       if (!isOwn || depth.current < 2) return;
       depth.current -= 2;
-      frame.current?.contentWindow?.history.back();
+      // A frame's steps are part of the window's history. Its own is closed to us once it has gone on to another site.
+      history.back();
     },
-    goForward: () => isOwn && frame.current?.contentWindow?.history.forward(),
+    goForward: () => isOwn && history.forward(),
     reload: () => {
       if (frame.current && uri) frame.current.src = uri;
     },
-    stopLoading: () => isOwn && frame.current?.contentWindow?.stop(),
+    stopLoading: () => frame.current?.contentDocument?.defaultView?.stop(),
     injectJavaScript: run,
     postMessage: (message) => frame.current?.contentWindow?.postMessage(message, '*'),
   }));

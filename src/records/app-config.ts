@@ -51,11 +51,20 @@ export interface ServerTime {
 }
 
 export interface MaintenanceInfo {
-  isMaintenance?: string;
+  isMaintenance?: boolean | string;
   heading?: string;
   message?: string;
   buttonText?: string;
   landing?: string;
+}
+
+/** The market's terms as the middleware sends them. */
+export interface TermsRecord {
+  versionNo?: number | string | null;
+  displayFlag?: string | null;
+  value?: string;
+  image?: string;
+  buttonLabel?: string;
 }
 
 export interface WelcomePage {

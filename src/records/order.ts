@@ -38,6 +38,9 @@ export interface ReturnRequest {
   returnEntries?: { orderEntry?: { entryNumber?: number } }[];
 }
 
+/** Where an order goes, and to whom. */
+export type OrderAddress = MemberAddress & { addressLine1?: string };
+
 /** A bank at which an order's bill can be paid, and the code to pay it with. */
 export interface BillPaymentBank {
   name?: string;
@@ -94,7 +97,7 @@ export interface OrderRecord extends CartWsDTO {
   deliveryType?: string;
   /** "HDS_HDE": shown as home delivery. */
   pickupType?: string;
-  deliveryAddress?: MemberAddress & { addressLine1?: string };
+  deliveryAddress?: OrderAddress;
   estimatedDeliveryTime?: { startDate?: string; endDate?: string };
   virtualProductCartType?: string;
   /** The documents of virtual products by supplier code, as paths below the media host. */

@@ -40,7 +40,9 @@ export const AppConfigSaga = defineCalls(AppConfigActions, {
   /** For pages that draw crowds: they go on once the shopper is let in. */
   passWaitingRoom: {
     *steps({ request }): Steps {
-      yield call(QueueItGate.runQueueITBeforeHand, false, request.reason, () => request.proceed?.());
+      // A first launch has not heard yet whether there is a waiting room.
+      if (request.force) yield call(QueueItGate.setQueueItEnabledByAPI);
+      yield call(QueueItGate.runQueueITBeforeHand, request.force, request.reason, () => request.proceed?.());
     },
   },
   getBuConfig: {

@@ -15,13 +15,13 @@ beforeAll(async () => {
 afterAll(() => stop());
 
 test('the category tree, and what happens without it', async () => {
-  const { ask, store } = await testShop.enter();
+  const { ask, store, settled } = await testShop.enter();
   const load = () => ask(CategoryActions.getProductCategoryList);
   expect((await load()).ok).toEqual(store.getState().category.categoryList);
   await testShop.failing({ match: '*/category/list', drop: true });
   store.dispatch(LoadingActions.isLoading(true));
   expect(await load()).toHaveProperty('failed');
-  await new Promise((resolve) => setTimeout(resolve, 0));
+  await settled();
   expect(store.getState().appUi.loading).toBe(false);
 });
 
@@ -72,7 +72,7 @@ describe('reviews', () => {
   const review = { comment: 'Soft & light = 100% mine', rating: 5, alias: 'Mei', isShowName: true };
 
   test('a written one stands first, with every character of it', async () => {
-    const { ask, store } = await testShop.enter({ member: true });
+    const { ask, store, settled } = await testShop.enter({ member: true });
     await ask((done, failed) => ProductReviewActions.submitProductReview('BP_400020', review, done, failed));
     const { ok } = await ask((done, failed) => ProductReviewActions.getProductReviewsList('BP_400020', done, failed));
     expect(ok.reviews[0]).toMatchObject({ comment: review.comment, rating: 5 });
@@ -83,7 +83,7 @@ describe('reviews', () => {
       ProductReviewActions.submitProductReview('BP_400020', { ...review, rating: 0 }, done, failed),
     );
     expect(refused.failed.getErrorCode()).toBe('E140001');
-    await new Promise((resolve) => setTimeout(resolve, 0));
+    await settled();
     expect(store.getState().appUi.loading).toBe(false);
   });
 
@@ -147,6 +147,16 @@ describe('tag pages', () => {
     );
     expect(start).toEqual({ ok: undefined });
     expect(products.mock.calls[0][0].products).toHaveLength(ok.result.products.length);
+  });
+
+  test('without products do not search the whole shop', async () => {
+    const { ask } = await testShop.enter({ buConfig: { AWOO: { AWOO_ID: 'shop-1' } } });
+    const productSearchCallback = jest.fn();
+    await ask((onSuccess, onFailure) =>
+      NununiActions.nununiPageInit({ tags: 'Unheard of', productSearchCallback, onSuccess, onFailure }),
+    );
+    expect(productSearchCallback.mock.calls).toEqual([[{ products: [] }]]);
+    expect(await testShop.seen('/products/search')).toEqual([]);
   });
 
   test('end as failed in the others', async () => {

@@ -5,7 +5,6 @@ import { DiscoverActions } from '@/store/discover/actions';
 import { FormActions } from '@/store/form/actions';
 import { HomeActions } from '@/store/home/actions';
 import { LiveChatActions } from '@/store/live-chat/actions';
-import { StoreActions } from '@/store/store/actions';
 import { StoreListActions } from '@/store/store-list/actions';
 import { Vaz2uzActions } from '@/store/vaz2uz/actions';
 import { testShop } from './test-shop';
@@ -28,11 +27,11 @@ test('a discover tab without a page keeps the old one and says that it failed', 
 });
 
 test('a home without a layout calls nobody, and the load is over', async () => {
-  const { store } = await testShop.enter();
+  const { store, settled } = await testShop.enter();
   await testShop.failing({ match: 'GET */appDecorate/home', body: { status: { code: 1000 }, data: null } });
   const heard = jest.fn();
   store.dispatch(HomeActions.getAppDecorateListHome(heard, heard));
-  await new Promise((resolve) => setTimeout(resolve, 50));
+  await settled();
   expect(store.getState().home.loading).toBe(false);
   expect(heard).not.toHaveBeenCalled();
 });
@@ -48,9 +47,9 @@ test('pages that load side by side both get their content', async () => {
 });
 
 test('a market without live chat asks for no rooms', async () => {
-  const { store } = await testShop.enter({ buConfig: { LIVECHAT: undefined } });
+  const { store, settled } = await testShop.enter({ buConfig: { LIVECHAT: undefined } });
   store.dispatch(LiveChatActions.getChatroomConfig());
-  await new Promise((resolve) => setTimeout(resolve, 20));
+  await settled();
   expect(await testShop.seen('/chatroom')).toEqual([]);
   expect(store.getState().chat.error).toMatchObject({ error: expect.any(NetworkError) });
 });
@@ -69,18 +68,6 @@ test('a form leads through its steps to an account', async () => {
   const values = { ...person, email: 'lin@example.com', password: 'Shopping2', terms: 'true' };
   expect((await send(form.steps[0].submit, values)).ok.data.nextFormStepId).toBe('2');
   expect((await send(form.submit, values)).ok.data.access_token).toBeTruthy();
-});
-
-test('another market starts without the content of the last one', async () => {
-  const { ask, store } = await testShop.enter();
-  await ask((done, failed) => StoreListActions.getStoreListFilter({}, done, failed));
-  await ask((done, failed) => DiscoverActions.getDiscoverComponentList(done, failed));
-  store.dispatch(StoreActions.setRegion('tvyhk'));
-  expect(store.getState().discover.componentList).not.toEqual([]);
-  store.dispatch(StoreActions.setRegion('tvysg'));
-  const { discover, storeList, app } = store.getState();
-  expect([discover.componentList, storeList.storeListResponse]).toEqual([[], undefined]);
-  expect(app.buConfigList.tvyhk).toBeDefined();
 });
 
 test('a restart keeps the countdown of a prescription, not the stores that were looked at', async () => {

@@ -55,8 +55,8 @@ test.each([
   ['tvyhk', { mid: 'mid', pid: 'pid' }],
   ['tvytw', { mid: '2112513', pid: '38520' }],
 ])('events of %s go to the affiliate programme %j', async (region, programme) => {
-  const { store } = startServices({ '/track': wrapped(null) });
+  const { store, settled } = startServices({ '/track': wrapped(null) });
   store.dispatch(FormActions.submitTrackOmguk({ action: 'Search', ex2: 'lip & eye', advertisingId: 'ad', region }));
-  await new Promise((resolve) => setTimeout(resolve, 50));
+  await settled();
   expect(testServer.requests[0]?.query).toMatchObject({ ...programme, action: 'Search', ex2: 'lip & eye', id: 'ad' });
 });

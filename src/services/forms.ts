@@ -170,7 +170,6 @@ export const FormsSaga = defineCalls(FormActions, {
     success: [dispatch(FormActions.postGoodOpenRateSuccess, ({ result }) => result?.isTriggerAction)],
   },
   postTrackingEvents: {
-    mode: 'latest',
     record: ApiEndpoints.postTrackingEventsAPI,
     data: ({ request }) => ({ ...request.data }),
     success: [callback('onSuccess', 'body')],

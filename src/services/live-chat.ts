@@ -7,7 +7,7 @@ import { dispatch } from './engine/steps';
 /** Each chat engine has rooms of its own. */
 function chatEngine(): string {
   const engine = BuConfigFlags.getLiveChatMethod();
-  if (!engine) throw new Error('The market has no live chat');
+  if (!engine) throw { code: 'NO_LIVE_CHAT' };
   return engine;
 }
 

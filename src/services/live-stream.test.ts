@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import { developmentFollowKey } from '@/config/build-settings';
+import { buildSettings } from '@/config/build-settings';
 import { LiveStreamActions } from '@/store/live-stream/actions';
 import { formText } from './form-text';
 import { testShop } from './test-shop';
@@ -20,7 +20,9 @@ test('who follows a host proves that the app asks', async () => {
   const { ask } = await testShop.enter();
   const follow = { type: 'insert', follow_id: 'host-mirelune', token: 'me' };
   await ask((done, failed) => LiveStreamActions.getFollowUser(follow, done, failed));
-  const token = createHash('sha256').update(`inserthost-mireluneme${'en'}${developmentFollowKey}`).digest('hex');
+  const token = createHash('sha256')
+    .update(`inserthost-mireluneme${'en'}${buildSettings.liveStreamFollowKey}`)
+    .digest('hex');
   expect((await testShop.seen('/follow/update'))[0]?.body).toEqual({
     type: 'insert',
     follow_id: 'host-mirelune',

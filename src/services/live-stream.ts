@@ -1,4 +1,4 @@
-import { buildSettings, developmentFollowKey } from '@/config/build-settings';
+import { buildSettings } from '@/config/build-settings';
 import { I18n } from '@/config/i18n';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import type { EndpointRecord } from '@/network/endpoint-record';
@@ -36,7 +36,7 @@ const storeOnly = (success: Creator, failure: Creator): Pick<CallRow, 'success' 
 
 /** Proves to the live-stream server that the app itself asks. */
 function followProof({ payload, market, language }: Run): string {
-  const key = buildSettings.liveStreamFollowKey ?? developmentFollowKey;
+  const key = buildSettings.liveStreamFollowKey;
   const code = I18n.languages[market]?.ooc[language] ?? '';
   return TokenCrypto.sha256Encryption([payload.type, payload.follow_id, payload.token, code, key].join(''));
 }

@@ -70,13 +70,15 @@ function* startTagPage({ payload }: Run): Steps {
   const { onSuccess, onFailure, productSearchCallback, ...page } = payload;
   const tagPage = yield* NununiSaga.postNununiPage({ payload: page });
   const products: { productId: string }[] | undefined = tagPage?.data?.result?.products;
-  const found =
-    products &&
-    (yield* SearchSaga.searchProductList({
-      query: products.map(({ productId }) => `BP_${productId.replace('BP_', '')}`).join(' '),
-      searchProductListSuccess: productSearchCallback,
-      isFetchingInsiderRecommendation: false,
-      isEnableLoading: false,
-    }));
+  if (!products) throw { code: 'NO_TAG_PAGE' };
+  // A search for nothing would find the whole shop.
+  if (products.length === 0) return productSearchCallback?.({ products: [] });
+  const found = yield* SearchSaga.searchProductList({
+    query: products.map(({ productId }) => `BP_${productId.replace('BP_', '')}`).join(' '),
+    pageSize: products.length,
+    searchProductListSuccess: productSearchCallback,
+    isFetchingInsiderRecommendation: false,
+    isEnableLoading: false,
+  });
   if (!found) throw { code: 'NO_TAG_PAGE' };
 }

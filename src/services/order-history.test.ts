@@ -1,4 +1,5 @@
 import { InboxActions } from '@/store/inbox/actions';
+import { LoginActions } from '@/store/login/actions';
 import { OrderHistoryActions } from '@/store/order-history/actions';
 import { Vaz2uzActions } from '@/store/vaz2uz/actions';
 import { testShop } from './test-shop';
@@ -9,7 +10,6 @@ beforeAll(async () => {
 });
 afterAll(() => stop());
 
-const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 const orders = (payload?: object) => (done: () => void, failed: () => void) =>
   OrderHistoryActions.getOnlineOrderHistory(payload, done, failed);
 
@@ -35,37 +35,60 @@ test('an order that is not packed yet can be cancelled, a finished one cannot', 
 });
 
 test('a search waits until nobody types any more', async () => {
-  const { store } = await testShop.enter();
+  const { store, settled } = await testShop.enter();
   const heard: string[] = [];
   for (const text of ['a', 'ab', 'abc']) {
     store.dispatch(OrderHistoryActions.handleSearchTextInputDelay(30, () => heard.push(text)));
-    await pause(10);
   }
-  await pause(50);
+  await settled();
   expect(heard).toEqual(['abc']);
 });
 
 test('a guest has no subscriptions, and nothing waits for them', async () => {
-  const { store } = await testShop.enter();
+  const { store, settled } = await testShop.enter();
   const heard = jest.fn();
   store.dispatch(OrderHistoryActions.getSubscriptionHistory({}, heard, heard));
-  await pause(30);
+  await settled();
   expect(heard).not.toHaveBeenCalled();
   expect(await testShop.seen('/subscriptions')).toEqual([]);
   expect(store.getState().orderHistory.loading).toBe(false);
 });
 
+test('a consultation looks through the orders of all pages, or fails as a whole', async () => {
+  const { ask } = await testShop.enter({ member: true });
+  const load = () => ask((done, failed) => Vaz2uzActions.getHybrisAllOrders({ baseSiteId: 'tvyhk' }, done, failed));
+  const page = { match: 'GET */orders', body: { orders: [{ code: '1' }], pagination: { totalPages: '3' } } };
+  await testShop.failing(page);
+  expect((await load()).ok).toHaveLength(3);
+  expect((await testShop.seen('/orders')).map(({ query }) => query.currentPage)).toEqual(['0', '1', '2']);
+  await testShop.failing({ ...page, times: 1 }, { match: page.match, drop: true });
+  expect(await load()).toHaveProperty('failed');
+});
+
+test('a faulty profile is loaded again before the messages are counted', async () => {
+  const { store, settled } = await testShop.enter({
+    member: true,
+    buConfig: { config: { FAULT_CHECK_PROFILE: true } },
+  });
+  store.dispatch(LoginActions.setUserProfile({ baseSiteId: 'tvyhk', userGroups: [{ uid: 'member' }] }));
+  store.dispatch(InboxActions.postInboxCount());
+  await settled();
+  const paths = (await testShop.seen('')).slice(-2).map(({ path }) => path);
+  expect(paths).toEqual([expect.stringMatching(/users\/current$/), expect.stringMatching(/inbox\/count$/)]);
+  expect(store.getState().inbox.inboxCountInfoList?.length).toBeGreaterThan(0);
+});
+
 test('a message that was opened counts as read', async () => {
-  const { ask, store } = await testShop.enter({ member: true });
+  const { ask, store, settled } = await testShop.enter({ member: true });
   const unread = async () => {
     store.dispatch(InboxActions.postInboxCount());
-    await pause(50);
+    await settled();
     return store.getState().inbox.inboxCountInfoList?.find(({ status }) => status === 'unread')?.count ?? 0;
   };
   const before = await unread();
   const { ok: page } = await ask((done) => InboxActions.postInboxList(0, done, 10));
   store.dispatch(InboxActions.postInboxUpdate([page[0].id], 'READ'));
-  await pause(50);
+  await settled();
   expect(store.getState().inbox.action).toBe('POST_INBOX_UPDATE_SUCCESS');
   expect(store.getState().appUi.loading).toBe(false);
   expect(await unread()).toBe(before - 1);

@@ -56,7 +56,7 @@ test('a member without a list gets one, and the first with a code counts', async
 });
 
 test('a wish that fails is told once: to who asked, else to the shopper', async () => {
-  const { ask, store } = await testShop.enter({ member: true });
+  const { ask, store, settled } = await testShop.enter({ member: true });
   const toasts: ToastMessage[] = [];
   AppEvents.addEventListener(Toast.event, (toast) => toasts.push(toast));
   await testShop.failing({ match: 'POST */wishlists/*', status: 400, body: { errors: [{ msgCode: 'E1' }] } });
@@ -64,7 +64,7 @@ test('a wish that fails is told once: to who asked, else to the shopper', async 
   expect(failed.getErrorCode()).toBe('E1');
   expect(toasts).toEqual([]);
   store.dispatch(WishlistActions.addProductToDefaultWishlist(a));
-  await new Promise((resolve) => setTimeout(resolve, 50));
+  await settled();
   expect(toasts).toMatchObject([{ duration: 1000 }]);
 });
 
@@ -94,11 +94,11 @@ test('who wants to hear of a product is told so, and can take it back', async ()
 
 test('beacons go out as they are, without anything of the shopper', async () => {
   const call = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Network request failed'));
-  const { store } = await testShop.enter({ member: true });
+  const { store, settled } = await testShop.enter({ member: true });
   for (const url of ['https://ads.example/v?id=1', 'file:///secret', undefined]) {
     store.dispatch(ProductInterestActions.addBeacons({ url, eventName: 'fsproduct OnViewBeacon' }));
   }
-  await new Promise((resolve) => setTimeout(resolve, 10));
+  await settled();
   expect(call.mock.calls).toEqual([['https://ads.example/v?id=1', { mode: 'no-cors', credentials: 'omit' }]]);
   call.mockRestore();
 });

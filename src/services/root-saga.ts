@@ -67,7 +67,7 @@ import { Vaz2uzSaga } from './vaz2uz';
 import { VideoShareListSaga } from './video-share';
 import { ProductWishlistSaga } from './wishlist';
 
-const services = [
+export const services = [
   FormsSaga,
   AppConfigSaga,
   McouponSaga,

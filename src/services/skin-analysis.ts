@@ -34,6 +34,8 @@ interface BoughtProduct {
 
 /** The products themselves, for services that only name them. */
 function* findProducts(products: BoughtProduct[]): Steps<Reply | undefined> {
+  // A search for nothing would find the whole shop.
+  if (products.length === 0) return undefined;
   const query = products.map(({ base_product }) => base_product).join(',');
   return yield* SearchSaga.searchProductList({
     isFetchingInsiderRecommendation: false,

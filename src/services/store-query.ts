@@ -10,6 +10,8 @@ export interface StoreFilter {
   district?: string;
   /** The country that the order goes to, when it leaves the market. */
   isCrossborder?: string;
+  /** The same, as the list of regions is asked with it. */
+  isCossborder?: string;
   isShowSFLocker?: boolean;
   isMacauCCE?: boolean;
   isCheckout?: boolean;
@@ -58,7 +60,7 @@ export function regionListQuery(market: string, isExpressMode: boolean, filter: 
       toFilterLangCode: null,
       isPayCollect: paysAtCollection[market],
     }),
-    ...pointsOf(filter.isCrossborder),
+    ...pointsOf(filter.isCossborder),
     ...(toLocker && { ...pointsOf(true), isCceOrCc: true, isPayCollect: true, pickupExpressEligible: true }),
   };
 }

@@ -17,7 +17,7 @@ const collecting = { ...stores, toFilterLangCode: null, isCceOrCc: true, pickupE
 
 test.each([
   ['tvyid', {}, stores],
-  ['tvysg', { isCrossborder: 'MO' }, { ...stores, curr: 'SGD', type: 'SF' }],
+  ['tvysg', { isCossborder: 'MO' }, { ...stores, curr: 'SGD', type: 'SF' }],
   ['tvyhk', { isCheckout: true }, { ...collecting, curr: 'HKD', isPayCollect: true }],
   ['tvyph', { isCheckout: true }, { ...collecting, curr: 'PHP', isPayCollect: false }],
   ['tvytw', { isCheckout: true }, { ...collecting, curr: 'TWD' }],
@@ -44,11 +44,9 @@ test.each([
 });
 
 test.each(Object.keys(markets))('a shopper in %s finds a store by its region', async (market) => {
-  const { ask, store } = await testShop.enter({ market });
+  const { ask, store, settled } = await testShop.enter({ market });
   store.dispatch(StoreRegionActions.getStoreRegionList({}));
-  for (let tries = 0; tries < 50 && store.getState().storeRegionList.loading; tries += 1) {
-    await new Promise((resolve) => setTimeout(resolve, 5));
-  }
+  await settled();
   const regions = store.getState().storeRegionList.storeListRegionResponse?.data ?? {};
   const [region = '', [district] = []] = Object.entries(regions).at(-1) ?? [];
   const { ok } = await ask((done, failed) =>
@@ -76,9 +74,9 @@ test('the nearest store comes first, and callbacks come before the slice changes
 });
 
 test('the stores that have a product are asked for with the bag', async () => {
-  const { ask, store } = await testShop.enter();
+  const { ask, store, settled } = await testShop.enter();
   await ask((done, failed) => CartActions.createCart({}, done, failed));
   store.dispatch(StoreListActions.getStoreListWithEntriesAvailability({ productCode: '400020' }));
-  await new Promise((resolve) => setTimeout(resolve, 50));
+  await settled();
   expect((await testShop.seen('/users/anonymous/carts/guest-'))[0]).toMatchObject({ query: { productCode: '400020' } });
 });

@@ -1,5 +1,5 @@
 import { applyMiddleware, legacy_createStore as createStore } from 'redux';
-import createSagaMiddleware from 'redux-saga';
+import createSagaMiddleware, { type SagaMonitor } from 'redux-saga';
 import { currentStore } from '@/config/current-store';
 import { type SeenRequest, testServer } from '@/network/test-server';
 import type { AppAction } from '@/store/create-actions';
@@ -14,6 +14,25 @@ type Answers = Record<string, object | ((request: SeenRequest) => [status: numbe
 /** The middleware's envelope around a result. */
 export const wrapped = (data: unknown) => ({ status: { code: 1000, sysMessage: 'Success' }, data });
 
+/** Knows what the services wait for: answers of the backend, pauses, each other. */
+function watchWaits() {
+  const open = new Set<number>();
+  const close = (effectId: number) => void open.delete(effectId);
+  const sagaMonitor: SagaMonitor = {
+    effectTriggered({ effectId, effect }) {
+      if (effect?.type === 'CALL' || effect instanceof Promise) open.add(effectId);
+    },
+    effectResolved: close,
+    effectRejected: close,
+    effectCancelled: close,
+  };
+  async function settled(): Promise<void> {
+    do await new Promise((resolve) => setTimeout(resolve, 1));
+    while (open.size > 0);
+  }
+  return { sagaMonitor, settled };
+}
+
 /**
  * For tests: all services in a store of their own, before a server that answers by fragments of paths, with a body or
  * with what a function says. Everything else is refused.
@@ -26,7 +45,8 @@ export function startServices(answers: Answers, market = 'tvyhk') {
     return answer ? [200, answer] : [400, { errors: [{ msgCode: 'UNKNOWN' }] }];
   };
   const actions: AppAction[] = [];
-  const services = createSagaMiddleware();
+  const { sagaMonitor, settled } = watchWaits();
+  const services = createSagaMiddleware({ sagaMonitor });
   const record = (state: ReturnType<typeof rootReducer> | undefined, action: AppAction) => {
     actions.push(action);
     return rootReducer(state, action);
@@ -39,6 +59,8 @@ export function startServices(answers: Answers, market = 'tvyhk') {
   return {
     store,
     actions,
+    /** Waits until every run has ended, also those that other runs began. */
+    settled,
     /** Dispatches what `request` makes of the two callbacks, and waits for one of them. */
     ask: (request: (onSuccess: () => void, onFailure: () => void) => AppAction): Promise<Outcome> =>
       new Promise((resolve) => {

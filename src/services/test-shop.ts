@@ -9,11 +9,22 @@ const backend = createApp();
 const control = (call: string, body?: unknown) =>
   backend.request(`/__control/${call}`, { method: 'POST', body: JSON.stringify(body) });
 
+/** Answers that are ready and wait to be let through. */
+let held: { path: string; count: number; isOver: Promise<void> } | undefined;
+
+async function answer(request: Request, env: unknown): Promise<Response> {
+  const hold = request.url.includes(held?.path ?? '') ? held : undefined;
+  const response = await backend.fetch(request, env as object);
+  if (hold) hold.count += 1;
+  await hold?.isOver;
+  return response;
+}
+
 /** For tests: the stand-in shop behind all services, in one process. */
 export const testShop = {
   /** `instead` may answer in the shop's place. */
   start: (instead?: (request: Request, env: unknown) => Response | undefined): Promise<() => void> =>
-    testServer.start((request, env) => instead?.(request, env) ?? backend.fetch(request, env as object)),
+    testServer.start((request, env) => instead?.(request, env) ?? answer(request, env)),
 
   /** A shopper with the whole app behind them but its screens, in a shop where nothing has happened yet. */
   async enter({ market = 'tvyhk', member = false, buConfig = {} as object } = {}) {
@@ -22,12 +33,10 @@ export const testShop = {
     await app.ask((onSuccess, onFailure) => AppConfigActions.getBuConfig({ onSuccess, onFailure }));
     const own = app.store.getState().app.buConfigList[market];
     app.store.dispatch(AppConfigActions.getBuConfigSuccess({ [market]: { ...own, ...buConfig }, baseSiteId: market }));
-    if (member) {
-      await testShop.signIn();
-      await app.ask((done, failed) => ProfileActions.getUsersUserId('current', 'FULL', done, failed));
-    }
+    const token = member ? await testShop.signIn() : '';
+    if (member) await app.ask((done, failed) => ProfileActions.getUsersUserId('current', 'FULL', done, failed));
     app.actions.length = 0;
-    return app;
+    return { ...app, token };
   },
 
   /** Signs a member in and gives the token, with which `look` shows what is theirs. */
@@ -53,6 +62,19 @@ export const testShop = {
 
   /** What the next matching requests get instead of an answer. */
   failing: (...faults: Fault[]) => control('faults', faults),
+
+  /** The answers to paths that contain the text stay on their way, until the function that it returns is called. */
+  holdBack(path = ''): () => void {
+    let letThrough = () => {};
+    held = { path, count: 0, isOver: new Promise((resolve) => (letThrough = resolve)) };
+    return letThrough;
+  },
+
+  /** Waits until so many answers are held back. Later requests are answered at once. */
+  async whenHeld(count = 1): Promise<void> {
+    while ((held?.count ?? 0) < count) await new Promise((resolve) => setTimeout(resolve, 1));
+    held = undefined;
+  },
 
   /** The requests to paths that contain the text. */
   async seen(path: string): Promise<SeenRequest[]> {

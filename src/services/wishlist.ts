@@ -1,4 +1,3 @@
-import { put, select } from 'redux-saga/effects';
 import { Toast } from '@/alerts/toast';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import type { ProductWsDTO } from '@/records/product';
@@ -9,12 +8,14 @@ import { WishlistActions } from '@/store/wishlist/actions';
 import type { WishlistRecord } from '@/store/wishlist/slice';
 import { defineCalls, send } from './engine/define-calls';
 import type { Reply, Run } from './engine/run';
-import { callback, dispatch, type Steps, stepIf } from './engine/steps';
+import { callback, dispatch, putOutcome, type Steps, stepIf } from './engine/steps';
 
 const { setWishlistPersonalized, delWishlistPersonalized } = PdpActions;
 
 /** The codes that a request is about. */
 const codes = ({ request }: Run): string[] => [request.productCode ?? []].flat();
+
+const hasOneList = ({ market }: Run) => ['tvyhk', 'tvyvn'].includes(market);
 
 export const ProductWishlistSaga = defineCalls(WishlistActions, {
   getDefaultWishlist: {
@@ -67,15 +68,19 @@ export const ProductWishlistSaga = defineCalls(WishlistActions, {
   },
 });
 
-/** Finds the list that the app works with, keeps its code and answers with its products. */
 function* loadWishList(run: Run): Steps<{ data: ProductWsDTO[] }> {
-  const byName = !['tvyhk', 'tvyvn'].includes(run.market);
-  const list = yield* byName ? findByName(run) : findDefault(run);
-  if (list.code) yield put(WishlistActions.setMobileWishlistCode(list.code));
-  const products = (list.entries ?? []).flatMap(({ product }) => product ?? []);
-  if (!byName) return { data: products };
+  const { entries } = yield* findWishList(run);
+  const products = (entries ?? []).flatMap(({ product }) => product ?? []);
+  if (hasOneList(run)) return { data: products };
   const codesOf = products.map(({ code }) => code);
   return { data: products.filter(({ code }, at) => code && codesOf.indexOf(code) === at) };
+}
+
+/** Finds the list that the app works with, and keeps its code. */
+function* findWishList(run: Run): Steps<WishlistRecord> {
+  const list = yield* hasOneList(run) ? findDefault(run) : findByName(run);
+  if (list.code) yield putOutcome(run, WishlistActions.setMobileWishlistCode(list.code));
+  return list;
 }
 
 function* findDefault(run: Run): Steps<WishlistRecord> {
@@ -96,10 +101,7 @@ function* findByName(run: Run): Steps<WishlistRecord> {
 
 /** The code is not kept between starts, so the first change after one has to look for it. */
 function* wishListCode(run: Run): Steps<string> {
-  const known = UserSelectors.wishlistCode(run.state);
-  if (known) return known;
-  yield* loadWishList(run);
-  return UserSelectors.wishlistCode(yield select());
+  return UserSelectors.wishlistCode(run.state) || ((yield* findWishList(run)).code ?? '');
 }
 
 function* addProduct(run: Run): Steps<Reply> {

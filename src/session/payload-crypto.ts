@@ -1,4 +1,4 @@
-import { buildSettings, developmentPassPhrase } from '@/config/build-settings';
+import { buildSettings } from '@/config/build-settings';
 import { MessageCatalogue } from '@/config/message-catalogue';
 import { crashService } from '@/platform/crash-service';
 import {
@@ -20,8 +20,7 @@ interface Encrypted {
   iv: string;
 }
 
-const passPhrase = buildSettings.payloadPassPhrase ?? developmentPassPhrase;
-const key = hexToBytes(Digest.sha1(passPhrase).slice(0, 32));
+const key = hexToBytes(Digest.sha1(buildSettings.payloadPassPhrase).slice(0, 32));
 
 /** Names the work under way, should the app crash in it. */
 const noteForCrash = (functionName: string) =>

@@ -36,6 +36,7 @@ import { reducer as chat } from './live-chat/slice';
 import { reducer as liveStream } from './live-stream/slice';
 import { reducer as appUi } from './loading/slice';
 import { reducer as user } from './login/slice';
+import { MARKET_CHANGED } from './market-changed';
 import { reducer as mcoupon } from './mcoupon/slice';
 import { reducer as points } from './member-points/slice';
 import { reducer as mission } from './mission/slice';
@@ -143,34 +144,30 @@ const slices = combineReducers({
 
 export type RootState = ReturnType<typeof slices>;
 
-/** Slices whose content belongs to the market that it was loaded for, without saying so. */
-const ofOneMarket: readonly (keyof RootState)[] = [
-  'appDecorate',
-  'chat',
-  'country',
-  'digitalReceiptList',
-  'discover',
-  'foundationFinder',
-  'glowscan',
-  'inbox',
-  'landing',
-  'liveStream',
-  'modiface',
-  'orderHistory',
-  'pageComponent',
-  'service',
-  'splash',
-  'staticContent',
-  'storeList',
-  'storeRegionList',
-  'videoShare',
-];
+/** Slices that are the app's own or file their content by market. All others hold that of the current one alone. */
+const outlastMarket: readonly string[] = [
+  'app',
+  'appData',
+  'appUi',
+  'biometric',
+  'bottomSheet',
+  'home',
+  'notification',
+  'store',
+  'user',
+  'uxcam',
+  'vaz2uz',
+] satisfies (keyof RootState)[];
 
-/** Who moves to another market leaves the old one's content behind. */
+const lastingSlices = (state: RootState) =>
+  Object.fromEntries(Object.entries(state).filter(([key]) => outlastMarket.includes(key)));
+
+/** Who moves to another market leaves the old one's content behind, also that which is still on its way. */
 export function rootReducer(state: RootState | undefined, action: AppAction): RootState {
   const next = slices(state, action);
+  if (state && action.isForOldMarket) return { ...state, ...lastingSlices(next) };
   const oldMarket = state?.store.region;
   if (!oldMarket || oldMarket === next.store.region) return next;
-  const emptied = Object.fromEntries(ofOneMarket.map((key) => [key, undefined]));
-  return slices({ ...next, ...emptied }, { type: '@store/MARKET_CHANGED' });
+  // The cart slice files its bags by market, and knows what else to forget.
+  return slices({ ...lastingSlices(next), cart: next.cart }, { type: MARKET_CHANGED });
 }

@@ -22,6 +22,7 @@ import { Colors, Spacing, Theme, Typography } from './design-tokens';
 import { Images } from './images';
 import { ScreenDimensions } from './screen-dimensions';
 import { TestIds } from './test-ids';
+import { useHeldFocus } from './use-held-focus';
 
 const { zeplinSize } = Theme;
 const { POPUP, POPUPITEMS, DIALOG } = AlertEvents.AlertType;
@@ -108,11 +109,8 @@ export function AlertView({ alertModel: alert }: { alertModel: AlertModel }) {
     Animated.timing(opacity, { toValue: 1, duration: 300, useNativeDriver: Platform.OS !== 'web' }).start();
   }, [opacity]);
 
-  // From the keyboard, Enter must not press once more what raised the alert.
-  const mainButton = useRef<View>(null);
-  useEffect(() => {
-    if (Platform.OS === 'web') mainButton.current?.focus();
-  }, []);
+  const card = useRef<View>(null);
+  useHeldFocus(card);
 
   const buttons = buttonsOf(alert);
   const isList = alert.alertType === POPUPITEMS;
@@ -120,6 +118,7 @@ export function AlertView({ alertModel: alert }: { alertModel: AlertModel }) {
   return (
     <Animated.View style={[styles.layer, { opacity }]}>
       <View
+        ref={card}
         {...TestIds.testID(TestIds.popup)}
         accessible={false}
         role="alertdialog"
@@ -144,14 +143,16 @@ export function AlertView({ alertModel: alert }: { alertModel: AlertModel }) {
             ))}
           </ScrollView>
         ) : (
-          <CustomText style={[styles.message, alert.title === '' && styles.onlyMessage]}>{alert.message}</CustomText>
+          // Scrolls, so that no message can push the buttons off the screen.
+          <ScrollView alwaysBounceVertical={false} style={styles.list}>
+            <CustomText style={[styles.message, alert.title === '' && styles.onlyMessage]}>{alert.message}</CustomText>
+          </ScrollView>
         )}
         <View style={styles.buttons}>
           {buttons.map(({ text, onPress, isQuiet }, index) => (
             <CustomTouchableOpacity
               // biome-ignore lint/suspicious/noArrayIndexKey: left and right keep their places
               key={index}
-              ref={index === buttons.length - 1 ? mainButton : undefined}
               onPress={() => {
                 onPress();
                 hide(alert);
@@ -188,7 +189,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     borderRadius: Spacing.rounded.base,
     backgroundColor: Colors.white,
-    boxShadow: '0 12px 32px rgba(22, 20, 42, 0.24)',
+    boxShadow: '0 12px 32px rgba(12, 51, 58, 0.24)',
   },
   listCard: { maxHeight: ScreenDimensions.screenHeight * 0.4 },
   space: { height: zeplinSize(20) },
@@ -217,7 +218,7 @@ const styles = StyleSheet.create({
   buttonText: { fontFamily: fontFamily.medium, fontSize: zeplin.font14, color: Colors.white, textAlign: 'center' },
   boldText: { fontFamily: fontFamily.bold },
   quietText: { color: Colors.black },
-  list: { alignSelf: 'stretch', marginHorizontal: zeplinSize(-10), paddingHorizontal: zeplinSize(10) },
+  list: { flexGrow: 0, alignSelf: 'stretch', marginHorizontal: zeplinSize(-10), paddingHorizontal: zeplinSize(10) },
   gift: { flexDirection: 'row', alignItems: 'center', paddingVertical: zeplinSize(8), gap: zeplinSize(12) },
   giftImage: { width: zeplinSize(64), height: zeplinSize(64), borderRadius: zeplinSize(8) },
   giftTexts: { flex: 1, gap: zeplinSize(4) },

@@ -141,7 +141,7 @@ export function AppBar(props: AppBarProps) {
               {showRightCart && (
                 <CartButton
                   rightCartColor={props.rightCartColor}
-                  rightCartBorderColor={props.rightCartBorderColor}
+                  rightCartBorderColor={props.rightCartBorderColor ?? tintColor}
                   rightCartFontColor={props.rightCartFontColor}
                   transparentBgColorWhenBagNumNull={props.transparentBgColorWhenBagNumNull}
                   cartCallback={props.cartCallback}

@@ -19,6 +19,15 @@ const watch = `(function () {
   });
 })();`;
 
+/** Scripts and players in the text may post things of their own. */
+function readMessage(text: string): { height?: number; link?: string } {
+  try {
+    return JSON.parse(text) ?? {};
+  } catch {
+    return {};
+  }
+}
+
 interface Props {
   /** A piece of HTML, as catalogues and backends send it. */
   html: string;
@@ -44,7 +53,7 @@ export function AutoHeightWebView({
   const page = `<!DOCTYPE html><meta charset="utf-8"><meta name="viewport" content="${viewportContent}">
 <style>html,body{margin:0;overflow:hidden}#content{display:flow-root}${customStyle}</style><div id="content">${html}</div>`;
   const hear: WebViewProps['onMessage'] = ({ nativeEvent }) => {
-    const message = JSON.parse(nativeEvent.data) as { height?: number; link?: string };
+    const message = readMessage(nativeEvent.data);
     if (message.height) setHeight(message.height);
     if (message.link && /^(https?|tel|mailto):/i.test(message.link)) onLinkPress(message.link);
   };

@@ -10,6 +10,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
   labelStyle?: StyleProp<TextStyle>;
   disabled?: boolean;
+  testId?: string;
   backgroundViewStyle?: StyleProp<ViewStyle>;
 }
 
@@ -20,12 +21,13 @@ export function BottomButton({
   style,
   labelStyle,
   disabled = false,
+  testId = TestIds.viewBottomBtn,
   backgroundViewStyle,
 }: Props) {
   return (
     <View style={backgroundViewStyle}>
       <CustomTouchableOpacity
-        {...TestIds.testID(TestIds.viewBottomBtn)}
+        {...TestIds.testID(testId)}
         aria-label={label}
         fixAndroid
         disabled={disabled}

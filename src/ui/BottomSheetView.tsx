@@ -3,11 +3,12 @@ import BottomSheet, {
   type BottomSheetBackdropProps,
   BottomSheetScrollView,
 } from '@gorhom/bottom-sheet';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { RootState } from '@/store/root-reducer';
 import { Colors, Spacing } from './design-tokens';
+import { onEscape } from './key-presses';
 
 const defaultHeights = ['20%', '80%'];
 
@@ -25,9 +26,13 @@ export function BottomSheetView() {
     setIsVisible(showSheet);
   }, [isScrollView, title, showSheet, sheetHeader, sheetContent, snapPoints, enablePanDownToClose]);
 
+  const view = useRef<BottomSheet>(null);
+  useEffect(() => (isVisible && canClose ? onEscape(() => view.current?.close()) : undefined), [isVisible, canClose]);
+
   if (!isVisible || !Array.isArray(snapPoints)) return null;
   return (
     <BottomSheet
+      ref={view}
       snapPoints={snapPoints}
       enableDynamicSizing={false}
       enablePanDownToClose={canClose}
@@ -53,12 +58,16 @@ export function BottomSheetView() {
   );
 }
 
-const Backdrop = (props: BottomSheetBackdropProps) => (
-  <BottomSheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} opacity={0.4} />
+const Backdrop = (props: BottomSheetBackdropProps & { pressBehavior?: 'none' }) => (
+  <BottomSheetBackdrop
+    {...props}
+    appearsOnIndex={0}
+    disappearsOnIndex={-1}
+    opacity={1}
+    style={[props.style, styles.shade]}
+  />
 );
-const FixedBackdrop = (props: BottomSheetBackdropProps) => (
-  <BottomSheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} opacity={0.4} pressBehavior="none" />
-);
+const FixedBackdrop = (props: BottomSheetBackdropProps) => <Backdrop {...props} pressBehavior="none" />;
 
 const styles = StyleSheet.create({
   ground: {
@@ -66,5 +75,6 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: Spacing.rounded.base,
     borderTopRightRadius: Spacing.rounded.base,
   },
+  shade: { backgroundColor: Colors.black50 },
   body: { flex: 1 },
 });

@@ -33,10 +33,10 @@ export interface CartButtonProps {
 /** The bag with the number of things in it; opens it. */
 export function CartButton({
   style,
-  rightCartColor = '#000000',
+  rightCartColor = Colors.black,
   // An outline in a colour of its own could not be seen on every bar.
   rightCartBorderColor = rightCartColor,
-  rightCartFontColor = '#ffffff',
+  rightCartFontColor = Colors.white,
   transparentBgColorWhenBagNumNull = true,
   cartCallback,
   testId = TestIds.buttonMyBag,

@@ -4,6 +4,7 @@ import { currentStore } from '@/config/current-store';
 import { UXCam } from '@/platform/uxcam';
 import { Typography } from './design-tokens';
 import { formatCurrencyText } from './format-currency-text';
+import { pressByKey } from './key-presses';
 
 const { bold, medium, light } = Typography.fontFamily;
 // Few systems have a medium weight for Chinese or Thai: asked for 500 they would show plain text.
@@ -46,7 +47,13 @@ export const CustomText = memo(function CustomText({
   const own = StyleSheet.flatten([Typography.base, style]);
   const attach = useMemo(() => (shouldUxcamBlur ? masked(ref) : ref), [shouldUxcamBlur, ref]);
   return (
-    <Text allowFontScaling={false} ref={attach} {...others} style={[own, systemFont(own)]}>
+    <Text
+      allowFontScaling={false}
+      ref={attach}
+      {...pressByKey(others.role, others.onPress)}
+      {...others}
+      style={[own, systemFont(own)]}
+    >
       {formatCurrencyText(children)}
     </Text>
   );

@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Pressable as GesturePressable } from 'react-native-gesture-handler';
+import { pressByKey } from './key-presses';
 
 export interface CustomTouchableOpacityProps extends Omit<PressableProps, 'style' | 'hitSlop'> {
   ref?: Ref<View>;
@@ -56,6 +57,7 @@ export function CustomTouchableOpacity({
     <Area
       role="button"
       hitSlop={isWeb ? undefined : reach}
+      {...(!others.disabled && pressByKey(others.role, others.onPress))}
       {...others}
       style={({ pressed }) => [style, pressed && { opacity: activeOpacity }]}
     >

@@ -6,7 +6,7 @@ export const DismissKeyboard = ({ children }: { children?: ReactNode }) =>
   Platform.OS === 'web' ? (
     children
   ) : (
-    <Pressable accessible={false} onPress={Keyboard.dismiss}>
+    <Pressable accessible={false} onPress={Keyboard.dismiss} style={{ flexGrow: 1, flexShrink: 1 }}>
       {children}
     </Pressable>
   );

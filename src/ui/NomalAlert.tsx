@@ -51,7 +51,7 @@ export function NomalAlert({ displayAlert, title, message, buttonText, onPress }
 }
 
 const styles = StyleSheet.create({
-  layer: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '#00000088' },
+  layer: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.black50 },
   card: {
     width: deviceWidth * 0.9,
     justifyContent: 'space-between',

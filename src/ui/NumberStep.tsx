@@ -72,9 +72,13 @@ function Stepper({
   const { wanted, request } = useQuantityChange(held, onChange);
   const isBusy = wanted !== undefined;
   const next = wanted ?? held;
-  const color = isVersionBorderColour ?? (isButtonDisable ? Colors.warmGrey : '#000000');
+  const color = isVersionBorderColour ?? (isButtonDisable ? Colors.warmGrey : Colors.black);
 
+  const wasOpen = useRef(false);
   useEffect(() => {
+    // Not for a new stepper: a list that scrolls makes many, and each would be drawn anew in every frame.
+    if (isOpen === wasOpen.current) return;
+    wasOpen.current = isOpen;
     const shape = { toValue: isOpen ? 1 : 0, duration: 200, easing: Easing.out(Easing.quad), useNativeDriver: false };
     Animated.timing(growth, shape).start();
   }, [isOpen, growth]);
@@ -145,7 +149,7 @@ function Stepper({
         activeOpacity={isOpen ? 0.6 : 1}
         hitSlop={isOpen ? stepReach : closedReach}
         onPress={isOpen ? add : press}
-        style={styles.main}
+        style={[styles.main, isButtonDisable && styles.disabled]}
       >
         {({ pressed }) => {
           if (isOpen) return <AppImage source={Images.icon_plus()} tintColor={color} style={styles.plus} />;
@@ -193,6 +197,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: STEP_SIZE / 2,
   },
+  disabled: { opacity: 0.5 },
   plus: { width: 16, height: 16 },
   circle: {
     width: STEP_SIZE,

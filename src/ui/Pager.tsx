@@ -1,10 +1,15 @@
-import { Children, type ReactNode, useEffect, useRef, useState } from 'react';
-import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
+import { Children, type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type LayoutChangeEvent, ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 import { Theme } from './design-tokens';
 import { useMouseDrag } from './mouse-drag';
 import { PageDots } from './PageDots';
 
+export interface PagerHandle {
+  turnTo(page: number): void;
+}
+
 interface Props {
+  ref?: Ref<PagerHandle>;
   /** Each child is a page, as wide as the pager. */
   children: ReactNode;
   onPageChange?: (page: number) => void;
@@ -18,7 +23,7 @@ interface Props {
 }
 
 /** Pages side by side that the shopper swipes, drags or chooses by their dots. */
-export function Pager({ children, onPageChange, interval, dotColor, dotsStyle, style, ...others }: Props) {
+export function Pager({ ref, children, onPageChange, interval, dotColor, dotsStyle, style, ...others }: Props) {
   const view = useRef<ScrollView>(null);
   const [width, setWidth] = useState(Theme.deviceWidth);
   const [page, setPage] = useState(0);
@@ -29,6 +34,8 @@ export function Pager({ children, onPageChange, interval, dotColor, dotsStyle, s
     setPage(next);
     onPageChange?.(next);
   };
+  const turnTo = (next: number) => view.current?.scrollTo({ x: next * width });
+  useImperativeHandle(ref, () => ({ turnTo }));
   useEffect(() => {
     if (!interval || pages.length < 2) return;
     const timer = setTimeout(() => view.current?.scrollTo({ x: ((page + 1) % pages.length) * width }), interval);
@@ -40,8 +47,11 @@ export function Pager({ children, onPageChange, interval, dotColor, dotsStyle, s
     snap: (offset, direction) => Math.round(offset / width + direction * 0.3) * width,
   });
 
+  // A browser gives no width to a screen that another one covers: the pages stay as they are.
+  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => layout.width > 0 && setWidth(layout.width);
+
   return (
-    <View {...others} style={style} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+    <View {...others} style={style} onLayout={measure}>
       <ScrollView
         ref={view}
         horizontal
@@ -59,13 +69,7 @@ export function Pager({ children, onPageChange, interval, dotColor, dotsStyle, s
         ))}
       </ScrollView>
       {dotsStyle !== null && (
-        <PageDots
-          count={pages.length}
-          page={page}
-          color={dotColor}
-          onSelect={(next) => view.current?.scrollTo({ x: next * width })}
-          style={dotsStyle}
-        />
+        <PageDots count={pages.length} page={page} color={dotColor} onSelect={turnTo} style={dotsStyle} />
       )}
     </View>
   );

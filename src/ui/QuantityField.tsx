@@ -106,7 +106,6 @@ const styles = StyleSheet.create({
     height: '100%',
     minHeight: STEP_SIZE,
     padding: 0,
-    outlineWidth: 0,
     textAlign: 'center',
     fontFamily: Typography.fontFamily.medium,
     fontSize: Typography.zeplin.font16,

@@ -1,7 +1,7 @@
 import { Component, Fragment, type ReactNode } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Colors, Spacing } from './design-tokens';
-import { ChoiceRow, type RadioRow, SelectionRow, type VersionLook, VersionRow } from './RadioRows';
+import { AmountRow, ChoiceRow, type RadioRow, SelectionRow, type VersionLook, VersionRow } from './RadioRows';
 
 interface CommonProps<Row> extends VersionLook {
   /** Read when the group is created, and again when `refreshCount` changes. */
@@ -13,6 +13,8 @@ interface CommonProps<Row> extends VersionLook {
   goToSelectionAction?(radioID: number, row: Row): void;
   /** Gives choice rows an edit button. */
   editButtonAction?(row: Row): void;
+  /** Hears what is typed into the field of a row of the type "eGiftAmount". */
+  eGiftCardInputAmount?(text: string): void;
   /** The settings page: choices are switches. */
   settingStyle?: boolean;
   /** Lists of offers: the ways to further pages stand out. */
@@ -81,15 +83,20 @@ export class RadioButtonGroupWithText<Row extends RadioRow> extends Component<
 
   choose(row: Row, radioID: number): void {
     const { props } = this;
-    if (props.typeValue === 'sorting') props.clickAction?.(this._setSelected(radioID));
-    else props.clickAction?.(radioID, row.selected === undefined ? null : row);
+    if (props.typeValue === 'sorting') {
+      const rows = this._setSelected(radioID);
+      props.clickAction?.(rows);
+    } else {
+      props.clickAction?.(radioID, row.selected === undefined ? null : row);
+    }
   }
 
   renderRow(row: Row, radioID: number): ReactNode {
     const { typeValue, selectedIndex, settingStyle, goToSelectionAction, editButtonAction } = this.props;
-    const { isVersionFontBold, isVersionFontColor = '#9b9b9b', isVersionFontHide } = this.props;
+    const { isVersionFontBold, isVersionFontColor = Colors.warmGrey, isVersionFontHide } = this.props;
     if (row.type === 'version')
       return <VersionRow {...{ row, isVersionFontBold, isVersionFontColor, isVersionFontHide }} />;
+    if (row.type === 'eGiftAmount') return <AmountRow row={row} onChange={this.props.eGiftCardInputAmount} />;
     if (row.rowType) {
       const isStrong = this.props.promotionOfferStyle;
       return <SelectionRow row={row} isStrong={isStrong} onPress={() => goToSelectionAction?.(radioID, row)} />;
@@ -100,6 +107,7 @@ export class RadioButtonGroupWithText<Row extends RadioRow> extends Component<
         row={row}
         isChosen={row.selected || selectedIndex === radioID}
         look={settingStyle ? 'switch' : ticked ? 'tick' : 'mark'}
+        isOneOfSeveral={this.props.multiSelect}
         onPress={() => this.choose(row, radioID)}
         onEdit={editButtonAction && (() => editButtonAction(row))}
       />

@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
 import { I18n } from '@/config/i18n';
 import { AppImage } from './AppImage';
 import { CustomText } from './CustomText';
@@ -16,7 +17,7 @@ export interface RadioRow {
   rowType?: string;
   /** The value at the end of such a row. */
   selectedDisplay?: string;
-  /** "version" stands for the row that only shows the app's version. */
+  /** "version" stands for the row that only shows the app's version, "eGiftAmount" for one with a field. */
   type?: string;
   /** The row's position, set by the group. */
   radioID?: number;
@@ -46,15 +47,17 @@ interface ChoiceProps {
   isChosen: boolean;
   /** How the choice shows: a mark, a tick on the chosen row only, or a switch. */
   look: 'mark' | 'tick' | 'switch';
+  /** Others can be chosen beside it. */
+  isOneOfSeveral?: boolean;
   onPress: () => void;
   onEdit?: () => void;
 }
 
-export function ChoiceRow({ row, isChosen, look, onPress, onEdit }: ChoiceProps) {
+export function ChoiceRow({ row, isChosen, look, isOneOfSeveral, onPress, onEdit }: ChoiceProps) {
   return (
     <View style={styles.line}>
       <CustomTouchableOpacity
-        role={look === 'switch' ? 'switch' : 'radio'}
+        role={look === 'switch' ? 'switch' : isOneOfSeveral ? 'checkbox' : 'radio'}
         aria-checked={isChosen}
         aria-label={row.message ? `${row.display}, ${row.message}` : row.display}
         onPress={onPress}
@@ -97,6 +100,39 @@ export const SelectionRow = ({ row, isStrong, onPress }: SelectionProps) => (
   </CustomTouchableOpacity>
 );
 
+/** The amount of a gift card, typed by the shopper. */
+export function AmountRow({ row, onChange }: { row: RadioRow; onChange?: (text: string) => void }) {
+  const [text, setText] = useState('');
+  const change = (next: string) => {
+    setText(next);
+    onChange?.(next);
+  };
+  return (
+    <View style={styles.row}>
+      <Label row={row} />
+      <View style={styles.field}>
+        <TextInput
+          aria-label={row.display}
+          allowFontScaling={false}
+          inputMode="decimal"
+          value={text}
+          onChangeText={change}
+          style={styles.amount}
+        />
+        {text !== '' && (
+          <CustomTouchableOpacity
+            aria-label={I18n.translate('ui_button_clear')}
+            hitSlop={12}
+            onPress={() => change('')}
+          >
+            <AppImage source={Images.icon_del_text()} style={styles.mark} />
+          </CustomTouchableOpacity>
+        )}
+      </View>
+    </View>
+  );
+}
+
 export function VersionRow({
   row,
   isVersionFontBold,
@@ -135,6 +171,17 @@ const styles = StyleSheet.create({
   arrow: { width: 16, height: 16 },
   edit: { paddingHorizontal: Spacing.base },
   editText: { fontSize: Typography.zeplin.font14, color: Colors.purpleBlue },
+  field: {
+    width: zeplinSize(130),
+    height: zeplinSize(36),
+    paddingHorizontal: Spacing.smaller,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderWidth: 1,
+    borderColor: Colors.coolGrey,
+    borderRadius: Spacing.rounded.tiny,
+  },
+  amount: { ...Typography.base, flex: 1, minWidth: 0, padding: 0, fontSize: Typography.zeplin.font14 },
   track: {
     width: 46,
     height: 26,

@@ -94,9 +94,8 @@ const styles = StyleSheet.create({
     minWidth: 0,
     height: STEP_SIZE,
     padding: 0,
-    outlineWidth: 0,
     textAlign: 'center',
     fontSize: 18,
-    color: '#000',
+    color: Colors.black,
   },
 });

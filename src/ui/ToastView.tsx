@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: zeplinSize(6),
     borderRadius: Spacing.rounded.small,
-    backgroundColor: Colors.black90,
+    backgroundColor: Colors.black,
   },
   tick: { width: zeplinSize(32), height: zeplinSize(32) },
   text: {

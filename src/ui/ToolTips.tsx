@@ -144,7 +144,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
     // Round the bubble and its arrow as one.
     ...Platform.select<ViewStyle>({
-      web: { filter: 'drop-shadow(0 2px 4px rgba(22, 20, 42, 0.4))' },
+      web: { filter: 'drop-shadow(0 2px 4px rgba(12, 51, 58, 0.4))' },
       default: {
         shadowColor: 'black',
         shadowOffset: { width: 0, height: zeplinSize(2) },

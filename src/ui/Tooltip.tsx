@@ -4,7 +4,8 @@ import { CustomText } from './CustomText';
 import { Theme, Typography } from './design-tokens';
 
 const { zeplinSize } = Theme;
-const coral = '#F16B58';
+// Dark enough for the white label.
+const coral = '#C9432F';
 
 interface Props {
   label?: string;

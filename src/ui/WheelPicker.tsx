@@ -26,7 +26,7 @@ interface Props {
 /** Wheels at the bottom of the screen from which the shopper chooses a text, a date or the like. */
 export function WheelPicker({ isOpen, onCancel, ...others }: Props) {
   return (
-    <Modal transparent visible={isOpen} animationType="slide" statusBarTranslucent onRequestClose={onCancel}>
+    <Modal transparent visible={isOpen} animationType="fade" statusBarTranslucent onRequestClose={onCancel}>
       <View style={styles.layer}>
         <Pressable aria-hidden tabIndex={-1} accessible={false} onPress={onCancel} style={StyleSheet.absoluteFill} />
         <Wheels onCancel={onCancel} {...others} />

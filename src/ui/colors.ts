@@ -1,14 +1,14 @@
-// The palette: indigo ink on white and cool light greys, a fresh aqua for the shop's own surfaces, violet for what can be
-// chosen, pink for prices and offers. Colours that carry or are texts keep a contrast of 4.5 to the ground they stand on.
-const ink = '#16142A';
+// One family of blue-greens carries the brand: aqua for the shop's own surfaces, teal for links and whatever is chosen,
+// and a petrol so dark that it serves as black for texts, bars and main buttons. Pink is kept for prices and offers.
+// A colour's name tells its role, not always its hue. Texts keep a contrast of 4.5 to the ground they stand on.
+const ink = '#0C333A';
 const white = '#FFFFFF';
-const inkWith = (opacity: number) => `rgba(22, 20, 42, ${opacity})`;
+const inkWith = (opacity: number) => `rgba(12, 51, 58, ${opacity})`;
 const whiteWith = (opacity: number) => `rgba(255, 255, 255, ${opacity})`;
 
 const aqua = '#35CCC0';
 const teal = '#00756D';
-const indigo = '#1B1464';
-const violet = '#5243C9';
+const deepTeal = '#063F47';
 const pink = '#CF1F66';
 const red = '#C8242F';
 const yellow = '#FFCB3D';
@@ -17,23 +17,23 @@ const orange = '#F2643D';
 const blue = '#2A5DC4';
 
 /** Greys from text to paper. */
-const text = '#59566E';
-const quietText = '#6A677E';
-const edge = '#C7C5D6';
-const line = '#E5E3EE';
-const fill = '#EDECF3';
-const paper = '#F6F6FA';
+const text = '#4A6065';
+const quietText = '#5B6E72';
+const edge = '#BFCDCF';
+const line = '#DFE8E9';
+const fill = '#E9F0F0';
+const paper = '#F4F8F8';
 
 export const Colors = {
   text: { black: ink, white, lightGrey: quietText },
   background: { white },
-  tab: { selected: indigo },
+  tab: { selected: deepTeal },
   colors: { monaLisa: '#FF9A8A', white },
 
   // Ink
   black: ink,
   Black: ink,
-  black00: 'rgba(22, 20, 42, 0)',
+  black00: inkWith(0),
   black02: inkWith(0.02),
   black20: inkWith(0.2),
   black30: inkWith(0.3),
@@ -68,7 +68,7 @@ export const Colors = {
   veryLightPinkTwo: fill,
   veryLightPinkThree: fill,
   veryLightPinkFive: fill,
-  veryLightPinkFive20: 'rgba(237, 236, 243, 0.2)',
+  veryLightPinkFive20: 'rgba(233, 240, 240, 0.2)',
   veryLightPinkSeven: fill,
   liveChatRoomAgentGrey: fill,
   pdpReviewFilterBgColor: fill,
@@ -129,16 +129,18 @@ export const Colors = {
   tealBlue: '#00707D',
   darkBlueGreen: '#0A5860',
 
+  // Links and what is chosen
+  secondary: teal,
+  purpleBlue: teal,
+  purpleishBlue: teal,
+  bluishPurple: teal,
+  burple: teal,
+  homePageWishListBtn: teal,
+
   // Blue and violet
-  secondary: violet,
-  purpleBlue: violet,
-  purpleishBlue: violet,
-  bluishPurple: violet,
-  burple: violet,
-  homePageWishListBtn: violet,
-  deepPurple: '#3A2C9A',
-  deepBlue: indigo,
-  deepblue: indigo,
+  deepPurple: '#6B3FA0',
+  deepBlue: deepTeal,
+  deepblue: deepTeal,
   socialProofMessageBlue: blue,
   azure: blue,
   deepSeaBlue: '#17407F',

@@ -24,7 +24,7 @@ const resend = {
 
 /** What the steps of registering and of a new password share, with the step of the one-time password and its sheet. */
 const styles = StyleSheet.create({
-  root: { flex: 1, backgroundColor: '#00CCC5' },
+  root: { flex: 1, backgroundColor: Colors.primary },
   flatListContainer: fill,
   checkBoxGroupContainer: fill,
   otpBtmContainer: fill,

@@ -1,8 +1,6 @@
-import { Dialogs } from '@/alerts/dialogs';
-import { I18n } from '@/config/i18n';
 import { readLocalFile } from '@/platform/local-file';
-import { openSettings } from '@/platform/open-address';
 import { type Photo, pickPhoto, shrinkPhoto } from '@/platform/photos';
+import { explainRefusal } from './permission-refusal';
 import { Permissions } from './permissions';
 
 export interface ImageRecord {
@@ -33,14 +31,6 @@ async function compressImage(path: string, width: number, height: number): Promi
   const { base64, size } = await readLocalFile(copy);
   const data = `data:image/jpeg;base64,${base64}`;
   return { path: copy, sourceURL: copy, data, size, type: 'image/jpeg', name: nameOf(copy) };
-}
-
-function explainRefusal(): void {
-  Dialogs.showLocalWithTitle('permission_album_title', 'permission_album_content', {
-    leftBtnTxt: I18n.translate('permission_confirm'),
-    rightBtnTxt: I18n.translate('permission_setting'),
-    onRightBtnPress: openSettings,
-  });
 }
 
 function describe(photo: Photo, scale = 1): ImageRecord {
@@ -95,7 +85,7 @@ export const GalleryHelper = {
       }
       onResult([record]);
     };
-    return Permissions.requestAlbumPermission(pick, explainRefusal);
+    return Permissions.requestAlbumPermission(pick, () => explainRefusal('album'));
   },
 
   /** The bare content of a file on this device; nothing is called when it cannot be read. */

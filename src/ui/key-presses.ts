@@ -13,6 +13,22 @@ export function keyPresses(actions: Record<string, () => void>): object {
   };
 }
 
+/** A browser presses only real buttons and links by itself. These are the keys that other roles are known by. */
+const pressingKeys: Record<string, string> = { link: 'Enter', checkbox: ' ', radio: ' ', switch: ' ', tab: ' ' };
+
+/** Lets the keyboard press a view of that role. Keys that go to a control inside it are left to that control. */
+export function pressByKey<Event>(role: string | undefined, onPress?: ((event: Event) => void) | null): object {
+  const key = pressingKeys[role ?? ''];
+  if (Platform.OS !== 'web' || !key || !onPress) return {};
+  return {
+    onKeyDown: (event: KeyboardEvent) => {
+      if (event.key !== key || event.target !== event.currentTarget) return;
+      event.preventDefault();
+      if (!event.repeat) onPress(event as Event);
+    },
+  };
+}
+
 /** Escape closes what lies over a screen in a browser, as the phone's way back does. Gives what ends it. */
 export function onEscape(close: () => void): () => void {
   if (Platform.OS !== 'web') return () => undefined;

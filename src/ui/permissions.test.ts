@@ -1,6 +1,7 @@
 import { Platform } from 'react-native';
 import { AlertType } from '@/alerts/alert-model';
 import { AppEvents } from '@/alerts/app-events';
+import { Dialogs } from '@/alerts/dialogs';
 import { androidApiLevel } from '@/platform/device';
 import { openSettings } from '@/platform/open-address';
 import { DevicePermissions, type PermissionState } from '@/platform/permissions';
@@ -112,6 +113,15 @@ describe('the position on Android 10', () => {
     await request();
     expect(outcome()).toEqual([0, 1]);
     expect(device.ask).not.toHaveBeenCalled();
+  });
+
+  test('counts as refused when another alert takes the place of the explanation', async () => {
+    AppEvents.removeEventListener(listener);
+    const asking = request();
+    await new Promise(process.nextTick);
+    Dialogs.showApiError();
+    await asking;
+    expect(outcome()).toEqual([0, 1]);
   });
 
   test('counts as known only when it is allowed at all times', async () => {

@@ -6,6 +6,8 @@ import { MarketHelper } from '@/config/market-helper';
 import type { RootState } from '@/store/root-reducer';
 import { findScreen } from '../navigation/screens';
 import { AppStatusTypes, setAppStatus } from '../start-up/app-status';
+import { memberCard } from '../start-up/fail-page/member-card';
+import { fetchMemberCard } from '../start-up/fail-page/SplashFailPage';
 import { ComingTab } from './ComingTab';
 import { mainTabs, type TabBarType } from './main-tabs';
 import { TabBar } from './TabBar';
@@ -17,6 +19,7 @@ interface Props {
   /** Read for the redraw alone: whether the express layout shows depends on them. */
   isExpressMode: boolean;
   buConfigList: unknown;
+  hasMemberCard: boolean;
 }
 
 const Tab = createBottomTabNavigator();
@@ -25,6 +28,16 @@ class MainTabs extends Component<Props> {
   override componentDidMount(): void {
     // From now on maintenance interrupts a visit instead of the start.
     setAppStatus(AppStatusTypes.available);
+    this.keepCardAtHand();
+  }
+
+  override componentDidUpdate(previous: Props): void {
+    if (!previous.hasMemberCard) this.keepCardAtHand();
+  }
+
+  /** The page of a lost connection shows the member's card, and can fetch nothing by then. */
+  keepCardAtHand(): void {
+    if (this.props.hasMemberCard) fetchMemberCard().catch(() => undefined);
   }
 
   override render() {
@@ -55,4 +68,5 @@ class MainTabs extends Component<Props> {
 export const Main = connect((state: RootState) => ({
   isExpressMode: state.cart.isExpressMode,
   buConfigList: state.app.buConfigList,
+  hasMemberCard: memberCard() !== undefined,
 }))(MainTabs);

@@ -84,9 +84,9 @@ class ShopTabBar extends Component<Props, { appState: AppStateStatus }> {
     this.props.navigation.emit({ type: 'tabLongPress', target: route.key });
   }
 
-  renderIcon(name: TabBarType, isFocused: boolean, units: number, tabBarHeight: number) {
+  renderIcon(name: TabBarType, isFocused: boolean, units: number) {
     const isExpressLayout = MarketHelper.isShowHKExpressLayout();
-    const icon = { isFocused, tabBarHeight, source: mainTabs[name].source };
+    const icon = { isFocused, source: mainTabs[name].source };
     if (name === TabBarType.Home && !isExpressLayout) {
       return <AppImage source={isFocused ? Images.icon_tolvaryLogo() : Images.home()} style={styles.image} />;
     }
@@ -122,8 +122,7 @@ class ShopTabBar extends Component<Props, { appState: AppStateStatus }> {
     const tabBarHeight = Theme.TabBarHeight + extraLines(labels.at(-1) ?? '') * 10;
     const height = tabBarHeight + (isExpressLayout ? 10 : 0);
     return (
-      <View style={[styles.bar, { height }]} role="tablist">
-        <View style={[styles.band, { height: tabBarHeight }]} />
+      <View style={[styles.bar, isExpressLayout && styles.expressBar, { height }]} role="tablist">
         {state.routes.map((route, index) => {
           const isFocused = state.index === index;
           const name = route.name as TabBarType;
@@ -141,7 +140,7 @@ class ShopTabBar extends Component<Props, { appState: AppStateStatus }> {
               style={styles.tab}
             >
               <View ref={isCart ? this.view : undefined} renderToHardwareTextureAndroid style={styles.content}>
-                {this.renderIcon(name, isFocused, units, tabBarHeight)}
+                {this.renderIcon(name, isFocused, units)}
                 {isCart && this.renderBadge(isFocused, units)}
                 {!(isExpressLayout && isFocused) && (
                   <CustomText numberOfLines={extraLines(label) + 1} style={[styles.label, isFocused && styles.focused]}>
@@ -167,16 +166,8 @@ export const TabBar = connect(
 
 const { zeplinSize } = Theme;
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row' },
-  band: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    bottom: 0,
-    backgroundColor: Colors.white,
-    borderTopWidth: 1,
-    borderTopColor: Colors.separatorGrey,
-  },
+  bar: { flexDirection: 'row', backgroundColor: Colors.white, borderTopWidth: 1, borderTopColor: Colors.separatorGrey },
+  expressBar: { backgroundColor: Colors.expressLayoutThemeBlue },
   tab: { flex: 1 },
   content: {
     flex: 1,

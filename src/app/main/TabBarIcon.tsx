@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, {
   cancelAnimation,
   useAnimatedStyle,
@@ -16,14 +16,13 @@ const cycle = 900;
 interface Props {
   isFocused: boolean;
   source: TabDrawing;
-  tabBarHeight: number;
   isLoop?: boolean;
   autoPlay?: boolean;
   speed?: number;
 }
 
 /** A tab's picture: moves when its tab comes to the front and stands still again when it leaves. */
-export function TabBarIcon({ isFocused, source, tabBarHeight, isLoop = false, autoPlay = false, speed = 1 }: Props) {
+export function TabBarIcon({ isFocused, source, isLoop = false, autoPlay = false, speed = 1 }: Props) {
   const progress = useSharedValue(0);
   const plays = isFocused || autoPlay;
   useEffect(() => {
@@ -42,18 +41,23 @@ export function TabBarIcon({ isFocused, source, tabBarHeight, isLoop = false, au
     return { transform: [{ translateY: -Math.abs(wave) * 4 }] };
   });
 
-  if (!MarketHelper.isShowHKExpressLayout()) {
+  if (!isFocused || !MarketHelper.isShowHKExpressLayout()) {
     return <Animated.View style={moving}>{source.draw({ size: Theme.zeplinSize(30), isFocused })}</Animated.View>;
   }
-  const limit = Platform.OS === 'android' ? { maxHeight: tabBarHeight * 0.7 } : null;
   return (
-    <View style={[styles.circle, isFocused && styles.focusedCircle, limit]}>
+    <View style={styles.circle}>
       <Animated.View style={moving}>{source.draw({ size: Theme.zeplinSize(34), isFocused })}</Animated.View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  circle: { width: 50, height: 50, borderRadius: 25, alignItems: 'center', justifyContent: 'center' },
-  focusedCircle: { backgroundColor: Colors.white },
+  circle: {
+    width: 50,
+    height: 50,
+    borderRadius: 25,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.white,
+  },
 });

@@ -10,7 +10,7 @@ import { RouteHistory } from '@/navigation/route-history';
 import type { RootState } from '@/store/root-reducer';
 import { Loading } from '@/ui/Loading';
 import { Main } from '../main/Main';
-import { SplashFailPage } from '../start-up/SplashFailPage';
+import { SplashFailPage } from '../start-up/fail-page/SplashFailPage';
 import { SplashPage } from '../start-up/SplashPage';
 import { followIncomingLinks } from './incoming-links';
 import { NotAvailable } from './NotAvailable';

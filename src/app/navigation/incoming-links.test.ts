@@ -1,3 +1,4 @@
+import { addNotificationResponseReceivedListener } from 'expo-notifications';
 import { registerFeatures } from '@/navigation/features';
 import { NavigationService } from '@/navigation/navigation-service';
 import { firstUrl, onUrl } from '@/platform/incoming-urls';
@@ -41,4 +42,10 @@ test('a link that starts the app waits for the shop; a later one opens at once; 
   showing('Main');
   jest.mocked(onUrl).mock.lastCall?.[0](link);
   expect(open.mock.calls).toEqual([['123']]);
+
+  const request = { identifier: 'push-1', content: { data: { ACTIONTYPE: 'PDP', ACTION: '456' } } };
+  for (const [hear] of jest.mocked(addNotificationResponseReceivedListener).mock.calls) {
+    hear({ notification: { request } } as never);
+  }
+  expect(open.mock.calls).toEqual([['123'], ['456']]);
 });

@@ -4,15 +4,13 @@ import { currentStore } from '@/config/current-store';
 import { RegionService } from '@/config/region-service';
 import { DeepLink } from '@/navigation/deep-link';
 import { appScheme, prefixes } from '@/navigation/link-prefixes';
+import { withoutPromotionQuery } from '@/navigation/parse-link';
 import { firstUrl, onUrl } from '@/platform/incoming-urls';
+import { NotificationService } from '@/platform/notifications';
 
 /** The one form in which links are followed and stored: scheme, market, path. */
 export function toLink(path: string, market: string): string {
-  let rest = path;
-  // Promotion pages take no query, but only when the query is the first thing that follows their name.
-  if (/promo-|PromotionLandingPage/.test(path) && path.match(/[?&~#$%^*()]/)?.[0] === '?') {
-    rest = path.slice(0, path.indexOf('?'));
-  }
+  const rest = withoutPromotionQuery(path);
   return rest.split('/')[0] === market ? `${appScheme}${rest}` : `${appScheme}${market}/${rest}`;
 }
 
@@ -29,9 +27,12 @@ function receive(url: string): void {
 
 let hasFollowedFirst = false;
 
-/** Follows the link that opened the app, once, and all that arrive later. Returns what ends it. */
+/** Follows the link that opened the app, once, and all links and notifications that come later. Returns what ends it. */
 export function followIncomingLinks(): () => void {
   if (!hasFollowedFirst) firstUrl().then((url) => url && receive(url));
   hasFollowedFirst = true;
-  return onUrl(receive);
+  const ends = [onUrl(receive), NotificationService.onOpened(DeepLink.pushNotificationDeepLinkHandle)];
+  return () => {
+    for (const end of ends) end();
+  };
 }

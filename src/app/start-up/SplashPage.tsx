@@ -1,4 +1,5 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import type { ParamListBase } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FaEventLog } from '@/analytics/fa-event-log';
@@ -10,7 +11,7 @@ import { PerfTraceName, traceEventStart, traceEventStop } from '@/analytics/perf
 import { APP_ENVIRONMENT, BuildConfig } from '@/config/build-config';
 import { I18n } from '@/config/i18n';
 import { RegionService } from '@/config/region-service';
-import { allRoutes } from '@/navigation/features';
+import { fetchScreens } from '@/navigation/features';
 import { NavigationService } from '@/navigation/navigation-service';
 import { MemberSession, MemberType } from '@/session/member-session';
 import { StoreActions } from '@/store/store/actions';
@@ -28,7 +29,7 @@ import { startUp } from './start-up';
 import { startUpServices } from './start-up-services';
 
 interface Props {
-  navigation: NavigationProp<ParamListBase>;
+  navigation: NativeStackNavigationProp<ParamListBase>;
   /** Set when the shopper comes back from an update that they can do without. */
   route: { params?: { isUpdateDeclined?: boolean } };
 }
@@ -54,7 +55,7 @@ async function enterMarket(): Promise<void> {
 
 function hasMemberCard(): boolean {
   const isMember = MemberSession.isLogin() && MemberSession.getMemberType() !== MemberType.eshopper;
-  return isMember && MemberSession.getUserProfile() !== null && memberCard in allRoutes();
+  return isMember && MemberSession.getUserProfile() !== null;
 }
 
 /** The first screen: shows the shop's sign while the start runs, and hands over to the screen it ends in. */
@@ -63,7 +64,10 @@ export class SplashPage extends Component<Props, State> {
   clock?: ReturnType<typeof setInterval>;
   stopListening?: () => void;
   isOnline = false;
-  isGoingToHome = false;
+  isCardOpen = false;
+  isLeaving = false;
+  /** Counts the starts of this page: only the last one may lead on. */
+  lastRun = 0;
 
   override componentDidMount(): void {
     InsiderTracker.setMemberProfileCustomAttribute();
@@ -73,29 +77,36 @@ export class SplashPage extends Component<Props, State> {
     InsiderTracker.resumeInsider();
     traceEventStart(PerfTraceName.SPLASH_PAGE_START);
     traceEventStart(PerfTraceName.APP_START_TO_HOME);
-    // Whatever lay over this page has broken the start off.
-    this.stopListening = this.props.navigation.addListener('focus', () => this.start());
+    this.stopListening = this.props.navigation.addListener('focus', () => {
+      // The member card, which lay over this page, has broken the start off.
+      if (this.isCardOpen) this.start();
+    });
     this.start();
   }
 
   override componentWillUnmount(): void {
     traceEventStop(PerfTraceName.SPLASH_PAGE_START);
+    this.lastRun += 1;
     clearInterval(this.clock);
     this.stopListening?.();
   }
 
   async start(): Promise<void> {
+    this.isCardOpen = false;
+    this.lastRun += 1;
+    const run = this.lastRun;
+    const isInFront = () => run === this.lastRun && startUpServices.isInFront();
     await enterMarket();
     reportInstall(() => this.isOnline);
-    const next = await startUp({ ...startUpServices, trace: this.trace }, this.props.route.params?.isUpdateDeclined);
+    const services = { ...startUpServices, isInFront, trace: this.trace };
+    const next = await startUp(services, this.props.route.params?.isUpdateDeclined);
     if (!next) return;
-    this.isGoingToHome = next.route === 'Main';
-    if (this.isGoingToHome) return openShop();
+    this.isLeaving = true;
+    if (next.route === 'Main') return openShop();
     // Fetched before it is shown: no empty page comes between the pictures.
-    await allRoutes()
-      [next.route]?.()
-      .catch(() => undefined);
-    NavigationService.replace(next.route, next.params);
+    await fetchScreens(next.route);
+    // Through the page's own navigation: a start without a connection is over before the navigation service is ready.
+    if (isInFront()) this.props.navigation.replace(next.route, next.params);
   }
 
   trace = (step: string): (() => void) => {
@@ -109,7 +120,8 @@ export class SplashPage extends Component<Props, State> {
   };
 
   showMemberCard = (): void => {
-    if (this.isGoingToHome) return;
+    if (this.isLeaving) return;
+    this.isCardOpen = true;
     FaTracker.sendFaSeen(FAScreenNameNPageTypes.splash_screen_registermembercardpopup);
     FaEventLog.sendFAEventLog(FaEventName.SPLASH_SCREEN_OPEN_QRCODE);
     NavigationService.navigate(memberCard, { isFromSplash: true });

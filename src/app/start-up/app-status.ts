@@ -10,7 +10,8 @@ export const AppStatusTypes = {
 export type AppStatus = (typeof AppStatusTypes)[keyof typeof AppStatusTypes];
 
 export let appStatus: AppStatus = AppStatusTypes.initing;
-let hasBeenAvailable = false;
+/** The shopper has reached the shop in this run. */
+export let hasBeenAvailable = false;
 
 export function setAppStatus(status: AppStatus): void {
   if (status === AppStatusTypes.available) hasBeenAvailable = true;

@@ -1,11 +1,11 @@
 import { Platform } from 'react-native';
+import { ask } from '@/config/ask';
 import { appVersion } from '@/platform/app-info';
 import { Digest } from '@/platform/crypto';
 import { InstallIdentity } from '@/platform/install-identity';
 import { FormActions } from '@/store/form/actions';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
 import { store } from '../store';
-import { ask } from './ask';
 
 async function report(advertisingId: string): Promise<void> {
   const { region } = store.getState().store;

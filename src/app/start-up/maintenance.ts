@@ -1,40 +1,36 @@
 import { Dialogs } from '@/alerts/dialogs';
+import { ask } from '@/config/ask';
 import { SPLASH_FAIL_PAGE_TYPE_MAINTENANCE } from '@/navigation/fail-page-types';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { NetworkError } from '@/network/network-error';
+import type { MaintenanceInfo } from '@/records/app-config';
 import { AppConfigActions } from '@/store/app-config/actions';
 import { store } from '../store';
 import { AppStatusTypes, appStatus } from './app-status';
-import { openMain } from './open-shop';
+import { openMain, restart } from './open-shop';
 
-function go(info?: { isMaintenance?: boolean }): void {
-  if (info?.isMaintenance) {
-    NavigationService.replace('SplashFailPage', { pageType: SPLASH_FAIL_PAGE_TYPE_MAINTENANCE, isFromSplash: true });
-    return;
-  }
+export async function isUnderMaintenance(): Promise<boolean> {
+  const info = await ask<MaintenanceInfo | undefined>(AppConfigActions.getMaintenanceInfo);
+  return String(info?.isMaintenance) === 'true';
+}
+
+function reopen(): void {
   const isFailing = NavigationService.currentRouteName() === 'SplashFailPage';
-  if (isFailing && appStatus === AppStatusTypes.initing_maintenance) {
-    NavigationService.reset({ index: 0, routes: [{ name: 'SplashPage' }] });
-  } else if (isFailing && appStatus === AppStatusTypes.maintenance) {
-    openMain();
-  } else {
-    store.dispatch(AppConfigActions.getBuConfig());
-  }
+  if (isFailing && appStatus === AppStatusTypes.initing_maintenance) restart();
+  else if (isFailing && appStatus === AppStatusTypes.maintenance) openMain();
+  else store.dispatch(AppConfigActions.getBuConfig());
 }
 
 /**
  * Asks whether the shop is open and acts on the answer: the fail page comes, or goes and leaves the shopper where the
  * start was broken off; a shop that was open all along reloads its configuration. Runs when the app comes back to the
- * foreground and when the shopper tries again; `onDone` runs after either answer.
+ * foreground and when the shopper tries again.
  */
-export function checkMaintenance(onDone?: () => void): void {
-  const onFailure = (error?: NetworkError) => {
-    Dialogs.showApiError(error?.getMessage() ?? '', { onOneBtnPress: () => undefined });
-    onDone?.();
-  };
-  const onSuccess = (info?: { isMaintenance?: boolean }) => {
-    go(info);
-    onDone?.();
-  };
-  store.dispatch(AppConfigActions.getMaintenanceInfo(onSuccess, onFailure));
+export async function checkMaintenance(): Promise<void> {
+  try {
+    if (!(await isUnderMaintenance())) return reopen();
+    NavigationService.replace('SplashFailPage', { pageType: SPLASH_FAIL_PAGE_TYPE_MAINTENANCE, isFromSplash: true });
+  } catch (error) {
+    Dialogs.showApiError((error as Partial<NetworkError> | undefined)?.getMessage?.());
+  }
 }

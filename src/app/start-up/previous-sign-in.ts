@@ -1,11 +1,11 @@
 import { FaTracker } from '@/analytics/fa-tracker';
+import { ask } from '@/config/ask';
 import { BuConfigFlags } from '@/config/bu-config-flags';
 import { deviceId } from '@/platform/device-id';
-import { readPreviousLogin } from '@/platform/previous-login';
+import { forgetPreviousLogin, readPreviousLogin } from '@/platform/previous-login';
 import { BiometricActions } from '@/store/biometric/actions';
 import { LoginActions } from '@/store/login/actions';
 import { store } from '../store';
-import { ask } from './ask';
 
 let hasTried = false;
 
@@ -30,6 +30,8 @@ export async function signInFromPreviousApp(): Promise<void> {
     return;
   }
   log('Get APP3 token success');
+  // Else every start would sign in again, also a member who has signed out since.
+  forgetPreviousLogin();
   store.dispatch(LoginActions.setUserRememberMe(true));
   if (!enableTouchId) return;
 

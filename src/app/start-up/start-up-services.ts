@@ -1,20 +1,22 @@
 import { traceEventStart, traceEventStop } from '@/analytics/perf-trace-name';
+import { ask } from '@/config/ask';
 import { BuConfigFlags } from '@/config/bu-config-flags';
 import { APP_ENVIRONMENT, EnvConstants } from '@/config/build-config';
+import { FirstLaunch } from '@/config/first-launch';
 import { NavigationService } from '@/navigation/navigation-service';
 import { QueueItGate } from '@/network/queue-it-gate';
 import { NetworkStatus } from '@/platform/connectivity';
+import type { TermsRecord } from '@/records/app-config';
 import { AppConfigActions } from '@/store/app-config/actions';
-import { LocalStorage, StorageKey } from '@/store/local-storage';
 import { StoreActions } from '@/store/store/actions';
 import { findUpdatePage } from '@/ui/force-update';
 import { store } from '../store';
-import { ask } from './ask';
 import { forgetMember } from './forget-member';
+import { isUnderMaintenance } from './maintenance';
 import { openShop } from './open-shop';
 import { signInFromPreviousApp } from './previous-sign-in';
 import type { StartUpServices } from './start-up';
-import { areTermsNew, type TermsRecord } from './terms';
+import { areTermsNew } from './terms';
 
 function hasBuConfig(): boolean {
   const { app, store: market } = store.getState();
@@ -32,14 +34,13 @@ export const startUpServices: StartUpServices = {
     return () => traceEventStop(step);
   },
   isOnline: NetworkStatus.checkConnectivity,
-  async isUnderMaintenance() {
+  isUnderMaintenance() {
     BuConfigFlags.getUserAgent();
-    const info = await ask<{ isMaintenance?: boolean }>(AppConfigActions.getMaintenanceInfo);
-    return info?.isMaintenance === true;
+    return isUnderMaintenance();
   },
   forgetMember,
   async firstLaunch() {
-    if ((await LocalStorage.getItem(StorageKey.SPLASH_FIRST_LAUNCH)) === 'false') return undefined;
+    if (await FirstLaunch.isDone()) return undefined;
     return EnvConstants.env.skipRegionSelection.includes(APP_ENVIRONMENT) ? 'welcome pages' : 'market choice';
   },
   loadAppConfig: () => ask((onSuccess, onFailure) => AppConfigActions.getAppConfigList({}, onSuccess, onFailure)),
@@ -71,7 +72,7 @@ export const startUpServices: StartUpServices = {
       ask((onSuccess, onFailure) => AppConfigActions.getWelcomePageList({}, onSuccess, onFailure)).catch(nothing),
     ]);
     await signInFromPreviousApp();
-    await LocalStorage.saveItem(StorageKey.SPLASH_FIRST_LAUNCH, false);
+    await FirstLaunch.markDone();
     return { route: 'Welcome', params: { termsData: reply?.data } };
   },
   async findNewTerms() {

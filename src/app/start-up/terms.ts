@@ -1,13 +1,5 @@
+import type { TermsRecord } from '@/records/app-config';
 import type { AppState } from '@/store/app-config/slice';
-
-/** The market's terms as the middleware sends them. */
-export interface TermsRecord {
-  versionNo?: number | string | null;
-  displayFlag?: string | null;
-  value?: string;
-  image?: string;
-  buttonLabel?: string;
-}
 
 type Accepted = Pick<AppState, 'buConfigList' | 'buTermsAgreement'>;
 

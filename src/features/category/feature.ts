@@ -9,5 +9,7 @@ export const category: Feature = {
     CategoryPage: () => import('./screens/Category'),
     CategoryDetailPage: () => import('./screens/CategoryDetailPage'),
     CategoryDetailLandingPage: () => import('./screens/CategoryDetailLandingPage'),
+    BrandDetailPage: () => import('./screens/BrandDetailPage'),
+    SelectAllBrands: () => import('./screens/SelectAllBrands'),
   },
 };

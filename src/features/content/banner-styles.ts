@@ -17,8 +17,8 @@ export const BannerStyles = {
   styles: StyleSheet.create({
     baseMargin: { marginHorizontal: zeplinSize(16) },
     basePadding: { paddingHorizontal: zeplinSize(16) },
-    baseShadow: { boxShadow: '0 2px 4px rgba(22, 20, 42, 0.16)' },
-    baseShadowUp: { boxShadow: '0 -2px 4px rgba(22, 20, 42, 0.1)' },
+    baseShadow: { boxShadow: `0 1px 5px ${Colors.black20}` },
+    baseShadowUp: { boxShadow: `0 -3px 5px -3px ${Colors.black20}` },
 
     bannerAspectRatio_215_162: ratio(215, 162),
     bannerAspectRatio_343_55: ratio(343, 55),
@@ -35,7 +35,7 @@ export const BannerStyles = {
     activeDot: dot(10, 3, Colors.black),
     activeLongDot: dot(23, 2, Colors.black),
 
-    sliderContentContainer: { boxShadow: '0 3px 6px rgba(0, 0, 0, 0.2)' },
+    sliderContentContainer: { boxShadow: `0 3px 6px ${Colors.black20}` },
     pagination: {
       position: 'absolute',
       right: zeplinSize(20),
@@ -43,7 +43,7 @@ export const BannerStyles = {
       paddingHorizontal: 4,
       borderRadius: 7,
       backgroundColor: Colors.white,
-      boxShadow: '0 2px 6px rgba(0, 0, 0, 0.2)',
+      boxShadow: `0 2px 6px ${Colors.black20}`,
     },
     paginationText: { fontSize: Typography.zeplin.font12, lineHeight: 16, color: Colors.black },
   }),

@@ -1,5 +1,4 @@
-import { Component, type ComponentType, type ReactElement, type ReactNode } from 'react';
-import { CrashReporting } from '@/analytics/crash-reporting';
+import type { ComponentType, ReactElement } from 'react';
 import type { CmsComponent } from '@/records/cms';
 import { CmsComponentTypes, type ComponentPosition } from '@/rules/content/cms-component-types';
 import * as pagers from './blocks/banner-pagers';
@@ -12,6 +11,7 @@ import * as banners from './blocks/single-banners';
 import * as texts from './blocks/texts';
 import * as videos from './blocks/videos';
 import type { BlockProps, Navigator, PageContext } from './page-context';
+import { LeftOutWhenBroken } from './pieces/LeftOutWhenBroken';
 
 type Block = ComponentType<BlockProps>;
 
@@ -71,20 +71,6 @@ function findBlock(position: string | undefined, typeCode: string | undefined): 
     return placeholders.BannerCarousel_NestedTabComponent;
   }
   return position && Object.hasOwn(blocks, position) ? blocks[position as ComponentPosition] : undefined;
-}
-
-/** A block that breaks while it is drawn is left out; the rest of the page stays. */
-class LeftOutWhenBroken extends Component<{ children: ReactNode }, { isBroken: boolean }> {
-  override state = { isBroken: false };
-  static getDerivedStateFromError = () => ({ isBroken: true });
-
-  override componentDidCatch(error: unknown): void {
-    CrashReporting.captureException(error);
-  }
-
-  override render() {
-    return this.state.isBroken ? null : this.props.children;
-  }
 }
 
 export const LandingComponents = {

@@ -1,5 +1,6 @@
+import type { LoggedRequest } from '@/network/log-response-handler';
 import { masked, maskedToken } from './masked';
-import { type LoggedRequest, pairUp, statusColour, statusOf } from './request-log';
+import { pairUp, statusColour, statusOf } from './request-log';
 
 const request = (requestID: string) => ({ requestID }) as LoggedRequest;
 const response = (requestID: string, rest: object, dateTime = '') => ({

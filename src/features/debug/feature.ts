@@ -4,14 +4,19 @@ import { NavigationService } from '@/navigation/navigation-service';
 
 const isForShoppers = EnvConstants.env.production.includes(APP_ENVIRONMENT);
 
-/** Screens for developers and for trials. Test builds open the log by a link. */
+const routes = {
+  DebugView: () => import('./screens/DebugView'),
+  CarouselTestPage: () => import('./screens/CarouselTestPage'),
+  DeliverySelection: () => import('./screens/DeliverySelection'),
+  CouponListPage: () => import('./screens/CouponListPage'),
+  Gallery: () => import('@/ui/gallery/Gallery'),
+};
+
+const open = (route: string) => NavigationService.push(Object.hasOwn(routes, route) ? route : 'DebugView');
+
+/** Screens for developers and for trials. Test builds open them by a link: `DEBUGVIEW`, `DEBUGVIEW/CarouselTestPage`. */
 export const debug: Feature = {
   name: 'debug',
-  routes: {
-    DebugView: () => import('./screens/DebugView'),
-    CarouselTestPage: () => import('./screens/CarouselTestPage'),
-    DeliverySelection: () => import('./screens/DeliverySelection'),
-    CouponListPage: () => import('./screens/CouponListPage'),
-  },
-  links: isForShoppers ? [] : [{ token: 'DEBUGVIEW', open: () => NavigationService.push('DebugView') }],
+  routes,
+  links: isForShoppers ? [] : [{ token: 'DEBUGVIEW', open }],
 };

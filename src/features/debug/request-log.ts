@@ -1,26 +1,4 @@
-/** A request as the backend client has logged it. */
-export interface LoggedRequest {
-  api: string;
-  url: string;
-  /** The query parameters as JSON text. */
-  parameters: string;
-  method: string;
-  header: Record<string, unknown>;
-  dateTime: string;
-  requestID: string;
-}
-
-interface Answer {
-  status?: number;
-  config?: { requestID?: string };
-  /** A failed request carries its answer here. */
-  response?: Answer;
-}
-
-export interface LoggedResponse {
-  response: Answer;
-  dateTime: string;
-}
+import type { LoggedRequest, LoggedResponse } from '@/network/log-response-handler';
 
 export interface NetworkItem {
   requestID: string;

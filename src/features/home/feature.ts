@@ -1,5 +1,5 @@
 import type { Feature } from '@/navigation/features';
-import { homeModules } from './modules';
+import { HomeModuleRegistry } from './modules';
 
 const loadHome = () => import('./screens/Home');
 
@@ -12,7 +12,7 @@ export const home: Feature = {
     HomeTutorialPage: () => import('./screens/HomeTutorialPage'),
   },
   overlays: ['HomeAdPopupPage', 'HomeTutorialPage'],
-  modules: { home: homeModules },
+  modules: { home: HomeModuleRegistry },
   // The shop opens with the home: its code comes while the start waits for the backends.
   initStore: () => {
     loadHome().catch(() => undefined);

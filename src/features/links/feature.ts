@@ -9,9 +9,15 @@ type Parameters = Record<string, unknown>;
 /** What a screen is given for the id of the link. */
 type ForId = (id: string, query: Record<string, string>) => Parameters;
 
-const product: ForId = (id, { variantCode }) => ({
+const product: ForId = (id, { variantCode, shareReviewComment }) => ({
   productCode: id,
   variantCode: variantCode ?? id.replace(/^BP_/, ''),
+  ...(shareReviewComment === 'true' && { shareReviewComment: true }),
+});
+const productList: ForId = (fullQuery, { redeemDigitalCoupon }) => ({
+  fullQuery,
+  isFromDeeplink: true,
+  ...(redeemDigitalCoupon && { couponCode: redeemDigitalCoupon }),
 });
 const landing =
   (landingPageType: LandingPageType): ForId =>
@@ -30,7 +36,7 @@ const screens: [token: string, route: string, forId?: ForId][] = [
   ['ACCOUNT', 'Account'],
   ['PDP', 'ProductDetailPage', product],
   ['FLASHSALEPD', 'ProductDetailPage', product],
-  ['SEARCH', 'GeneralProductListPage', (fullQuery) => ({ fullQuery })],
+  ['SEARCH', 'GeneralProductListPage', productList],
   ['BRD', 'LandingPage', landing(LandingPageType.Brand)],
   ['PMC', 'LandingPage', landing(LandingPageType.Promotion)],
   ['PMLAND', 'LandingPage', landing(LandingPageType.Promotion)],
@@ -61,6 +67,7 @@ const isTab = (route: string) => ['Home', 'Category', 'Discover', 'Cart', 'Accou
 const toScreen = ([token, route, forId]: (typeof screens)[number]): LinkTarget => ({
   token,
   open(id, query, { options, title, isBpFloatingButton }) {
+    if (forId === product && !id) return false;
     if (isTab(route)) return NavigationService.navigate(route, options);
     // A product that is pressed on another product's page lies over it: the way back leads there.
     return NavigationService.push(route, {

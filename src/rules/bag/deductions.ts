@@ -51,7 +51,10 @@ export const getRecivedPointRedemptionPrice = (cart: AnyCart, isOrder = false): 
 export function getRecivedPointRedemptionCouponVoucherTotalPrice(cart: AnyCart, isOrder = false): string {
   const cards = currentStore.region() === 'tvytw' ? [cart?.giftCardPaidAmount?.total, cart?.prepayCardPaidAmount] : [];
   const deductions = [pointsOf(cart, isOrder), cart?.ovraCouponAmount, cart?.ovraVoucherAmount, ...cards];
-  return priceText(deductions.reduce((sum, price) => sum + (price?.value ?? 0), 0));
+  const sum = deductions.reduce((total, price) => total + (price?.value ?? 0), 0);
+  // In the cart's own currency: one that is picked up in Macau is not paid in that of its market.
+  const model = [cart?.totalPrice, ...deductions].find((price) => price?.formattedValue)?.formattedValue;
+  return priceText(Math.round(sum * 100) / 100, model);
 }
 
 // Cards

@@ -1,6 +1,6 @@
 import { currentStore } from '@/config/current-store';
-import { I18n } from '@/config/i18n';
 import { MarketHelper } from '@/config/market-helper';
+import { shownLanguage } from '@/config/shown-language';
 import type { Images } from '@/ui/images';
 
 /** A picture of the app by its name: `Images[name]()` draws it. */
@@ -82,14 +82,14 @@ export const getDeliveryMethodAnimatedIcon = (
 ): DeliveryAnimationName | 'icon_default_square' => picturesOf(kind)?.animation ?? 'icon_default_square';
 
 function standardToExpress(): PictureName {
-  const language = I18n.getStoreISOLang();
+  const isEnglish = shownLanguage()?.plain === 'en';
   switch (currentStore.region()) {
     case 'tvytw':
       return 'logo_standard_to_express_tw';
     case 'tvyhk':
-      return language === 'en-HK' ? 'logo_standard_to_express_hk_en' : 'logo_standard_to_express_hk';
+      return isEnglish ? 'logo_standard_to_express_hk_en' : 'logo_standard_to_express_hk';
     case 'tvyth':
-      return language === 'en-TH' ? 'logo_standard_to_express_en' : 'logo_standard_to_express_th_th';
+      return isEnglish ? 'logo_standard_to_express_en' : 'logo_standard_to_express_th_th';
     default:
       return 'logo_standard_to_express_en';
   }

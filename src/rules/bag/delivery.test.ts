@@ -1,6 +1,6 @@
 import type { CartValidationResult, CartWsDTO, OrderEntryWsDTO, ZoneDeliveryModeValue } from '@/records/cart';
+import { inMarket } from '../../../test/in-market';
 import { CartDeliveryHelper } from './cart-delivery-helper';
-import { inMarket } from './test-market';
 
 let mockBuild = 'hk_sit';
 jest.mock('@/config/build-config', () =>
@@ -178,6 +178,31 @@ test.each([
   inMarket(market);
   const cart = { deliveryMode, deliveryZone: { code: 'hk', name: 'HK' } };
   expect(CartDeliveryHelper.getCurrentDeliveryMethod(cart)[0]).toBe(expected);
+});
+
+test.each([
+  ['hk_sit', 'HOME', undefined, 'mybag_home_delivery_label - mybag_east_malaysia_label'],
+  ['hk_sit', 'HOME', 'method2', 'mybag_home_delivery_label'],
+  ['my_sit', 'HOME', undefined, 'mybag_standardDelivery_add_new_delivery_address_label - mybag_east_malaysia_label'],
+  ['ph_sit', 'PICKUP_IN_STORE', undefined, 'mybag_home_delivery_label'],
+  ['id_sit', 'HOME', undefined, 'mybag_home_delivery_label'],
+])('a mode to choose for a new address in build %s: %s, %s', (build, type, DELIVERY_DISPLAY_METHOD, expected) => {
+  mockBuild = build;
+  inMarket('tvyhk', { config: { CARTS: { DELIVERY_DISPLAY_METHOD } } });
+  const option = { deliveryMode: mode(type, 'HomeDelivery'), zone: { code: 'EastMalaysia' } };
+  expect(CartDeliveryHelper.getTranslationDeliveryMethodDispaly(option, true)).toBe(expected);
+});
+
+test('prescriptions and subscriptions', () => {
+  const { checkIsPrescriptionCart, getSubscriptionInstance } = CartDeliveryHelper;
+  const entries = [line(0), line(1, { product: { ovraPrescription: true } })];
+  expect([{ entries }, { entries, eprescriptionCode: 'P1' }].map(checkIsPrescriptionCart)).toEqual([true, false]);
+  const every = (...instances: number[]) => ({
+    entries: instances.map((instance) =>
+      line(0, { selectedSubscriptionOffer: { subscriptionInstance: { instance } } }),
+    ),
+  });
+  expect([every(3, 1), every(3), every(2), every()].map(getSubscriptionInstance)).toEqual(['30', '90', '', '']);
 });
 
 test('icons go by the first kind that fits', () => {

@@ -1,6 +1,6 @@
 import type { CartWsDTO, OrderEntryWsDTO } from '@/records/cart';
+import { inMarket } from '../../../test/in-market';
 import { CartDeliveryHelper } from './cart-delivery-helper';
-import { inMarket } from './test-market';
 
 jest.mock('@/config/i18n', () => ({ I18n: { translate: (key: string) => key, getStoreISOLang: () => 'en-HK' } }));
 
@@ -50,6 +50,30 @@ test('points are read from another field once the cart is an order', () => {
   expect(CartDeliveryHelper.getRecivedPointRedemptionPrice(record, true)).toBe('HK$8');
   expect(CartDeliveryHelper.getRecivedPointRedemptionCouponVoucherTotalPrice(record)).toBe('HK$1,005.50');
   expect(CartDeliveryHelper.getRecivedeCouponPrice(record)).toBe('0');
+});
+
+test.each([
+  ['tvyhk', 'MOP$1,200.00', 'MOP$80,500.00'],
+  ['tvytw', '$1,200', '$81,500'],
+  ['tvyth', '฿990', '฿80,500'],
+  ['tvyvn', '990.000₫', '80.500₫'],
+])('deductions add up in %s in the form of the cart’s total, %s', (market, formattedValue, expected) => {
+  inMarket(market);
+  const cart: CartWsDTO = {
+    totalPrice: { formattedValue },
+    ovraCouponAmount: { value: 50_000.1 },
+    ovraVoucherAmount: { value: 30_499.9 },
+    prepayCardPaidAmount: { value: 1000 },
+  };
+  expect(CartDeliveryHelper.getRecivedPointRedemptionCouponVoucherTotalPrice(cart)).toBe(expected);
+});
+
+test('a line names the offers that it misses by their messages, else by their titles', () => {
+  const missedOfferMessages = [
+    { title: 'A', messages: ['one more', 'two more'] },
+    { title: 'B', messages: [] },
+  ];
+  expect(CartDeliveryHelper.getEntryMissedPromotion({ missedOfferMessages })).toEqual(['one more', 'two more', 'B']);
 });
 
 test.each([

@@ -1,6 +1,7 @@
 import { CmsLangHelper } from './cms-lang-helper';
 import { LandingComponentIds } from './landing-component-ids';
 import { getLandingImageUrl } from './landing-image';
+import { recommendedCodes } from './product-codes';
 
 jest.useFakeTimers({ now: new Date('2026-03-01T12:00:00Z') });
 const at = (seconds: number) => new Date(Date.now() + seconds * 1000).toISOString();
@@ -41,6 +42,11 @@ test('a page names the components of its slots, in order and with doubles', () =
     'a',
   ]);
   expect(LandingComponentIds.getLandingComponentsIds({})).toEqual([]);
+});
+
+test('recommended products have one code, whatever form their id has', () => {
+  const items = [{ item_id: 'BP_1' }, { item_id: '2' }, 'BP_3', { item_id: null }, 7, null];
+  expect(recommendedCodes(items)).toEqual(['BP_1', 'BP_2', 'BP_3']);
 });
 
 test('the picture for phones counts as soon as it is there', () => {

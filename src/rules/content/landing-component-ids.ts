@@ -1,7 +1,14 @@
-import type { CmsComponent, CmsPage } from '@/records/cms';
+import type { CmsComponent, CmsContentSlot, CmsPage } from '@/records/cms';
 
 /** Lists in components are texts, parted by single blanks. */
-export const splitIds = (list: string | undefined): string[] => (list ? list.split(' ') : []);
+export const splitIds = (list: string | undefined): string[] =>
+  list && typeof list === 'string' ? list.split(' ') : [];
+
+/** The slots of a page and the components of a slot, without what is missing among them. */
+export const slotsOf = (page: CmsPage | undefined): CmsContentSlot[] => present(page?.contentSlots?.contentSlot);
+export const componentsOf = (slot: CmsContentSlot | undefined): CmsComponent[] => present(slot?.components?.component);
+
+const present = <Item>(list: Item[] | undefined): Item[] => (Array.isArray(list) ? list.filter(Boolean) : []);
 
 type ListField = 'banners' | 'events' | 'blogPosts' | 'subcategories';
 
@@ -25,9 +32,7 @@ const getServiceComponentsId: IdsOf = (position, component) =>
   position?.includes('Services') ? splitIds(component?.serviceRows) : [];
 
 const ofPage = (idsOf: IdsOf) => (page: CmsPage | undefined) =>
-  (page?.contentSlots?.contentSlot ?? []).flatMap(({ position, components }) =>
-    (components?.component ?? []).flatMap((component) => idsOf(position, component)),
-  );
+  slotsOf(page).flatMap((slot) => componentsOf(slot).flatMap((component) => idsOf(slot.position, component)));
 
 /** The components that a page names in its slots and that have to be asked for, in page order. */
 export const LandingComponentIds = {

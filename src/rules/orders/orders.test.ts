@@ -1,5 +1,5 @@
 import type { Consignment, OrderRecord } from '@/records/order';
-import { inMarket } from '@/rules/bag/test-market';
+import { inMarket } from '../../../test/in-market';
 import { OrderHistoryHelper } from './order-history-helper';
 
 let mockBuild = 'hk_sit';
@@ -8,9 +8,8 @@ jest.mock('@/config/build-config', () =>
     get: () => mockBuild,
   }),
 );
-const mockTexts: Record<string, string> = { orderHistory_status_label_shippingAt: 'Shipped {R1}' };
 jest.mock('@/config/i18n', () => ({
-  I18n: { translate: (key: string) => mockTexts[key] ?? key.replace('orderHistory_status_label_', '') },
+  I18n: { translate: (key: string) => key.replace('orderHistory_status_label_', '').replace(/At$/, ' {R1}') },
 }));
 
 beforeEach(() => {
@@ -145,11 +144,66 @@ test('only some units are on their way', () => {
   expect([color(0), color(1), color(3)]).toEqual(['#8928f7', '#ff8d00', '#8928f7']);
 });
 
-test('a shipping date is shown without its time', () => {
-  const { getOrderStatusTimeText } = OrderHistoryHelper;
-  expect(getOrderStatusTimeText({ properStatus: 'SHIPPING', shippedDate: date }, 'tvyhk')).toBe('Shipped 11/05/2026');
-  expect(getOrderStatusTimeText({}, 'tvyhk', shipment('SHIPPED', { shippingDate: date }))).toBe('Shipped 11/05/2026');
-  expect(getOrderStatusTimeText({ created: date }, 'tvytw', bySupplier, false, entries)).toBe('cancelledAt');
+const may = (day: number) => `2026-05-${day}T10:00:00`;
+
+test.each<[string | undefined, Consignment | undefined, string]>([
+  [undefined, undefined, 'received 11/05/2026 10:00'],
+  ['PACKING', undefined, 'packing 12/05/2026 10:00'],
+  ['SHIPPING', undefined, 'shipping 13/05/2026'],
+  ['READY_TO_COLLECT', undefined, 'received 13/05/2026 10:00'],
+  ['READY_TO_COLLECT', { readyForPickUpDate: may(20) }, 'received 20/05/2026 10:00'],
+  ['COLLECTED', undefined, 'collected 14/05/2026 10:00'],
+  ['DELIVERED', undefined, 'delivered 15/05/2026 10:00'],
+  ['CANCELLED', undefined, 'cancelled 16/05/2026 10:00'],
+  ['DELIVERED', shipment('WAITING', { extractTime: may(20) }), 'packing 20/05/2026 10:00'],
+  ['DELIVERED', shipment('SHIPPED', { shippingDate: may(20) }), 'shipping 20/05/2026'],
+  ['SHIPPING', { ...bySupplier, extractTime: may(20) }, 'cancelled 20/05/2026 10:00'],
+])('when a delivery reached its status: %s, %j', (properStatus, consignment, expected) => {
+  const order = {
+    properStatus,
+    created: may(11),
+    extractTime: may(12),
+    shippedDate: may(13),
+    pickedUpDate: may(14),
+    completeDate: may(15),
+    cancelledDate: may(16),
+  };
+  expect(OrderHistoryHelper.getOrderStatusTimeText(order, 'tvytw', consignment, false, entries)).toBe(expected);
+});
+
+test.each<[string, OrderRecord, string, string, number]>([
+  ['PICKUP', { status: 'CREATED' }, 'order_received', '#8928D7', 1],
+  [
+    'PICKUP',
+    { status: 'ORDER_EXTRACTED', consignmentStatus: 'READY_FOR_PICKUP', arrivalDate: date },
+    'ready_to_collect',
+    '#8928D7',
+    4,
+  ],
+  ['PICKUP', { status: 'COMPLETED' }, 'collected', '#0CD9D3', 5],
+  ['PICKUP_EXPRESS', { status: 'COMPLETED' }, 'collected', '#0CD9D3', 4],
+  ['HOME', { status: 'COMPLETED' }, 'delivered', '#0CD9D3', 4],
+  ['HOME', { status: 'SUSPENDED', shippedDate: date }, 'cancelled', '#F05454', 1],
+  ['HOME', { status: 'UNHEARD_OF', extractTime: date }, '', '#ff8c00', 2],
+])('an order by its own status alone: %s, %j', (type, fields, label, color, step) => {
+  const order = { deliveryMode: { type }, ...fields };
+  expect(OrderHistoryHelper.getOrderStatusForOrderDetail(order)).toBe(label);
+  expect(OrderHistoryHelper.getOrderStatusColorForOrderDetail(order)).toBe(color);
+  expect(OrderHistoryHelper.getOrderStatusBarIndex2(order)).toBe(step);
+});
+
+test('Malaysia names its zones, and the Philippines the way in which a discounted order is paid', () => {
+  const order = {
+    deliveryZone: { code: 'EastMalaysia' },
+    customerGroupDiscountType: 'SC',
+    paymentMode: { name: 'Cash', description: 'Cash on delivery' },
+  };
+  const read = (market: string) => {
+    inMarket(market, { config: { MYACCOUNT: { SC_AND_PWD_ENABLE: true } } });
+    return [OrderHistoryHelper.getOrderDeliveryMethodCountry(order), OrderHistoryHelper.getOrderPaymentMethod(order)];
+  };
+  expect(read('tvymy')).toEqual(['orderHistory_detail_label_eastMalaysia', 'Cash on delivery']);
+  expect(read('tvyph')).toEqual(['EastMalaysia', 'Cash']);
 });
 
 test.each<[string, string, OrderRecord, string]>([

@@ -1,4 +1,5 @@
-import { getCallApiQuery, type QueryInput } from './search-query';
+import { inMarket } from '../../../test/in-market';
+import { getCallApiQuery, getSelectedSort, type QueryInput } from './search-query';
 
 const sortData = [{ code: 'mostRelevant' }, { code: 'bestSeller', selected: true }];
 const answer = (value: string, currentPage = 0) => ({
@@ -34,7 +35,18 @@ test.each<[string, QueryInput, string | undefined]>([
     { query: 'BP_1', isExpressMode: true, isFromSearch: true, sortData },
     'BP_1:bestSeller:code:BP_1',
   ],
-  ['the same without a sort', { query: 'BP_1', isExpressMode: true, isFromSearch: true }, '::code:BP_1'],
+  ['codes as words, in their sort', { query: 'BP_1 BP_2', sortData }, 'BP_1 BP_2:bestSeller'],
+  ['codes as words, with a facet', { query: 'BP_1', queryData: [{ halal: 'true' }] }, 'BP_1::halal:true'],
+  ['a page after an answer without its query', { isScrollToEndNextPage: true, tempApiData: {} }, undefined],
+  ['an express search without a sort', { query: 'BP_1', isExpressMode: true, isFromSearch: true }, '::code:BP_1'],
 ])('the query for %s', (_, input, query) => {
   expect(getCallApiQuery(input)).toBe(query);
+});
+
+test.each([
+  ['tvyid', 'bestSeller'],
+  ['tvyth', 'mostRelevant'],
+])('where no sort is selected, %s sorts by %s', (market, code) => {
+  inMarket(market);
+  expect(getSelectedSort([{ code: 'mostRelevant' }, { code: 'bestSeller' }])?.code).toBe(code);
 });

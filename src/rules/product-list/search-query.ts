@@ -2,9 +2,12 @@ import { currentStore } from '@/config/current-store';
 import type { ProductSearchResult, SortOption } from '@/records/product';
 
 /**
- * What a list asks the product search for. The query is one text of fields parted by ":": the words or product codes,
- * the sort, then pairs of a facet and its value. Nothing in it is escaped.
+ * One text of fields parted by ":": the words or product codes, the sort, then pairs of a facet and its value. Nothing
+ * in it is escaped.
  */
+export type ProductSearchQuery = string;
+
+/** What a list asks the product search for. */
 export interface QueryInput {
   /** Words, or codes of base products parted by blanks or commas. */
   query?: string;
@@ -93,7 +96,7 @@ function facets(input: QueryInput): string {
 }
 
 /** The query of a list's next request; absent when it rests on an answer that has not come. */
-export function getCallApiQuery(input: QueryInput): string | undefined {
+export function getCallApiQuery(input: QueryInput): ProductSearchQuery | undefined {
   const { fullQuery, tempApiData, currentQuery, productCodeArray, couponCode } = input;
   if (input.sortUpdateReCallAPI) return currentQuery;
   if (isPresent(fullQuery) && !tempApiData) return fullQuery;

@@ -2,9 +2,8 @@ import { DateUtils } from '@/basics/date-utils';
 import { appName } from '@/platform/app-info';
 import type { ProductWsDTO } from '@/records/product';
 import { getPDPCode } from './codes';
-import { getProductDiscount } from './discounts';
 import { getCategoryNameByLevel, getPDPProductName, notSet } from './identity';
-import { commercePrice } from './prices';
+import { commercePrice } from './record-kind';
 
 const none = {
   productName: '',
@@ -35,14 +34,21 @@ export const formatTimeEventLog = (date: string | undefined): string =>
   DateUtils.convertDateToNewFormat(date, 'YYYYMMDD');
 
 function pricesOf(product: ProductWsDTO) {
+  const record = product.ovraPrice ?? product.ovraOldPrice ?? commercePrice(product);
+  const currency = record?.currencyIso ?? '';
   if (product.isTintly) {
     const shown = Number.parseFloat(String(product.price ?? '').replace(/[^\d.]/g, '')) || 0;
-    return { oldPrice: shown, productPrice: shown, currency: '' };
+    return { productPrice: shown, oldPrice: shown, currency };
   }
-  const record = product.ovraPrice ?? product.ovraOldPrice ?? commercePrice(product);
   const oldPrice = record?.value ?? 0;
   const markdown = oldPrice === 0 ? undefined : product.ovraMarkDownPrice?.value;
-  return { oldPrice, productPrice: markdown ?? oldPrice, currency: record?.currencyIso ?? '' };
+  return { productPrice: markdown ?? oldPrice, oldPrice, currency };
+}
+
+/** The amount by which the product is marked down. */
+export function getProductDiscount(product: ProductWsDTO | null | undefined): number {
+  const { oldPrice, productPrice } = pricesOf(product ?? {});
+  return oldPrice > productPrice ? Math.round((oldPrice - productPrice) * 100) / 100 : 0;
 }
 
 export function getAnalyticsParameters(
@@ -50,7 +56,7 @@ export function getAnalyticsParameters(
   listId?: string,
   listName?: string,
 ): ProductAnalyticsItem {
-  if (!product) return none;
+  if (!product) return { ...none };
   const { promotionFirstTag, promotionFirstTagStartDate, categoryNameLevels } = product;
   const promotion =
     promotionFirstTag && promotionFirstTagStartDate

@@ -3,7 +3,7 @@ import { BuConfigFlags } from '@/config/bu-config-flags';
 import { currentStore } from '@/config/current-store';
 import { serverNow } from '@/config/server-clock';
 import type { AlgoliaProductWsDTO, ProductWsDTO } from '@/records/product';
-import { type AnyProduct, isAlgoliaProductWsDTO, multilingual } from './record-kind';
+import { type AnyProduct, asList, asText, isAlgoliaProductWsDTO, multilingual } from './record-kind';
 
 const has = (text: unknown, part: string) =>
   typeof text === 'string' && text.toLowerCase().includes(part.toLowerCase());
@@ -19,14 +19,13 @@ interface Feature {
 
 /** What the product's classification says of its claims. */
 function features(product: ProductWsDTO): Feature[] {
-  const classifications = Array.isArray(product.classifications) ? product.classifications : [];
-  return classifications
+  return asList(product.classifications)
     .filter(({ code }) => has(code, 'ECOClassificationCategory'))
-    .flatMap((classification) => classification.features ?? [])
-    .map(({ name = '', code = '', featureValues }) => ({
-      name,
-      code,
-      values: (featureValues ?? []).map(({ value }) => value ?? ''),
+    .flatMap((classification) => asList(classification.features))
+    .map(({ name, code, featureValues }) => ({
+      name: asText(name),
+      code: asText(code),
+      values: asList(featureValues).map(({ value }) => asText(value)),
     }));
 }
 
@@ -115,7 +114,7 @@ export const getIsVirtualProduct = (product: ProductWsDTO | null | undefined): b
 export function getIsSubscription(product: AnyProduct): boolean {
   if (!BuConfigFlags.isSubscriptionEnable() || !product) return false;
   if (isAlgoliaProductWsDTO(product)) return Boolean(product.subscription);
-  return isFilled(product.subscriptionOfferList) || isTrue(product.ovraSubscribable);
+  return asList(product.subscriptionOfferList).length > 0 || isTrue(product.ovraSubscribable);
 }
 
 /** Hong Kong sells ahead within a window of time, the other markets by a mark on the product. */
@@ -129,7 +128,7 @@ export function getIsPreOrder(record: ProductWsDTO | null | undefined): boolean 
 }
 
 export function getPreOrderDeliveryDate(product: ProductWsDTO | null | undefined): string | undefined {
-  const date = product?.ovraPreOrderDeliveryDate;
+  const date = asText(product?.ovraPreOrderDeliveryDate);
   if (!date) return undefined;
   return DateUtils.convertDateStringToNewFormat(date, 'YYYY-MM-DDTHH:mm:ss.SSSZ', 'DD/MM/YYYY') || date;
 }

@@ -1,5 +1,5 @@
 import type { ProductWsDTO, VariantOption } from '@/records/product';
-import { type AnyProduct, isAlgoliaProductWsDTO } from './record-kind';
+import { type AnyProduct, asList, isAlgoliaProductWsDTO } from './record-kind';
 
 export const VARIANT_TYPE = {
   NONE: 'NONE',
@@ -10,7 +10,8 @@ export const VARIANT_TYPE = {
 } as const;
 export type VARIANT_TYPE = keyof typeof VARIANT_TYPE;
 
-const withoutBase = (code: string | undefined) => code?.replace('BP_', '');
+// A few rows send their code as a number.
+const withoutBase = (code: string | undefined) => code?.toString().replace('BP_', '');
 
 /** What goes into the bag and onto the lists: the variant that the record stands for. */
 export function getProductVariantCode(product: AnyProduct): string {
@@ -34,7 +35,7 @@ export const getPDPCode = (product: AnyProduct): string => {
 };
 
 export const getProductVariantOptions = (product: ProductWsDTO | null | undefined): VariantOption[] =>
-  product?.variantOptions ?? [];
+  asList(product?.variantOptions);
 
 const qualifiers: Partial<Record<VARIANT_TYPE, string[]>> = {
   COLOR: ['colorHexCode', 'ovraColorHexCode'],
@@ -47,7 +48,7 @@ export function getProductOption(
   option: VariantOption | null | undefined,
   kind: VARIANT_TYPE = 'NONE',
 ): [VARIANT_TYPE, string] {
-  const all = option?.variantOptionQualifiers ?? [];
+  const all = asList(option?.variantOptionQualifiers);
   const value = all.length < 2 ? '' : all.find(({ qualifier = '' }) => qualifiers[kind]?.includes(qualifier))?.value;
   return value ? [kind, value] : ['NONE', ''];
 }
@@ -55,7 +56,7 @@ export function getProductOption(
 export function determineProductVariantType(product: ProductWsDTO | null | undefined): VARIANT_TYPE {
   if (product?.ovraVariantType === 'SizeVariant') return 'SIZE';
   if (product?.ovraVariantType === 'ColorVariant') return 'COLOR';
-  const [first, second] = product?.variantOptions ?? [];
+  const [first, second] = getProductVariantOptions(product);
   if (!second) return 'NONE';
   const kinds: VARIANT_TYPE[] = ['COLOR', 'SIZE'];
   return kinds.find((kind) => getProductOption(first, kind)[0] === kind) ?? 'NONE';

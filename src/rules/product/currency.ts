@@ -1,40 +1,58 @@
 import { currentStore } from '@/config/current-store';
 
-const signs: Record<string, (amount: string) => string> = {
-  tvyhk: (amount) => `HK$${amount}`,
-  tvytw: (amount) => `$${amount}`,
-  tvysg: (amount) => `S$${amount}`,
-  tvymy: (amount) => `RM ${amount}`,
-  tvyth: (amount) => `฿${amount}`,
-  tvyph: (amount) => `₱${amount}`,
-  tvyid: (amount) => `Rp${amount}`,
-  tvyvn: (amount) => `${amount}₫`,
-};
-
-/** The amount with the sign of the current market; nothing when there is none. */
-export const toFormattedValue = (amount: string): string => signs[currentStore.region()]?.(amount) ?? '';
-
-const grouped = (digits: string, mark: string) => digits.replace(/\B(?=(\d{3})+$)/g, mark);
-const groupMarks: Record<string, string> = { tvyvn: ',', tvytw: ',', tvyid: '.' };
-
-/** An amount as the market writes it: whole and grouped where its money has no small coins, else with two decimals. */
-export function amountText(amount: number): string {
-  const market = currentStore.region();
-  if (!market) return '';
-  const mark = groupMarks[market];
-  return mark ? grouped(String(Math.round(amount)), mark) : amount.toFixed(2);
+/** How a market writes amounts. */
+interface Money {
+  before?: string;
+  after?: string;
+  /** Between groups of three digits. */
+  groupMark: ',' | '.';
+  /** Its money has no small coins. */
+  isWhole?: boolean;
 }
 
-/** A price for display, for records that bring only a number. */
-export function priceText(amount: number): string {
-  const [whole = '', decimals] = amountText(amount).split('.');
-  if (currentStore.region() in groupMarks) return toFormattedValue(amountText(amount));
-  return toFormattedValue(`${grouped(whole, ',')}.${decimals}`);
+const moneyOf: Partial<Record<string, Money>> = {
+  tvyhk: { before: 'HK$', groupMark: ',' },
+  tvytw: { before: '$', groupMark: ',', isWhole: true },
+  tvysg: { before: 'S$', groupMark: ',' },
+  tvymy: { before: 'RM ', groupMark: ',' },
+  tvyth: { before: '฿', groupMark: ',' },
+  tvyph: { before: '₱', groupMark: ',' },
+  tvyid: { before: 'Rp', groupMark: '.', isWhole: true },
+  tvyvn: { after: '₫', groupMark: '.', isWhole: true },
+};
+
+const currentMoney = () => moneyOf[currentStore.region()];
+const grouped = (digits: string, mark: string) => digits.replace(/\B(?=(\d{3})+$)/g, mark);
+
+/** The amount with the sign of the current market; nothing when there is none. */
+export function toFormattedValue(amount: string): string {
+  const money = currentMoney();
+  return money ? `${money.before ?? ''}${amount}${money.after ?? ''}` : '';
+}
+
+/** What "Save …" names. Its form is its own: cents are not grouped, and Vietnam groups with commas. */
+export function savingText(amount: number): string {
+  if (!currentMoney()?.isWhole) return toFormattedValue(amount.toFixed(2));
+  return toFormattedValue(grouped(String(Math.round(amount)), currentStore.region() === 'tvyid' ? '.' : ','));
 }
 
 /** A price in two parts, to be shown in two styles, and which of them stands first. */
-export function splitPrice(text: string): { currency: string; amount: string; currencyFirst: boolean } {
+export function getNewPriceTag(text: string): { currency: string; amount: string; currencyFirst: boolean } {
   const amount = /\d+(?:[,.]\d+)*/.exec(text)?.[0] ?? '';
   const currency = text.replace(amount, '');
   return { currency, amount, currencyFirst: text.startsWith(currency) };
+}
+
+/**
+ * A price for display, where a record brings only a number. It is written like `model`, a price of the backend that
+ * stands beside it, with that one's currency; without a model in the market's way.
+ */
+export function priceText(amount: number, model = ''): string {
+  const money = currentMoney();
+  const written = getNewPriceTag(model).amount;
+  const mark = /([,.])\d{3}/.exec(written)?.[1] ?? money?.groupMark ?? ',';
+  const hasCents = written ? /[,.]\d\d?$/.test(written) || !Number.isInteger(amount) : !money?.isWhole;
+  const [whole = '', cents] = amount.toFixed(hasCents ? 2 : 0).split('.');
+  const digits = grouped(whole, mark) + (cents ? (mark === '.' ? ',' : '.') + cents : '');
+  return written ? model.replace(written, digits) : toFormattedValue(digits);
 }

@@ -1,7 +1,9 @@
+import { NullCheck } from '@/basics/null-check';
 import { BuConfigFlags } from '@/config/bu-config-flags';
 import { currentStore } from '@/config/current-store';
 import type { CurrentDeliveryMode } from '@/records/cart';
 import type { PaymentDeliveryOption, ProductWsDTO } from '@/records/product';
+import { asList, asText } from './record-kind';
 
 interface ZoneMode {
   code?: string;
@@ -10,12 +12,12 @@ interface ZoneMode {
 
 const pickupKeys = ['store_pickup', 'cvs'];
 
-function offers(product: ProductWsDTO, { mapToKey = '' }: PaymentDeliveryOption, taiwanExpress: boolean): boolean {
+function offers(product: ProductWsDTO, { mapToKey }: PaymentDeliveryOption, taiwanExpress: boolean): boolean {
   const pickup = Boolean(product.ovraIsStorePickupAllowed);
   if (mapToKey === 'HOME_EXPRESS') return true;
   if (mapToKey === 'PICKUP_EXPRESS') return pickup;
   if (taiwanExpress) return false;
-  const key = mapToKey.toLowerCase();
+  const key = asText(mapToKey).toLowerCase();
   if (pickupKeys.includes(key)) return pickup;
   if (key === 'xborder') return Boolean(product.ovraXBorderDeliveryRegion);
   return key === 'home_delivery';
@@ -34,7 +36,7 @@ function matchesZone(product: ProductWsDTO, option: PaymentDeliveryOption, zone:
 /** Hong Kong's products name the delivery modes of each zone; an option may come up for several zones. */
 function hongKongMethods(product: ProductWsDTO, options: PaymentDeliveryOption[], express: boolean) {
   if (product.ovraCountryDeliveryModeMap === undefined) return [];
-  const zones = (product.ovraCountryDeliveryModeMap ?? []).flatMap(({ value }) => value?.zoneDeliveryModes ?? []);
+  const zones = asList(product.ovraCountryDeliveryModeMap).flatMap(({ value }) => asList(value?.zoneDeliveryModes));
   const byKey = (key: string) => options.find(({ mapToKey }) => mapToKey === key);
   const locker = !product.isSFLockerNotAllowed && BuConfigFlags.isSFLockerEnable() && !express;
   return [
@@ -58,7 +60,7 @@ export function getProductDeliveryMethod(
 
 /** The delivery class of an option, by which texts of delivery times are chosen. */
 export function getCurrentDeliveryMode(option: PaymentDeliveryOption | null | undefined): CurrentDeliveryMode {
-  const name = (option?.mapTo ?? '').toLowerCase();
+  const name = asText(option?.mapTo).toLowerCase();
   if (name.includes('cvs')) return 'cvs';
   if (name.includes('pickup')) return 'CC';
   if (name.includes('xborder') && name.includes('home')) return 'XBORDER_HD';
@@ -68,29 +70,20 @@ export function getCurrentDeliveryMode(option: PaymentDeliveryOption | null | un
 
 export function getProductShippingWeight(product: ProductWsDTO | null | undefined): string | undefined {
   if (!product || ['tvyhk', 'tvyth'].includes(currentStore.region())) return undefined;
-  if (product.ovraDisplayGrossWeight !== undefined) return `${product.ovraDisplayGrossWeight} kg`;
+  if (!NullCheck.isNullString(product.ovraDisplayGrossWeight)) return `${product.ovraDisplayGrossWeight} kg`;
   const grams = Number.parseInt(product.ovraWeight ?? '', 10);
   if (Number.isNaN(grams)) return undefined;
   return grams > 1000 ? `${grams / 1000} kg` : `${grams} g`;
 }
 
 /** The shop of a supplier that delivers itself. */
-export function getSddShopData(supplier: ProductWsDTO | null | undefined) {
-  const { supplierName = '', supplierPromise = '', supplierDescription = '', supplierCode = '' } = supplier ?? {};
-  const {
-    supplierWebUrl = '',
-    supplierIcon = {},
-    supplierDeliveryThreshold = {},
-    supplierDeliveryCharge = {},
-  } = supplier ?? {};
-  return {
-    supplierName,
-    supplierPromise,
-    supplierDescription,
-    supplierCode,
-    supplierWebUrl,
-    supplierIcon,
-    supplierDeliveryThreshold,
-    supplierDeliveryCharge,
-  };
-}
+export const getSddShopData = (supplier: ProductWsDTO | null | undefined) => ({
+  supplierName: supplier?.supplierName ?? '',
+  supplierPromise: supplier?.supplierPromise ?? '',
+  supplierDescription: supplier?.supplierDescription ?? '',
+  supplierCode: supplier?.supplierCode ?? '',
+  supplierWebUrl: supplier?.supplierWebUrl ?? '',
+  supplierIcon: supplier?.supplierIcon ?? {},
+  supplierDeliveryThreshold: supplier?.supplierDeliveryThreshold ?? {},
+  supplierDeliveryCharge: supplier?.supplierDeliveryCharge ?? {},
+});

@@ -1,17 +1,21 @@
+import { NullCheck } from '@/basics/null-check';
 import { I18n } from '@/config/i18n';
 import { speaksChinese } from '@/config/shown-language';
 import type { GiftOfferRecord, MultiBuyRecord, MultiBuyTier, ProductWsDTO } from '@/records/product';
-import { amountText, toFormattedValue } from './currency';
+import { savingText, toFormattedValue } from './currency';
 import { getPDPCurrentPrice, getPDPMarkDownPrice, getPDPMarkDownPriceValue } from './prices';
+import { asList } from './record-kind';
 
 export const GiftOfferThresholdType = { ITEM_SPEND: 'ITEM_SPEND', QUANTITY: 'QUANTITY' } as const;
 
 /** Chinese shops name the share still to be paid, in tenths where it is even: 20 % off is "8". */
 const paidShare = (percent: number) => (percent % 10 === 0 ? percent / 10 : percent);
 
+const percentOff = (before: number, now: number) => ((before - now) / before) * 100;
+
 function discountFigure(before: number, now: number): number {
   if (speaksChinese()) return paidShare(Math.ceil((1 - (before - now) / before) * 100));
-  return Math.floor(((before - now) / before) * 100);
+  return Math.floor(percentOff(before, now));
 }
 
 const reference = (product: ProductWsDTO) => product.ovraOldPrice?.value ?? getPDPMarkDownPriceValue(product);
@@ -29,16 +33,9 @@ export function getMarkDownPricePercentage(product: ProductWsDTO | null | undefi
   const before = reference(product);
   const now = product.ovraMarkDownPrice?.value ?? before;
   if (!(before > now)) return undefined;
-  const off = Math.floor(((before - now) / before) * 100);
+  const off = Math.floor(percentOff(before, now));
   return speaksChinese() ? paidShare(100 - off) : off;
 }
-
-/** The discount as a number, for analytics. */
-export const getProductDiscount = (product: ProductWsDTO | null | undefined): number => {
-  const before = product?.ovraPrice?.value ?? 0;
-  const now = product?.ovraMarkDownPrice?.value ?? before;
-  return before > now ? Math.round((before - now) * 100) / 100 : 0;
-};
 
 type Reply = MultiBuyRecord | null | undefined;
 type TierPrice = 'basePrice' | 'avgDiscountedPrice' | 'totalDiscountedPrice' | 'totalRewardAmount';
@@ -60,30 +57,30 @@ export const getAvgDiscountedPrice = (reply: Reply, position: number | string) =
   tierText('avgDiscountedPrice')(reply, Number(position));
 
 export function getBasePrice(reply: Reply, position: number): string {
-  const price = tierWith(reply, position, 'basePrice')?.basePrice;
-  if (!price) return '0';
-  return price.formattedValue ?? (toFormattedValue(String(price.value)) || `RM ${price.value}`);
+  const { formattedValue, value } = tierWith(reply, position, 'basePrice')?.basePrice ?? {};
+  if (NullCheck.isNull(value)) return formattedValue ?? '0';
+  return formattedValue ?? (toFormattedValue(String(value)) || `RM ${value}`);
 }
 
-const tierValues = (reply: Reply, position: number) => {
+/** The price of a unit without the offer and with it. A step that lacks one of them promises nothing. */
+function tierValues(reply: Reply, position: number) {
   const tier = tierWith(reply, position, 'basePrice');
-  return tier && { before: tier.basePrice?.value ?? 0, now: tier.avgDiscountedPrice?.value ?? 0 };
-};
+  const [before, now] = [tier?.basePrice?.value, tier?.avgDiscountedPrice?.value];
+  return before && !NullCheck.isNull(now) ? { before, now } : undefined;
+}
 
 export function getMultiBuyDiscountPercentage(reply: Reply, position: number): number {
   const prices = tierValues(reply, position);
-  return prices?.before ? discountFigure(prices.before, prices.now) : 0;
+  return prices ? discountFigure(prices.before, prices.now) : 0;
 }
 
 export function getDiscountPercentage(reply: Reply, position: number): number {
   const prices = tierValues(reply, position);
-  return prices?.before ? Math.round(((prices.before - prices.now) / prices.before) * 1000) / 10 : 0;
+  return prices ? Math.round(percentOff(prices.before, prices.now) * 10) / 10 : 0;
 }
 
-export const getPromotionQuantity = (reply: Reply, position: number): number | undefined => {
-  const tier = reply?.ovraMultiBuyPromotionList?.[position];
-  return tier?.quantity;
-};
+export const getPromotionQuantity = (reply: Reply, position: number): number | undefined =>
+  reply?.ovraMultiBuyPromotionList?.[position]?.quantity;
 
 interface DiscountSource {
   normalPrice?: { data?: ProductWsDTO };
@@ -93,9 +90,8 @@ interface DiscountSource {
 function multiBuySaving(template: string, { data, indexOfDiscount }: NonNullable<DiscountSource['discountPrice']>) {
   if (indexOfDiscount === undefined) return '';
   const prices = tierValues(data, indexOfDiscount);
-  const saving = prices ? prices.before - prices.now : 0;
-  if (!prices || !saving) return '';
-  const percent = Math.floor((saving / prices.before) * 100);
+  if (!prices || prices.before <= prices.now) return '';
+  const percent = Math.floor(percentOff(prices.before, prices.now));
   return (
     template.replace('{R1}', () => getTotalRewardAmount(data, indexOfDiscount) ?? '') +
     I18n.translate('pdp_discount_markdown_percentage').replace('{R1}', String(percent))
@@ -106,22 +102,21 @@ function multiBuySaving(template: string, { data, indexOfDiscount }: NonNullable
 export function getDiscountedValue(template: string, source: DiscountSource | null | undefined): string {
   const product = source?.normalPrice?.data;
   if (!product) return source?.discountPrice ? multiBuySaving(template, source.discountPrice) : '';
-  const regular = getPDPMarkDownPrice(product, false);
-  const saving = Number(regular) - Number(getPDPCurrentPrice(product, false));
-  if (regular === '' || !saving) return '';
-  return template.replace('{R1}', () => toFormattedValue(amountText(saving)));
+  const [regular, current] = [getPDPMarkDownPrice(product, false), getPDPCurrentPrice(product, false)];
+  const saving = Number(regular) - Number(current);
+  return current !== '' && saving > 0 ? template.replace('{R1}', () => savingText(saving)) : '';
 }
 
 export function getTranslationFreeGiftTag(type?: string, value?: number | string | null): string {
   if (type === GiftOfferThresholdType.ITEM_SPEND) return I18n.translate('pdp_free_gift_tag_label_amount');
-  if (type !== GiftOfferThresholdType.QUANTITY || value === undefined || value === null || value === '') return '';
+  if (type !== GiftOfferThresholdType.QUANTITY || NullCheck.isEmpty(value)) return '';
   return I18n.translate(value === 1 ? 'pdp_free_gift_tag_label_purchase' : 'pdp_free_gift_tag_label_quantity');
 }
 
 /** Offers of one promotion together. A plain record sorts codes that are whole numbers to the front, as callers expect. */
 export function groupByFreeGiftOffersPromotionCode(offers?: GiftOfferRecord[] | null): GiftOfferRecord[][] {
   const groups: Record<string, GiftOfferRecord[]> = Object.create(null);
-  for (const offer of offers ?? []) {
+  for (const offer of asList(offers)) {
     if (!offer.promotionCode) continue;
     const group = groups[offer.promotionCode] ?? [];
     groups[offer.promotionCode] = [...group, offer];

@@ -1,12 +1,12 @@
 import { EnvConstants } from '@/config/build-config';
 import { currentStore } from '@/config/current-store';
-import type { CategoryNameLevel, ProductCategory, ProductWsDTO } from '@/records/product';
-import { type AnyProduct, asText, isAlgoliaProductWsDTO, multilingual } from './record-kind';
+import type { CategoryNameLevel, ProductWsDTO } from '@/records/product';
+import { type AnyProduct, asList, asText, isAlgoliaProductWsDTO, multilingual } from './record-kind';
 
 export function getPDPProductName(product: AnyProduct): string {
   if (!product) return '';
   if (isAlgoliaProductWsDTO(product)) return asText(multilingual(product, 'name')) || asText(product.name);
-  return product.name || product.productName || '';
+  return asText(product.name) || asText(product.productName);
 }
 
 /** The brand's own field, else that of the category which stands for the brand. */
@@ -30,15 +30,12 @@ export function getPDPBrandImage(product: ProductWsDTO | null | undefined): { ur
 }
 
 const longest = 100;
-const joined = (product: AnyProduct, field: 'name' | 'code') => {
-  const categories = (product as ProductWsDTO | null | undefined)?.categories;
-  if (!Array.isArray(categories)) return '';
-  return categories
+const joined = (product: AnyProduct, field: 'name' | 'code') =>
+  asList((product as ProductWsDTO | null | undefined)?.categories)
     .map((category) => category[field])
     .filter(Boolean)
     .join('|')
     .slice(0, longest);
-};
 
 export const getCategoryName = (product: AnyProduct): string =>
   isAlgoliaProductWsDTO(product) ? asText(multilingual(product, 'category')) : joined(product, 'name');
@@ -48,15 +45,13 @@ export const getCategoryId = (product: AnyProduct): string => joined(product, 'c
 /** Pages of categories have a part "c" or "lc" in their path. */
 const isCategory = ({ url }: { url?: string }) => /(^|\/)l?c(\/|$)/.test(url ?? '');
 
-export function getCategoryCode(product: ProductWsDTO | null | undefined): string {
-  const categories: ProductCategory[] = Array.isArray(product?.categories) ? product.categories : [];
-  return categories.filter(isCategory).at(-1)?.code ?? '';
-}
+export const getCategoryCode = (product: ProductWsDTO | null | undefined): string =>
+  asList(product?.categories).findLast(isCategory)?.code ?? '';
 
 export const notSet = 'not set';
 
 export const getCategoryNameByLevel = (levels: CategoryNameLevel[] | undefined, level: number): string =>
-  (Array.isArray(levels) && levels.find((entry) => entry.level === level)?.name) || notSet;
+  asList(levels).find((entry) => entry.level === level)?.name || notSet;
 
 interface Crumb {
   name?: string;

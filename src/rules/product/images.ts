@@ -1,7 +1,7 @@
 import { NullCheck } from '@/basics/null-check';
 import { EnvConstants } from '@/config/build-config';
 import type { ProductImage, ProductWsDTO } from '@/records/product';
-import { type AnyProduct, isAlgoliaProductWsDTO } from './record-kind';
+import { type AnyProduct, asList, asText, isAlgoliaProductWsDTO } from './record-kind';
 
 export interface ProductGalleryItem {
   /** The picture to show; of a video its still. */
@@ -18,19 +18,20 @@ const link = (path: string) => (NullCheck.isValidURL(path) ? path : EnvConstants
 export function getPDPProductCoverImage(product: AnyProduct): string {
   if (!product) return '';
   if (isAlgoliaProductWsDTO(product)) return product.image1 ?? product.image_link ?? '';
-  const { images, productImage } = product;
-  if (!images) return productImage ? EnvConstants.TOLVARY_IMAGE() + productImage : '';
+  const { productImage } = product;
+  if (!Array.isArray(product.images)) return productImage ? EnvConstants.TOLVARY_IMAGE() + productImage : '';
+  const images = asList(product.images);
   const url = images.find((image) => image.imageType === 'PRIMARY' && image.url)?.url ?? images[0]?.url;
   return url ? link(url) : '';
 }
 
 /** Of several views named in one qualifier the last of the list counts here, the first in the gallery's final order. */
-const preRank = (qualifier: string) => {
-  const rank = views.findLastIndex((view) => qualifier.includes(view));
+const preRank = ({ qualifier }: ProductImage) => {
+  const rank = views.findLastIndex((view) => asText(qualifier).includes(view));
   return rank < 0 ? views.length : rank;
 };
-const viewRank = (qualifier = '') => {
-  const rank = views.findIndex((view) => qualifier.includes(view));
+const viewRank = ({ qualifier }: ProductGalleryItem) => {
+  const rank = views.findIndex((view) => asText(qualifier).includes(view));
   return rank < 0 ? views.length : rank;
 };
 
@@ -39,7 +40,7 @@ export function imageSort(images: ProductImage[]): ProductImage[] {
   const sorted: ProductImage[] = [];
   let run: ProductImage[] = [];
   const endRun = () => {
-    sorted.push(...run.sort((a, b) => preRank(a.qualifier ?? '') - preRank(b.qualifier ?? '')));
+    sorted.push(...run.sort((a, b) => preRank(a) - preRank(b)));
     run = [];
   };
   for (const image of images) {
@@ -70,11 +71,11 @@ const withoutDoubles = (items: ProductGalleryItem[]) =>
 
 /** The pictures and videos of the product page, front views first; within a view the videos come last. */
 export function getPDPProductImageArray(product: ProductWsDTO | null | undefined): ProductGalleryItem[] {
-  const sorted = imageSort(product?.images ?? []);
+  const sorted = imageSort(asList(product?.images));
   const gallery = [...sorted.filter((image) => !isVideo(image)), ...sorted.filter(isVideo)].filter(
     (image) => image.url && image.imageType === 'GALLERY',
   );
   const best = gallery.flatMap(fullSize);
   const items = best.length ? best : gallery.map(({ url = '', qualifier }) => ({ url: link(url), qualifier }));
-  return withoutDoubles(items).sort((a, b) => viewRank(a.qualifier) - viewRank(b.qualifier));
+  return withoutDoubles(items).sort((a, b) => viewRank(a) - viewRank(b));
 }

@@ -11,21 +11,14 @@ export const getPDPRating = (product: AnyProduct): number => {
 export const getPDPProductNumnberOfReview = (product: AnyProduct): number =>
   Number((product as ProductWsDTO | undefined)?.numberOfReviews) || 0;
 
-export const getPDPMemberPrice = (product: AnyProduct): string => {
-  if (isAlgoliaProductWsDTO(product)) return String(product.memberPrice ?? '');
-  return product?.ovraMarkDownMemPrice?.formattedValue ?? '';
-};
-
-export const getPDPElitePrice = (product: AnyProduct): string =>
-  (product as ProductWsDTO | undefined)?.ovraElitePrice?.formattedValue ?? '';
-
-/** The tag on a tile. A product that cannot be bought, or is bought with points, advertises nothing. */
-export function getPromotionTitle(product: AnyProduct, isOutOfStock = false, isRedemption = false): string {
-  if (!product || isOutOfStock || isRedemption) return '';
+/** The tag on a tile; of a redemption offer its whole terms. Being out of stock changes the tag's colour, not its words. */
+export function getPromotionTitle(product: AnyProduct, _isOutOfStock = false, isRedemption = false): string {
+  if (!product) return '';
   if (isAlgoliaProductWsDTO(product)) {
     return asText(multilingual(product, 'promotionFirstTag')) || asText(multilingual(product, 'promo'));
   }
-  return product.promotionFirstTag ?? product.ovraPromotions?.[0]?.tag?.label ?? '';
+  const [promotion] = product.ovraPromotions ?? [];
+  return (isRedemption && promotion?.title) || asText(product.promotionFirstTag) || asText(promotion?.tag?.label);
 }
 
 export const isSubscriptionOnly = (product: ProductWsDTO | null | undefined): boolean =>
@@ -35,8 +28,9 @@ export const isSubscriptionOnly = (product: ProductWsDTO | null | undefined): bo
 export const isSubscription = (product: ProductWsDTO | null | undefined): boolean =>
   Boolean(product?.subscriptionOfferList?.length) && getIsSubscription(product);
 
+/** An ordered product that the online shop does not sell any more. */
 export const isNoLongerExist = (product: ProductWsDTO | null | undefined): boolean =>
-  !product?.code && !product?.productCode ? true : Boolean(product.ovraIsOfflineProduct);
+  !(product?.code || product?.productCode) || Boolean(product.ovraIsOfflineProduct);
 
 export const isEstampRedemptionEnable = (product: ProductWsDTO | null | undefined): boolean =>
   Boolean(product?.ovraEstampRedemptionEnable);

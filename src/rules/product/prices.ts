@@ -1,9 +1,10 @@
+import { NullCheck } from '@/basics/null-check';
 import { currentStore } from '@/config/current-store';
 import type { OrderEntryWsDTO } from '@/records/cart';
 import type { AlgoliaProductWsDTO, FlashSalePriceRecord, PriceRecord, ProductWsDTO } from '@/records/product';
 import { priceText } from './currency';
 import { FlashSaleUtils } from './flash-sale-utils';
-import { type AnyProduct, isAlgoliaProductWsDTO } from './record-kind';
+import { type AnyProduct, asText, commercePrice, isAlgoliaProductWsDTO } from './record-kind';
 
 /** A text for display, or the bare number where there is none or none was asked for. */
 type Price = string | number | undefined;
@@ -13,14 +14,15 @@ const read = (price: PriceRecord, formatted: boolean): Price => (formatted && pr
 const isRunning = ({ startDate, endDate }: FlashSalePriceRecord) =>
   FlashSaleUtils.getLayoutType(startDate, endDate) === 'OPENING';
 
-/** `price` is a record on most rows, and a display text or a number on a few. */
-export const commercePrice = ({ price }: ProductWsDTO): PriceRecord | undefined =>
-  price && typeof price === 'object' ? price : undefined;
+const hasValue = (price: PriceRecord | undefined) => !NullCheck.isNull(price?.value);
+
+const isNumeric = (value: unknown): value is string | number =>
+  typeof value === 'number' || (typeof value === 'string' && value.trim() !== '' && !Number.isNaN(Number(value)));
 
 /** What a hit costs, written like its old price. */
 export function getAlgoliaPDPCurrentPrice(hit: AlgoliaProductWsDTO | null | undefined): string {
   const amount = hit?.price ?? hit?.price_value;
-  return amount === undefined || amount === null ? '' : priceText(Number(amount));
+  return isNumeric(amount) ? priceText(Number(amount), asText(hit?.formatted_oldPrice)) : '';
 }
 
 /** The selling price: of the flash sale while it runs, else marked down, else regular. */
@@ -34,31 +36,36 @@ export function getPDPCurrentPrice(product: AnyProduct, formatted = true): Price
   }
   const commerce = commercePrice(product);
   const found =
-    ovraMarkDownPrice ??
-    ovraPrice ??
-    (commerce?.formattedValue || commerce?.value !== undefined ? commerce : priceData);
+    ovraMarkDownPrice ?? ovraPrice ?? (commerce?.formattedValue || hasValue(commerce) ? commerce : priceData);
   if (found) return read(found, formatted);
-  return payload?.discountPrice || (typeof price === 'string' ? price : '');
+  return asText(payload?.discountPrice) || asText(price);
 }
-
-const isNumeric = (value: unknown): value is string | number =>
-  typeof value === 'number' || (typeof value === 'string' && value.trim() !== '' && !Number.isNaN(Number(value)));
 
 /** The regular price, to be struck through; empty when the product sells for it. */
 export function getPDPMarkDownPrice(product: AnyProduct, formatted = true): Price {
   if (!product) return '';
-  if ('formatted_oldPrice' in product && product.formatted_oldPrice) {
-    const old = String(product.formatted_oldPrice);
-    return old === getAlgoliaPDPCurrentPrice(product as AlgoliaProductWsDTO) ? '' : old;
+  if (isAlgoliaProductWsDTO(product)) {
+    const old = asText(product.formatted_oldPrice);
+    return old === getAlgoliaPDPCurrentPrice(product) ? '' : old;
   }
-  if (isNumeric(product.price)) return isAlgoliaProductWsDTO(product) ? '' : product.price;
-  const { ovraPrice } = product as ProductWsDTO;
-  const regular = ovraPrice ? read(ovraPrice, formatted) : '';
-  return regular === undefined || regular === getPDPCurrentPrice(product, formatted) ? '' : regular;
+  // A few kinds of rows name their regular price by a bare number.
+  if (isNumeric(product.price)) return product.price;
+  const regular = (product.ovraPrice && read(product.ovraPrice, formatted)) ?? '';
+  return regular === getPDPCurrentPrice(product, formatted) ? '' : regular;
 }
 
-const firstValue = (...prices: (PriceRecord | undefined)[]): number =>
-  prices.find((price) => price?.value !== undefined && price.value !== null)?.value ?? 0;
+/** What members pay, where that differs. */
+export function getPDPMemberPrice(product: AnyProduct): string {
+  if (!isAlgoliaProductWsDTO(product)) return asText(product?.ovraMarkDownMemPrice?.formattedValue);
+  const { memberPrice, formatted_oldPrice } = product;
+  if (!isNumeric(memberPrice)) return asText(memberPrice);
+  return Number(memberPrice) > 0 ? priceText(Number(memberPrice), asText(formatted_oldPrice)) : '';
+}
+
+export const getPDPElitePrice = (product: AnyProduct): string =>
+  asText((product as ProductWsDTO | undefined)?.ovraElitePrice?.formattedValue);
+
+const firstValue = (...prices: (PriceRecord | undefined)[]): number => prices.find(hasValue)?.value ?? 0;
 
 /** The selling price as a number, flash sales left aside. */
 export function getPDPPriceValue(product: ProductWsDTO | null | undefined): number {
@@ -73,7 +80,8 @@ export function getPDPMarkDownPriceValue(product: ProductWsDTO | null | undefine
 /** Hong Kong taxes a few goods by the unit. */
 export function getPDPTax(entry: OrderEntryWsDTO | null | undefined): string {
   const tax = entry?.ovraTaxPricePerQty;
-  return currentStore.region() === 'tvyhk' && (tax?.value ?? 0) > 0 ? ` + ${tax?.formattedValue} Tax` : '';
+  const isTaxed = currentStore.region() === 'tvyhk' && tax && (tax.value ?? 0) > 0;
+  return isTaxed ? ` + ${read(tax, true)} Tax` : '';
 }
 
 export function getPromotionPrice(product: ProductWsDTO | null | undefined): { Price: string; remark: string } {

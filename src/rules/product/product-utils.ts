@@ -1,7 +1,7 @@
 import * as analyticsItem from './analytics-item';
 import * as attributes from './attributes';
 import * as codes from './codes';
-import { toFormattedValue } from './currency';
+import { getNewPriceTag, toFormattedValue } from './currency';
 import * as delivery from './delivery';
 import * as discounts from './discounts';
 import * as identity from './identity';
@@ -20,6 +20,7 @@ export { GiftOfferThresholdType } from './discounts';
  */
 export const ProductUtils = {
   isAlgoliaProductWsDTO,
+  getNewPriceTag,
   toFormattedValue,
   ...analyticsItem,
   ...attributes,

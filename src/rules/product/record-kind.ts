@@ -1,5 +1,5 @@
 import { I18n } from '@/config/i18n';
-import type { AlgoliaProductWsDTO, ProductWsDTO } from '@/records/product';
+import type { AlgoliaProductWsDTO, PriceRecord, ProductWsDTO } from '@/records/product';
 
 /** Most rules take either record, or nothing. */
 export type AnyProduct = ProductWsDTO | AlgoliaProductWsDTO | null | undefined;
@@ -27,4 +27,13 @@ export function multilingual(hit: AlgoliaProductWsDTO, field: string): unknown {
   return (hit as Record<string, unknown>)[toMultilingualField(field)];
 }
 
+// A field of another type than expected counts as missing.
+
 export const asText = (value: unknown): string => (typeof value === 'string' ? value : '');
+
+export const asList = <Item>(value: Item[] | null | undefined): Item[] =>
+  Array.isArray(value) ? value.filter(Boolean) : [];
+
+/** `price` is a record on most rows, and a display text or a number on a few. */
+export const commercePrice = ({ price }: ProductWsDTO): PriceRecord | undefined =>
+  price && typeof price === 'object' ? price : undefined;

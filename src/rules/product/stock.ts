@@ -1,7 +1,7 @@
 import { I18n } from '@/config/i18n';
 import type { FlashSalePriceRecord, ProductWsDTO } from '@/records/product';
 import { MemberSession } from '@/session/member-session';
-import { type AnyProduct, isAlgoliaProductWsDTO } from './record-kind';
+import { type AnyProduct, asText, isAlgoliaProductWsDTO } from './record-kind';
 
 const lower = (status: unknown) => String(status ?? '').toLowerCase();
 const outOfStock = ['outofstock', 'approved'];
@@ -15,7 +15,9 @@ function hasStatus(product: ProductWsDTO, statuses: string[]): boolean {
 
 /** `store1|inStock,store2|outOfStock` */
 function isOutOfStockInStore(warehouse: string | undefined, storeCode: string): boolean {
-  const entry = (warehouse ?? '').split(',').find((text) => text.split('|')[0] === storeCode);
+  const entry = asText(warehouse)
+    .split(',')
+    .find((text) => text.split('|')[0] === storeCode);
   return entry ? entry.split('|')[1] === 'outOfStock' : true;
 }
 
@@ -27,7 +29,7 @@ export function isOutOfStock(product: AnyProduct, byStore = false, storeCode = '
 }
 
 export const isBackInStock = (product: ProductWsDTO | null | undefined): boolean =>
-  Boolean(product) && hasStatus(product as ProductWsDTO, ['backinstock']);
+  hasStatus(product ?? {}, ['backinstock']);
 
 export const isLowOfStock = (product: ProductWsDTO | null | undefined): boolean =>
   ['lowstock', 'lowinstock'].includes(lower(product?.stock?.stockLevelStatus));
@@ -54,7 +56,8 @@ export const getStockLabel = (status: unknown): string => I18n.translate((labels
 export const getStockLabelColorCode = (status: unknown): string => (labels[lower(status)] ?? unknown)[1];
 
 const orderLimit = (product: ProductWsDTO | null | undefined) =>
-  product?.ovraMaxOrderQuantity ?? product?.maxOrderQuantity;
+  product?.ovraMaxOrderQuantity ?? product?.maxOrderQuantity ?? undefined;
+/** Some backends count the quota below zero, and send null for none left. */
 const quotaOf = (sale: FlashSalePriceRecord | null | undefined) =>
   sale?.remainingQuota === undefined ? undefined : Math.abs(sale.remainingQuota ?? 0);
 
@@ -63,7 +66,7 @@ export function quantityLimit(
   product: ProductWsDTO | null | undefined,
   sale?: FlashSalePriceRecord | null,
 ): number | undefined {
-  const limits = [orderLimit(product), quotaOf(sale)].filter((limit) => limit !== undefined && limit !== null);
+  const limits = [orderLimit(product), quotaOf(sale)].filter((limit) => limit !== undefined);
   return limits.length ? Math.min(...limits) : undefined;
 }
 

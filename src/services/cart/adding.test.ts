@@ -44,14 +44,12 @@ function shop({ refused = [] as string[], cart = 'guid-1' } = {}) {
   return { ...app, add, heard, sent, miniLoads };
 }
 
-const aMoment = () => new Promise((resolve) => setTimeout(resolve, 50));
-
 test('products go in one at a time and in order; a refused one hands over to the next', async () => {
-  const { add, heard, sent, miniLoads, store } = shop({ refused: ['2', '4'] });
+  const { add, heard, sent, miniLoads, store, settled } = shop({ refused: ['2', '4'] });
   const all = ['1', '2', '3', '4'].map((code) => add(code));
   expect(store.getState().cart.isAddingCart).toBe(true);
   const answers = await Promise.all(all);
-  await aMoment();
+  await settled();
   expect(sent()).toEqual(['1', '2', '3', '4']);
   expect(heard).toEqual(['1 added', '2 failed', '3 added', '4 failed']);
   expect(answers[0]).toEqual({ code: '1' });

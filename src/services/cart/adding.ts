@@ -1,7 +1,6 @@
 import { delay, put, select } from 'redux-saga/effects';
 import { NavigationService } from '@/navigation/navigation-service';
 import { ApiEndpoints } from '@/network/api-endpoints';
-import { NetworkError } from '@/network/network-error';
 import { CartActions } from '@/store/cart/actions';
 import { CartSelectors } from '@/store/cart-selectors';
 import type { RootState } from '@/store/root-reducer';
@@ -9,6 +8,7 @@ import { defineCalls, send } from '../engine/define-calls';
 import type { Reply, Run } from '../engine/run';
 import { callback, dispatch, type Steps } from '../engine/steps';
 import { cartLoadCalls, isNotFound } from './loading';
+import { bagWasLeft, requireSameShopper, wasExpressMode } from './same-shopper';
 
 /** Products go into the bag one at a time, in the order in which they were asked for; the slice shows who waits. */
 export const cartAddCalls = defineCalls(CartActions, {
@@ -27,10 +27,11 @@ export const cartAddCalls = defineCalls(CartActions, {
   },
   getMiniACart: {
     record: ApiEndpoints.getMiniACartApi,
-    path: ({ payload }) => ({ cartId: payload.cartId }),
+    path: ({ payload }) => ({ cartId: payload?.cartId }),
     query: { fields: 'ENTRYQTY' },
     success: [
-      dispatch(CartActions.getMiniACartSuccess, 'copyWithUserAndMarket'),
+      requireSameShopper,
+      dispatch(CartActions.getMiniACartSuccess, 'copyWithUserAndMarket', wasExpressMode),
       callback('payload.getMiniACartSuccess'),
       reloadOpenBag,
     ],
@@ -46,7 +47,7 @@ function* addProduct(run: Run): Steps<Reply> {
   const { code, qty, videoId } = run.payload;
   const { cart }: RootState = yield select();
   // The shopper signed out or went to another market meanwhile: it must not land in a bag that it was not meant for.
-  if (!cart.addToCartQueue.includes(run.payload)) throw new NetworkError(new Error('The bag was left'));
+  if (!cart.addToCartQueue.includes(run.payload)) throw bagWasLeft();
 
   const request = { record: ApiEndpoints.cartsEntriesApi, query: { code, qty, videoId } };
   try {
@@ -56,6 +57,7 @@ function* addProduct(run: Run): Steps<Reply> {
   }
   // New guests have no cart yet, and the backend forgets those that were left for long.
   yield* cartLoadCalls.getAllCarts({ payload: { skipSetDeliveryMode: true } });
+  yield* requireSameShopper(run);
   return yield* send(run, { ...request, path: { cartId: CartSelectors.cartId(yield select()) } });
 }
 
@@ -68,7 +70,7 @@ function* reloadQuantities({ payload }: Run): Steps {
 
 /** A bag on the screen shows prices too: it must load the whole cart after one that brought quantities only. */
 function* reloadOpenBag({ payload }: Run): Steps {
-  if (payload.isLiveStream) return;
+  if (payload?.isLiveStream) return;
   yield delay(500);
   const state: RootState = yield select();
   const onlyQuantities = CartSelectors.getCartResponse(state).entries?.[0]?.isMini && !CartSelectors.isMiniCart(state);

@@ -1,7 +1,13 @@
+import { failedAddress } from '@/analytics/api-failure';
+import { UxcamEvents } from '@/analytics/uxcam-events';
+import { NavigationService } from '@/navigation/navigation-service';
+import { LogResponseHandler } from '@/network/log-response-handler';
 import { NetworkError } from '@/network/network-error';
 import { signIn, testServer } from '@/network/test-server';
 import { AppConfigActions } from '@/store/app-config/actions';
 import { CartActions } from '@/store/cart/actions';
+import { CouponCodeActions } from '@/store/coupon-code/actions';
+import { InvoiceOptionActions } from '@/store/invoice-option/actions';
 import { startServices } from '../test-services';
 import { prescriptionFiles } from './prescriptions';
 
@@ -10,10 +16,10 @@ beforeAll(async () => {
   stop = await testServer.start();
 });
 afterAll(() => stop());
+afterEach(() => jest.restoreAllMocks());
 
 const refusal = { errors: [{ msgCode: 'E110023' }] };
 const bodyOf = (path: string) => JSON.parse(testServer.seen(path)[0]?.body ?? '');
-const settled = () => new Promise((resolve) => setTimeout(resolve, 50));
 
 test.each([
   ['as a text for the shopper', {}, expect.any(NetworkError)],
@@ -23,18 +29,20 @@ test.each([
   const payload = { validation: 'TO_PAYMENT_METHOD', paymentMode: null, storeId: null, ...more };
   expect((await ask((ok, failed) => CartActions.validateCart(payload, ok, failed))).failed).toEqual(expected);
   expect(bodyOf('/validate')).toEqual({ validation: 'TO_PAYMENT_METHOD', paymentMode: null });
-  expect(store.getState().cart.loading).toBe(false);
+  // The parts of the bag read its errors in the store.
+  expect(store.getState().cart).toMatchObject({ loading: false, cartVaildateResponse: refusal });
 });
 
 test('the bag opens with what its market shows, whatever fails, and lowers the overlay', async () => {
   const wrong = jest.fn();
-  const { ask, store, actions } = startServices({ '/validate': () => [400, refusal], '/clpe': () => 'drop' });
+  const { ask, store, actions, settled } = startServices({ '/validate': () => [400, refusal], '/clpe': () => 'drop' });
   const config = { CARTS: { IS_CLPE_ENABLED: true }, MYBAG: { SHOW_SAVE_FOR_LATER: true } };
   store.dispatch(AppConfigActions.getBuConfigSuccess({ tvyhk: config, baseSiteId: 'tvyhk' }));
   await signIn();
   const options = { refreshAllCart: true, needToTriggerCLPE: true, validateCartonFail: wrong };
   const opened = await ask((onSuccess, onFailure) => CartActions.mybagInit({ ...options, onSuccess, onFailure }));
   expect(opened).toEqual({ ok: undefined });
+  await settled();
   expect(wrong).toHaveBeenCalledWith(expect.any(NetworkError));
   expect(bodyOf('/validate')).toEqual({ validation: 'CART_PAGE' });
   expect(testServer.requests[0]?.path).toContain('/clpe');
@@ -61,8 +69,57 @@ test('what an orderer types cannot change the request', async () => {
   expect(testServer.requests[0]?.query).toMatchObject({ name: 'Ann & Co=1', id: 'A#1', mobile: '+852 6123' });
 });
 
+test('who the orderer is reaches neither the log nor a report', async () => {
+  const { ask } = startServices({});
+  const typed = { name: 'Annabel', cardNumber: 'A123456789', mobileNumber: '61234500' };
+  const { failed } = await ask((ok, failed) => CartActions.setOrdererInfo(typed, ok, failed));
+  const [request] = (await LogResponseHandler.getLogRequest()).slice(-1);
+  const [response] = (await LogResponseHandler.getLogResponse()).slice(-1);
+  for (const shown of [JSON.stringify(request), JSON.stringify(response), failedAddress(failed)]) {
+    expect(shown).toContain('/orderer');
+    expect(shown).not.toMatch(/Annabel|A123456789|61234500/);
+  }
+});
+
+test.each([
+  ['Cart', {}, true],
+  ['Home', {}, false],
+  ['Cart', { isLiveStream: true }, false],
+])('on the page %s, quantities asked with %j make the bag load again: %s', async (route, payload, expected) => {
+  jest.spyOn(NavigationService, 'currentRouteName').mockReturnValue(route);
+  const { store, settled } = startServices({ '/carts/g': { entries: [{ quantity: 1 }] } });
+  store.dispatch(CartActions.createCartSuccess({ guid: 'g', userId: 'anonymous', baseSiteId: 'tvyhk' }));
+  store.dispatch(CartActions.getMiniACart(payload));
+  await settled();
+  expect(store.getState().cart.needReloadMyBag).toBe(expected);
+});
+
+test('a typed code stays in its place of the path, and is reported with what was wrong with it', async () => {
+  const report = jest.spyOn(UxcamEvents, 'couponCodeEvent').mockImplementation(() => undefined);
+  const { ask } = startServices({ '/coupons/GOOD': {} });
+  const apply = (code: string) => ask((ok, failed) => CouponCodeActions.applyCouponCode(code, ok, failed));
+  await apply('GOOD');
+  const { failed } = await apply('../entries?code=1');
+  expect(testServer.requests[1]?.path).toMatch(/\/coupons\/\.\.%2Fentries%3Fcode%3D1$/);
+  expect(report.mock.calls).toEqual([
+    ['GOOD', ''],
+    ['../entries?code=1', failed.getMessage()],
+  ]);
+});
+
+test.each([
+  ['setInvoiceOptions', { carrierType: 'MEMBER', sameWithAddressFlag: true }],
+  ['createInvoiceOptions', { carrierType: 'MEMBER', phoneBarCode: '/AB12345' }],
+] as const)('%s sends its own fields only', async (name, expected) => {
+  const { store, settled } = startServices({});
+  const all = { carrierType: 'MEMBER', sameWithAddressFlag: true, phoneBarCode: '/AB12345', other: 1 };
+  store.dispatch(InvoiceOptionActions[name](all));
+  await settled();
+  expect(bodyOf('/carts')).toEqual(expected);
+});
+
 test('a purchase is told line by line', async () => {
-  const { store } = startServices({});
+  const { store, settled } = startServices({});
   const line = (code: string, value: number, quantity: number) => ({
     product: { baseProduct: `BP_${code}` },
     basePrice: { value },

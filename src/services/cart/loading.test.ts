@@ -52,7 +52,6 @@ async function member(carts: CartWsDTO[], { market = 'tvyhk', express = false, f
 const standard: CartWsDTO = { code: 's', cartUsage: 'STANDARD' };
 const express: CartWsDTO = { code: 'e', cartUsage: 'EXPRESS' };
 const subscription: CartWsDTO = { code: 'm', cartUsage: 'SUBSCRIPTION_MASTER' };
-const settled = () => new Promise((resolve) => setTimeout(resolve, 50));
 
 test.each([
   ['both bags are made where both are sold', [], true, ['GET ', 'POST ', 'GET ', 'POST ', 'PUT /new-1/usage', 'GET ']],
@@ -108,7 +107,7 @@ describe('the delivery after a load', () => {
       { deliveryModeId: 'PickupDelivery' },
     ],
   ])('%s', async (_name, market, cart, payload, expected) => {
-    const { load, store } = await member([{ ...standard, ...cart }], { market });
+    const { load, store, settled } = await member([{ ...standard, ...cart }], { market });
     store.dispatch(DeliveryActions.getAllDeliveryModesForCartSuccess({ data: modes, baseSiteId: market }));
     await load(payload);
     await settled();
@@ -130,7 +129,7 @@ describe('the delivery after a load', () => {
   });
 
   test('after a sign-in comes from the store that the guest chose', async () => {
-    const { store } = await member([standard, express], { market: 'tvysg', express: true });
+    const { store, settled } = await member([standard, express], { market: 'tvysg', express: true });
     store.dispatch(DeliveryActions.getAllDeliveryModesForCartSuccess({ data: modes, baseSiteId: 'tvysg' }));
     store.dispatch(CartActions.setLocalExpressStore('SG-114', '114', 'Orchard'));
     store.dispatch({ ...CartActions.getAllCarts(), isFromLogin: true });

@@ -14,14 +14,22 @@ import { defineCall, defineCalls, send } from '../engine/define-calls';
 import type { Reply, Run } from '../engine/run';
 import { callback, dispatch, type Steps } from '../engine/steps';
 import { deliveryToRestore } from './delivery-to-restore';
+import { requireSameShopper, wasExpressMode } from './same-shopper';
 
 /** Without a choice the backend decides. */
 const fieldsOf: Record<string, string> = { true: 'FULL', false: 'ASIA_DEFAULT' };
 
+/** An empty answer must not take the place of a bag: a guest would lose the only key to theirs. */
+const isCart = ({ data }: Reply) => Boolean(data?.code || data?.guid);
+
 export const cartLoadCalls = defineCalls(CartActions, {
   getAllCarts: {
     steps: (run) => (run.userId === UserType.anonymous ? loadGuestCart(run) : loadMemberCarts(run)),
-    success: [dispatch(CartActions.getAllCartsSuccess, 'copyWithMarket'), callback('payload.onSuccess', 'body')],
+    success: [
+      requireSameShopper,
+      dispatch(CartActions.getAllCartsSuccess, 'copyWithMarket'),
+      callback('payload.onSuccess', 'body'),
+    ],
     failure: [
       dispatch(CartActions.getAllCartsFailure, ({ market }) => ({ baseSiteId: market })),
       callback('payload.onFail', 'networkError'),
@@ -34,7 +42,9 @@ export const cartLoadCalls = defineCalls(CartActions, {
       oldCartId: payload?.oldCartId || null,
       toMergeCartGuid: payload?.toMergeCartGuid || null,
     }),
+    check: isCart,
     success: [
+      requireSameShopper,
       dispatch(CartActions.createCartSuccess, 'copyWithUserAndMarket', ({ payload }) => payload?.usage),
       callback('createCartSuccess', 'body'),
     ],
@@ -44,8 +54,10 @@ export const cartLoadCalls = defineCalls(CartActions, {
     record: ApiEndpoints.getACartApi,
     path: ({ payload }) => ({ cartId: payload?.cartId }),
     query: ({ payload }) => ({ fields: payload?.isMiniCart ? 'MINI_CART' : fieldsOf[payload?.isFull] }),
+    check: isCart,
     success: [
-      dispatch(CartActions.getACartSuccess, 'copyWithUserAndMarket'),
+      requireSameShopper,
+      dispatch(CartActions.getACartSuccess, 'copyWithUserAndMarket', wasExpressMode),
       callback('payload.getACartSuccess', 'body'),
     ],
     failure: [
@@ -90,28 +102,38 @@ export const isNotFound = (error: unknown) => isHttpClientError(error) && error.
 
 /** The backend lists no carts for guests: theirs is known by its guid alone. It stands for both bags. */
 function* loadGuestCart(run: Run): Steps<Reply> {
+  const { data, status } = yield* findGuestCart(run);
+  return { status, data: { carts: ['STANDARD', 'EXPRESS'].map((cartUsage) => ({ ...data, cartUsage })) } };
+}
+
+function* findGuestCart(run: Run): Steps<Reply> {
   const query = { fields: 'FULL' };
-  let reply: Reply | undefined;
+  const load = (cartId: string) =>
+    send(run, { record: ApiEndpoints.getACartApi, path: { cartId }, query, check: isCart });
   try {
-    if (run.cartId) reply = yield* send(run, { record: ApiEndpoints.getACartApi, query });
+    if (run.cartId) return yield* load(run.cartId);
   } catch (error) {
     // Carts that were left for long are gone. After any other failure the cart is still there.
     if (!isNotFound(error)) throw error;
   }
-  reply ??= yield* send(run, { record: ApiEndpoints.createCartApi, query });
-  const { data, status } = reply;
-  return { status, data: { carts: ['STANDARD', 'EXPRESS'].map((cartUsage) => ({ ...data, cartUsage })) } };
+  const created = yield* send(run, { record: ApiEndpoints.createCartApi, query, check: isCart });
+  yield* requireSameShopper(run);
+  // A load beside this one was quicker: the cart that it made may hold a product by now.
+  const cartId = CartSelectors.cartId(yield select());
+  return cartId && cartId !== run.cartId ? yield* load(cartId) : created;
 }
 
 /** Loads the member's bags. Those that are missing are made, and the list is loaded again with them. */
 function* loadMemberCarts(run: Run): Steps<Reply> {
-  const { payload = {}, request, state } = run;
+  const { request, state } = run;
+  const payload = run.payload ?? {};
   const { pageSize, currentPage, sort, isFull } = payload;
-  const load = () =>
-    send(run, {
-      record: ApiEndpoints.getAllCartsApi,
-      query: { pageSize, currentPage, sort, fields: isFull ? 'ASIA_DEFAULT' : 'FULL' },
-    });
+  const query = { pageSize, currentPage, sort, fields: isFull ? 'ASIA_DEFAULT' : 'FULL' };
+  function* load(): Steps<Reply> {
+    const list = yield* send(run, { record: ApiEndpoints.getAllCartsApi, query });
+    yield* requireSameShopper(run);
+    return list;
+  }
   let reply = yield* load();
   if (!reply.data) return reply;
   const carts: CartWsDTO[] = reply.data.carts ?? [];
@@ -139,11 +161,11 @@ function* loadMemberCarts(run: Run): Steps<Reply> {
   return reply;
 }
 
-function* restoreDelivery({ payload = {} }: Run, carts: CartWsDTO[]): Steps {
+function* restoreDelivery({ payload }: Run, carts: CartWsDTO[]): Steps {
   const state: RootState = yield select();
   // Only the latest choice of delivery counts: the shopper's own must not be undone by the old one.
   if (state.delivery.isSettingMode) return;
-  const choice = deliveryToRestore(state, carts, payload);
+  const choice = deliveryToRestore(state, carts, payload ?? {});
   if (choice) yield put(DeliveryActions.setDeliveryMode(choice));
 }
 

@@ -20,9 +20,10 @@ export const redemptionCalls = defineCalls(CartActions, {
   },
   addRedemptionProduct: {
     record: ApiEndpoints.addRedemptionProduct,
-    path: ({ payload: { cartId, productCode = '' } }) => ({
-      cartId,
-      productCode: productCode.toLowerCase().replace('bp_', ''),
+    path: ({ payload: { cartId, productCode } }) => ({
+      // Never the current cart in its place: there the product would cost money.
+      cartId: cartId ?? '',
+      productCode: (productCode ?? '').toLowerCase().replace('bp_', ''),
     }),
     success: [dispatch(CartActions.addRedemptionProductSuccess, 'copy'), callback('onSuccess', 'body')],
     failure: [dispatch(CartActions.addRedemptionProductFailure, 'networkError'), callback('onFailure', 'networkError')],

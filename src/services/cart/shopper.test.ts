@@ -1,5 +1,6 @@
 import { dropConnection } from '@/network/test-server';
 import type { CartWsDTO } from '@/records/cart';
+import type { ProductWsDTO } from '@/records/product';
 import { CartActions } from '@/store/cart/actions';
 import { CartSelectors } from '@/store/cart-selectors';
 import { CouponCodeActions } from '@/store/coupon-code/actions';
@@ -22,6 +23,10 @@ beforeAll(async () => {
   });
 });
 afterAll(() => stop());
+afterEach(() => {
+  failEvery = 0;
+});
+jest.setTimeout(30_000);
 
 type Request = (onSuccess: () => void, onFailure: () => void) => AppAction;
 /** Lines as "code x quantity". */
@@ -48,12 +53,13 @@ async function shopper(market: string) {
     express: linesOf(CartSelectors.getExpressCartResponse(store.getState())),
   });
 
-  const { products } = await look('/products/search?query=::inStockFlag:true&pageSize=6');
+  const found: ProductWsDTO[] = (await look('/products/search?query=::inStockFlag:true&pageSize=40')).products;
+  const products = found.filter(({ stock }) => Number(stock?.stockLevel) >= 20).slice(0, 6);
   return {
     ...app,
     look,
-    /** Products that can be bought. */
-    codes: products.map((product: { defaultVariantCode: string }) => product.defaultVariantCode) as string[],
+    /** Products of which there are plenty. */
+    codes: products.map(({ defaultVariantCode = '' }) => defaultVariantCode),
     async signIn() {
       token = await testShop.signIn();
     },
@@ -64,10 +70,7 @@ async function shopper(market: string) {
     /** The bags, when the app and the backend have the same in them. */
     async agreed() {
       // Quantities come a moment after the answer to an add.
-      for (let tries = 0; tries < 40; tries += 1) {
-        if (JSON.stringify(bagsHere()) === JSON.stringify(await bagsThere())) break;
-        await new Promise((resolve) => setTimeout(resolve, 10));
-      }
+      await app.settled();
       expect(bagsHere()).toEqual(await bagsThere());
       return bagsHere();
     },
@@ -78,6 +81,8 @@ const add =
   (code: string | undefined, qty: number): Request =>
   (onSuccess, onFail) =>
     CartActions.getCartsEntries({ code, qty, callGetACart: true, onSuccess, onFail });
+const loadBag: Request = (getACartSuccess, getACartFailure) =>
+  CartActions.getACart({ isFull: true, getACartSuccess, getACartFailure });
 const openBag: Request = (onSuccess, onFailure) =>
   CartActions.mybagInit({ refreshAllCart: true, onSuccess, onFailure });
 
@@ -103,6 +108,8 @@ test.each(['tvyhk', 'tvytw'])('a shopper in %s fills a bag, signs in and changes
 
   // Lines, a code and the delivery
   await does((onSuccess, onFail) => CartActions.updateEntryDetail({ entryNumber: 0, qty: 5, onSuccess, onFail }));
+  await does(loadBag);
+  expect((await agreed()).standard).toEqual([`${a} x 5`, `${b} x 1`]);
   await does((onSuccess, onFail) => CartActions.deleteCartEntry({ entryNumber: 1, onSuccess, onFail }));
   await does((ok, failed) => CouponCodeActions.applyCouponCode('welcome10', ok, failed));
   await does((ok, failed) => DeliveryActions.setDeliveryMode({ deliveryModeId: 'PickupDelivery' }, ok, failed));
@@ -116,6 +123,8 @@ test.each(['tvyhk', 'tvytw'])('a shopper in %s fills a bag, signs in and changes
   await does((onSuccess, onFail) =>
     CartActions.moveCartEntriesToNextTimePurchase({ productCodes: [a], onSuccess, onFail }),
   );
+  await does(loadBag);
+  expect((await agreed()).standard).toEqual([]);
   await does((ok, failed) => CartActions.getNextTimePurchaseList('', ok, failed));
   expect(store.getState().cart.nexttimepurchase?.orderEntries?.[0]?.product?.code).toBe(a);
   const name = 'WishlistForSelectiveCart';
@@ -134,49 +143,91 @@ test.each(['tvyhk', 'tvytw'])('a shopper in %s fills a bag, signs in and changes
   }
 });
 
-test('with one call in ten failing everybody gets one answer, and the bag is what the answers said', async () => {
-  const { store, agreed, ask, signIn, codes } = await shopper('tvysg');
-  await signIn();
-  await ask((onSuccess, onFail) => CartActions.getAllCarts({ onSuccess, onFail }));
-  /** The bag by what the answers said. */
-  const told = new Map<string, number>();
-  const answers: number[] = [];
-  let failures = 0;
+type Bag = 'standard' | 'express';
 
-  /** Waits for the first answer, and counts all. */
-  const hear = (request: Request, succeeded: (answer: { quantity: number }) => void) =>
-    new Promise<void>((resolve) => {
-      const place = answers.push(0) - 1;
-      const count = () => {
-        answers[place] = (answers[place] ?? 0) + 1;
-        resolve();
-      };
-      const onSuccess = (answer?: unknown) => {
-        succeeded(answer as { quantity: number });
-        count();
+/** A shopper who believes the answers: `told` is what the bags must hold by them. */
+async function trustingShopper(market: string) {
+  const app = await shopper(market);
+  const told: Record<Bag, Map<string, number>> = { standard: new Map(), express: new Map() };
+  const answers: string[][] = [];
+
+  /** Waits for the first answer, keeps all, and says whether it went well. */
+  const hear = (request: Request, succeeded = () => {}) =>
+    new Promise<boolean>((resolve) => {
+      const heard: string[] = [];
+      answers.push(heard);
+      const onSuccess = () => {
+        heard.push('done');
+        succeeded();
+        resolve(true);
       };
       const onFailure = () => {
-        failures += 1;
-        count();
+        heard.push('failed');
+        resolve(false);
       };
-      store.dispatch(request(onSuccess, onFailure));
+      app.store.dispatch(request(onSuccess, onFailure));
     });
 
-  failEvery = 10;
-  for (let round = 0; round < 12; round += 1) {
-    const some = [0, 1, 2, 3].map((step) => codes[(round * 5 + step * step) % codes.length] ?? '');
-    await Promise.all(some.map((code) => hear(add(code, 1), ({ quantity }) => told.set(code, quantity))));
-    const [first = ''] = some;
-    const entryNumber = [...told.keys()].indexOf(first);
-    const fewer: Request = (onSuccess, onFail) =>
-      CartActions.updateEntryDetail({ entryNumber, qty: 1, onSuccess, onFail });
-    if (entryNumber >= 0) await hear(fewer, ({ quantity }) => told.set(first, quantity));
+  /** Adds some products at once, then changes the first line, removes it or keeps it for later. */
+  async function fill(bag: Bag, round: number, changes: ('fewer' | 'remove' | 'later')[]) {
+    const lines = told[bag];
+    const some = [0, 1, 2, 3].map((step) => app.codes[(round * 5 + step * step) % app.codes.length] ?? '');
+    await Promise.all(some.map((code) => hear(add(code, 1), () => lines.set(code, (lines.get(code) ?? 0) + 1))));
+    const [first = ''] = lines.keys();
+    const change = changes[round % changes.length];
+    if (change === 'fewer') {
+      const fewer: Request = (onSuccess, onFail) =>
+        CartActions.updateEntryDetail({ entryNumber: 0, qty: 1, onSuccess, onFail });
+      await hear(fewer, () => lines.set(first, 1));
+    } else {
+      const remove: Request = (onSuccess, onFail) =>
+        change === 'remove'
+          ? CartActions.deleteCartEntry({ entryNumber: 0, onSuccess, onFail })
+          : CartActions.moveCartEntriesToNextTimePurchase({ productCodes: [first], onSuccess, onFail });
+      await hear(remove, () => lines.delete(first));
+    }
   }
-  failEvery = 0;
 
-  await ask(openBag);
-  expect(failures).toBeGreaterThan(2);
-  expect(new Set(answers)).toEqual(new Set([1]));
-  expect(store.getState().cart).toMatchObject({ isAddingCart: false, addToCartQueue: [] });
-  expect((await agreed()).standard).toEqual([...told].map(([code, quantity]) => `${code} x ${quantity}`));
-});
+  const keepTrying = async (request: Request) => {
+    while (!(await hear(request)));
+  };
+  return { ...app, told, answers, fill, keepTrying };
+}
+
+test.each([
+  ['tvyhk', 0],
+  ['tvyhk', 4],
+  ['tvysg', 7],
+])(
+  'in %s, with one call in ten failing, everybody gets one answer and the bags are what they said',
+  async (market, start) => {
+    const { store, agreed, ask, settled, signIn, told, answers, fill, keepTrying } = await trustingShopper(market);
+    const rounds = [0, 1, 2, 3, 4];
+    [failEvery, calls] = [10, start];
+
+    for (const round of rounds) await fill('standard', round, ['fewer', 'remove']);
+    const oldCartId = CartSelectors.cartGUID(store.getState());
+    await settled();
+    await signIn();
+    // A bag that could not be made fails no load, so this goes on until both are there.
+    const bags = () => Object.values(store.getState().cart.cart[market] ?? {});
+    do await keepTrying((onSuccess, onFail) => CartActions.getAllCarts({ onSuccess, onFail }));
+    while (!bags().every(({ code }) => code));
+    const toMergeCartGuid = CartSelectors.cartGUID(store.getState());
+    await keepTrying((ok, failed) => CartActions.createCart({ oldCartId, toMergeCartGuid }, ok, failed));
+    await keepTrying((onSuccess, onFail) => CartActions.getAllCarts({ onSuccess, onFail }));
+
+    for (const round of rounds) await fill('standard', round, ['later', 'fewer', 'remove']);
+    store.dispatch(CartActions.setIsExpressMode(true));
+    for (const round of rounds) await fill('express', round, ['fewer', 'later']);
+    await settled();
+    failEvery = 0;
+
+    await ask(openBag);
+    const lines = (bag: Bag) => [...told[bag]].map(([code, quantity]) => `${code} x ${quantity}`);
+    expect(await agreed()).toEqual({ standard: lines('standard'), express: lines('express') });
+    expect(answers.filter((heard) => heard.length !== 1)).toEqual([]);
+    expect(answers.filter(([heard]) => heard === 'failed').length).toBeGreaterThan(3);
+    expect(store.getState().cart).toMatchObject({ isAddingCart: false, addToCartQueue: [], loading: false });
+  },
+);

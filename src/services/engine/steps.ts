@@ -1,4 +1,5 @@
 import { put } from 'redux-saga/effects';
+import { requestMarket } from '@/network/request-market';
 import type { AppAction } from '@/store/create-actions';
 import { LoadingActions } from '@/store/loading/actions';
 import type { RequestFields, Run } from './run';
@@ -20,10 +21,14 @@ type Value = keyof Run | ((run: Run) => unknown);
 const valuesOf = (values: Value[], run: Run) =>
   values.map((value) => (typeof value === 'function' ? value(run) : run[value]));
 
+/** Tells the store what a run brought. After a move to another market it is marked, and stays out of that one's slices. */
+export const putOutcome = ({ market }: Run, action: AppAction) =>
+  put(market === requestMarket() ? action : { ...action, isForOldMarket: true });
+
 /** Dispatches an action made of these values. */
 export function dispatch(creator: Creator, ...values: Value[]): Step {
   return function* (run): Steps {
-    yield put(creator(...valuesOf(values, run)));
+    yield putOutcome(run, creator(...valuesOf(values, run)));
   };
 }
 

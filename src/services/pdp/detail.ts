@@ -1,4 +1,3 @@
-import { put } from 'redux-saga/effects';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import { FlashSaleApis } from '@/network/endpoints/feature-records';
 import type { StockRecord } from '@/records/product';
@@ -8,7 +7,7 @@ import { PdpActions } from '@/store/pdp/actions';
 import type { RootState } from '@/store/root-reducer';
 import { type CallRequest, defineCalls, send } from '../engine/define-calls';
 import type { Reply, Run } from '../engine/run';
-import { callback, dispatch, type Steps } from '../engine/steps';
+import { callback, dispatch, putOutcome, type Steps } from '../engine/steps';
 
 const isBaseProduct = (code: string) => code.includes('BP_');
 
@@ -17,15 +16,7 @@ export const productDetailCalls = defineCalls(PdpActions, {
   getProductDetail: {
     steps: loadDetail,
     success: [
-      function* ({ payload, copy }): Steps {
-        if (payload.isRecommendation) return;
-        const { getProductDetailSuccess, getProductDetailWithVariantCodeSuccess } = PdpActions;
-        yield put(
-          isBaseProduct(payload.productCode)
-            ? getProductDetailSuccess(copy)
-            : getProductDetailWithVariantCodeSuccess(copy),
-        );
-      },
+      storeDetail,
       callback('payload.onSuccess', ({ payload, body }) => (payload.isRecommendation ? body : undefined)),
     ],
     failure: [
@@ -56,6 +47,16 @@ function* loadDetail(run: Run): Steps<Reply> {
   const { data: flashSale } = yield* send(run, { record: FlashSaleApis.getFlashSaleByProduct, path });
   if (!flashSale || Object.keys(flashSale).length === 0) return reply;
   return { ...reply, data: { ...reply.data, flashSalePrice: { ...flashSale } } };
+}
+
+/** A recommended product is not the one on the page: only who asked gets it. */
+function* storeDetail(run: Run): Steps {
+  const { productCode, isRecommendation } = run.payload;
+  if (isRecommendation) return;
+  const success = isBaseProduct(productCode)
+    ? PdpActions.getProductDetailSuccess
+    : PdpActions.getProductDetailWithVariantCodeSuccess;
+  yield putOutcome(run, success(run.copy));
 }
 
 /** In express mode the stock of the shop that delivers: a member's stands on the cart, a guest's beside it. */

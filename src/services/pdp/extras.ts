@@ -14,7 +14,8 @@ export interface StoreOrderProduct {
   /** Missing without a picture of its own: the page then draws the general one. */
   imageUrl?: { uri: string };
   ovraIsOfflineProduct?: boolean;
-  productDetail?: ProductWsDTO;
+  /** The backend's whole answer. */
+  productDetail?: { status: number; data: ProductWsDTO };
 }
 
 /** What single members and single pages ask about a product. */
@@ -52,7 +53,7 @@ export const productExtraCalls = defineCalls(PdpActions, {
         payload.productCode.map((productCode: string) => call(storeOrderProduct, { ...payload, productCode })),
       );
       return {
-        data: products.map((reply, at) => describe(payload.productCode[at], reply?.data)),
+        data: products.map((reply, at) => describe(payload.productCode[at], reply)),
       };
     },
     success: [callback('payload.onSuccess', 'body')],
@@ -65,13 +66,14 @@ const storeOrderProduct: Call = defineCall({
   data: ({ request }) => ({ fields: request.fields }),
 });
 
-function describe(productCode: string, product?: ProductWsDTO): StoreOrderProduct {
-  if (!product) return { productCode, ovraIsOfflineProduct: true };
+function describe(productCode: string, reply?: Reply): StoreOrderProduct {
+  const product: ProductWsDTO | undefined = reply?.data;
+  if (!reply || !product) return { productCode, ovraIsOfflineProduct: true };
   const cover = product.images?.find(({ imageType, url }) => imageType === 'PRIMARY' && url);
   return {
     productCode,
     imageUrl: cover && { uri: ProductUtils.getPDPProductCoverImage({ images: [cover] }) },
     ovraIsOfflineProduct: product.ovraIsOfflineProduct,
-    productDetail: product,
+    productDetail: { status: reply.status, data: product },
   };
 }

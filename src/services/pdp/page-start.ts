@@ -1,8 +1,8 @@
-import { all, call, put, race, select, take } from 'redux-saga/effects';
+import { all, call, put, select } from 'redux-saga/effects';
 import { PerfTraceName, traceEventStart, traceEventStop } from '@/analytics/perf-trace-name';
 import { BuConfigFlags } from '@/config/bu-config-flags';
 import { ProductUtils } from '@/rules/product/product-utils';
-import { ActionTypes, PdpActions } from '@/store/pdp/actions';
+import { PdpActions } from '@/store/pdp/actions';
 import type { RootState } from '@/store/root-reducer';
 import { defineCalls } from '../engine/define-calls';
 import type { Run } from '../engine/run';
@@ -13,12 +13,9 @@ import { productDetailCalls } from './detail';
 
 export const productStartCalls = defineCalls(PdpActions, {
   pdpInit: {
-    // All product pages share one slice. The start of the next one ends that of the page before, whose late answers
-    // would mix two products; the page hears of it as a failure.
-    *steps(run): Steps {
-      const { next } = yield race({ loaded: call(loadPage, run), next: take(ActionTypes.PDP_INIT) });
-      if (next) throw { code: 'REPLACED' };
-    },
+    // All product pages share one slice: late answers for the page before would mix two products.
+    mode: 'latest',
+    steps: loadPage,
     failure: [() => traceEventStop(PerfTraceName.PDP_START), callback('payload.onFailure', 'rawError')],
   },
 });

@@ -1,3 +1,4 @@
+import { CartActions } from '@/store/cart/actions';
 import { PdpActions } from '@/store/pdp/actions';
 import { SearchActions } from '@/store/search/actions';
 import { testShop } from '../test-shop';
@@ -19,7 +20,7 @@ const buyable = async ({ ask }: App, query = '::inStockFlag:true') => {
 const openPage = ({ store }: App, productCode: string, variantCodeCode: string, more: object = {}) =>
   new Promise<string[]>((resolve) => {
     const heard: string[] = [];
-    const { pdp } = { pdp: () => store.getState().pdp };
+    const pdp = () => store.getState().pdp;
     store.dispatch(
       PdpActions.pdpInit({
         productCode,
@@ -70,17 +71,49 @@ test.each([
   expect(app.store.getState().pdp.pdpDataWithVariantData).toBeUndefined();
 });
 
-test('the next page ends the start of the one before, which hears of it', async () => {
+test('the next page ends the start of the one before', async () => {
   const app = await testShop.enter();
   const [first, second] = await buyable(app);
-  await testShop.failing({ match: `GET */products/${first?.code}`, delayMs: 60 });
+  const letThrough = testShop.holdBack(`/products/${first?.code}`);
   const replaced = jest.fn();
   const laidOut = jest.fn();
   void openPage(app, first?.code ?? '', first?.defaultVariantCode ?? '', { onFailure: replaced, onUISuccess: laidOut });
+  await testShop.whenHeld();
   expect(await openPage(app, second?.code ?? '', second?.defaultVariantCode ?? '')).toEqual(['laid out', 'done']);
-  await new Promise((resolve) => setTimeout(resolve, 100));
+  letThrough();
+  // A whole request later the old answer has come too.
+  await buyable(app);
   expect(app.store.getState().pdp.pdpData?.code).toBe(second?.code);
-  expect([replaced.mock.calls, laidOut.mock.calls]).toEqual([[[{ code: 'REPLACED' }]], []]);
+  expect([replaced.mock.calls, laidOut.mock.calls]).toEqual([[], []]);
+});
+
+test.each([
+  ['anybody outside express mode', { member: true }, false, /\/stock$/, false],
+  ['a member in express mode', { member: true }, true, /\/stock$/, true],
+  ['a guest in express mode', {}, true, /\/stock\/Harbour%2FStreet$/, false],
+])('the stock for %s is that of the shop that serves them', async (_who, shopper, isExpress, path, namesCart) => {
+  const { store, ask } = await testShop.enter(shopper);
+  await ask((onSuccess, onFail) => CartActions.getAllCarts({ onSuccess, onFail }));
+  store.dispatch(CartActions.setLocalExpressStore('HK-1', '1', 'Harbour/Street'));
+  store.dispatch(CartActions.setIsExpressMode(isExpress));
+  await testShop.failing({ match: '*/stock*', body: { stockLevel: 7 } });
+  const { ok } = await ask((done, failed) => PdpActions.getProductStocklevelstatus('400020', 'FULL', done, failed));
+  expect(ok).toEqual({ stockLevel: 7, maxOrderQuantity: 7 });
+  const [request] = await testShop.seen('/stock');
+  expect(request?.path).toMatch(path);
+  expect(request?.query.guid).toBe(namesCart ? store.getState().cart.cart.tvyhk?.express?.guid : undefined);
+});
+
+test.each([
+  ['tvyhk', 'MOP'],
+  ['tvysg', undefined],
+])('in %s a bag that goes to Macau prices products in %s', async (market, currency) => {
+  const { store, ask } = await testShop.enter({ market });
+  const cart = { guid: 'g', userId: 'anonymous', baseSiteId: market, deliveryMode: { code: 'HomeDelivery-MACAU' } };
+  store.dispatch(CartActions.createCartSuccess(cart));
+  await ask((onSuccess, onFailure) => PdpActions.getProductDetail({ productCode: '400020', onSuccess, onFailure }));
+  await ask((done, failed) => SearchActions.searchProductList(0, 1, 'serum', done, failed));
+  expect((await testShop.seen('/products/')).map(({ query }) => query.curr)).toEqual([currency, currency]);
 });
 
 describe('the strips of recommended products', () => {
@@ -118,6 +151,22 @@ describe('the strips of recommended products', () => {
     expect(await testShop.seen('/comboSet')).toHaveLength(0);
   });
 
+  test.each([
+    ['inStock', ['RealTimeBrowsingRecommendation', 'SubstitutionalProduct', 'SocialProofMessage']],
+    ['outOfStock', ['RealTimeBrowsingRecommendation', 'SocialProofMessage']],
+  ])('of a product that is %s are %j', async (stockLevelStatus, ids) => {
+    const buConfig = {
+      PDP: { SHOW_REAL_TIME_BROWSING: true, SHOW_SUBSTITUTIONAL_PRODUCT: true },
+      SOCIAL_PROOF: { SHOW_PDP: true },
+    };
+    const { ask } = await testShop.enter({ buConfig });
+    const page = { memberNumber: '', productCode: '400020', baseProductCode: '400020', lang: 'en', stockLevelStatus };
+    const { ok } = await ask((done) => PdpActions.pdpAiInit(page, done));
+    expect(ok.map(({ id }: { id: string }) => id)).toEqual(ids);
+    expect(ok[0].data.length).toBeGreaterThan(0);
+    expect(ok.at(-1).socialMessages).toHaveProperty('socialMessages');
+  });
+
   test('do not search the whole shop when nothing is recommended', async () => {
     const { ask } = await testShop.enter();
     expect(await ask((done) => PdpActions.pdpAiInit({ productCode: '1' }, done))).toEqual({ ok: [] });
@@ -133,6 +182,7 @@ test('products of a store order keep their order, and one that is unknown counts
   );
   expect(ok.map(({ productCode }: { productCode: string }) => productCode)).toEqual([one, 'unknown', two]);
   expect(ok[0].imageUrl.uri).toMatch(/^https?:.*\/medias\//);
+  expect(ok[0].productDetail.data.code).toBe(one);
   expect(ok[1]).toEqual({ productCode: 'unknown', ovraIsOfflineProduct: true });
 });
 
@@ -141,7 +191,7 @@ test('promotions with the same tag show once', async () => {
   const promotions = ['A', 'A', undefined, 'B', undefined].map((ovraTagCode) => ({ tag: { ovraTagCode } }));
   await testShop.failing({ match: '*/promotionTags', body: { ovraPromotions: promotions } });
   app.store.dispatch(PdpActions.getProductDetailPromotionTags('1', 'FULL'));
-  await new Promise((resolve) => setTimeout(resolve, 50));
+  await app.settled();
   const shown = app.store.getState().pdp.pdpPromotionTags?.ovraPromotions;
   expect(shown?.map(({ tag }) => tag?.ovraTagCode)).toEqual(['A', undefined, 'B', undefined]);
 });

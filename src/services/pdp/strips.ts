@@ -144,7 +144,10 @@ const recommenders: Recommender[] = [
       path: ({ request: { productCode, categoryCode, lang } }) => ({ productCode, categoryCode, lang }),
     }),
     codes: (answer, { lang }) => (tagsOf(answer, lang) ?? []).flatMap((tag) => tag?.products ?? []),
-    more: (answer, { lang }) => ({ originalTags: tagsOf(answer, lang) ?? [] }),
+    more(answer, { lang }) {
+      const originalTags = tagsOf(answer, lang);
+      return originalTags ? { originalTags } : { originalTags: [], recommendInfo: {} };
+    },
   },
   {
     id: 'SocialProofMessage',

@@ -6,7 +6,7 @@ import { LoadingActions } from '@/store/loading/actions';
 import { SearchActions } from '@/store/search/actions';
 import { send } from '../engine/define-calls';
 import type { Reply, RequestFields, Run } from '../engine/run';
-import { callback, dispatch, type Step, type Steps } from '../engine/steps';
+import { callback, dispatch, putOutcome, type Step, type Steps } from '../engine/steps';
 import { findSponsored, listFields } from './sponsored';
 
 const showsLoading = ({ isEnableLoading }: RequestFields) => isEnableLoading ?? true;
@@ -36,10 +36,10 @@ export function* searchProducts(run: Run): Steps<Reply> {
   // Other services want the answer and nothing else.
   if (request.isBeautyProfile) return reply;
 
-  const { searchProductListSuccess, searchInsiderRecommendationProductListSuccess } = SearchActions;
-  yield put(
-    (isRecommended ? searchInsiderRecommendationProductListSuccess : searchProductListSuccess)({ ...reply.data }),
-  );
+  const success = isRecommended
+    ? SearchActions.searchInsiderRecommendationProductListSuccess
+    : SearchActions.searchProductListSuccess;
+  yield putOutcome(run, success({ ...reply.data }));
   if (showsLoading(request)) yield put(LoadingActions.isLoading(false));
   // The partner's products may not be in stock at the shop that delivers.
   const sponsored = storeId ? undefined : yield* findSponsored(request);

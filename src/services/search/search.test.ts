@@ -119,9 +119,9 @@ test.each([
 });
 
 test('recommended products without codes are not looked up', async () => {
-  const { store } = await testShop.enter();
+  const { store, settled } = await testShop.enter();
   store.dispatch(SearchActions.searchProductList(0, 5, '', undefined, undefined, {}, true, true));
-  await new Promise((resolve) => setTimeout(resolve, 30));
+  await settled();
   expect(await testShop.seen('/products/search')).toHaveLength(0);
   expect(store.getState().appUi.loading).toBe(false);
 });

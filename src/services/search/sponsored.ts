@@ -86,7 +86,8 @@ export function* findSponsored(request: RequestFields): Steps<Sponsored | undefi
   return (yield* resolveAds({ placements }))?.data;
 }
 
-function* partnerQuery({ eventType, query = '' }: RequestFields): Steps<string | undefined> {
+function* partnerQuery({ eventType, query }: RequestFields): Steps<string | undefined> {
+  if (!query) return undefined;
   if (eventType === 'viewSearchResult') return query;
   if (eventType !== 'viewCategory') return undefined;
   const path = yield* CategorySaga.getCategoryBreadCrumb({ categoryCode: query.split(':').at(-1) });

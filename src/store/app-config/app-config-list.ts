@@ -52,11 +52,13 @@ const settings: Record<keyof RemoteSettings, 'text' | 'flag'> = {
   searchZeroYouMayAlsoLike: 'text',
 };
 
+/** Names every field, so that an entry that was taken off the list does not live on in the stored slice. */
 export function remoteSettings(list: AppConfigEntry[]): RemoteSettings {
-  const found = list
-    .filter((entry) => Object.hasOwn(settings, entry.key))
-    .map(({ key, value }) => [key, settings[key as keyof RemoteSettings] === 'flag' ? value === 'true' : value]);
-  return Object.fromEntries(found);
+  const fields = Object.entries(settings).map(([name, kind]) => {
+    const value = list.find(({ key }) => key === name)?.value;
+    return [name, kind === 'flag' ? value === 'true' : value];
+  });
+  return Object.fromEntries(fields);
 }
 
 /**

@@ -19,6 +19,7 @@ test('entries of the app-config list set the fields of the same names', () => {
   const data = [entry('hybrisDomain', 'https://shop.example'), entry('apiGatewayOnOff', 'true'), entry('error', 'x')];
   const state = reducer(undefined, AppConfigActions.getAppConfigListSuccess({ data }));
   expect(state).toMatchObject({ hybrisDomain: 'https://shop.example', apiGatewayOnOff: true, error: null });
+  expect(reducer(state, AppConfigActions.getAppConfigListSuccess({ data: stored })).hybrisDomain).toBeUndefined();
 });
 
 test('the business-unit configuration brings the languages of its market and survives a maintenance answer', () => {

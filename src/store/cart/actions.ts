@@ -7,8 +7,9 @@ const onError = ['payload', 'onSuccess', 'onError'] as const;
 export const { ActionTypes, Actions: CartActions } = createActions({
   // Loading and creating carts
   ...triplet('getAllCarts', inPayload, inPayload),
-  ...triplet('getACart', inPayload, inPayload),
-  ...triplet('getMiniACart', inPayload, inPayload),
+  // `isExpressMode` says which bag was loaded; without it, the current one.
+  ...triplet('getACart', inPayload, ['payload', 'isExpressMode']),
+  ...triplet('getMiniACart', inPayload, ['payload', 'isExpressMode']),
   // `usage` says which bag the new cart is for; without it, it becomes the current one.
   ...triplet('createCart', ['payload', 'createCartSuccess', 'createCartFailure'], ['payload', 'usage']),
   ...triplet('getCartCount', inPayload, inPayload),

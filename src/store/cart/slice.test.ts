@@ -135,7 +135,7 @@ test('a guest is served by the first shop that was found; a lookup without shops
 test('what is wrong with a cart is known until it is found valid', () => {
   const data = { errors: [{ msgCode: 'E110001', message: 'Out of stock' }] };
   const refused = stateAfter([
-    CartActions.validateCartFailure({ response: { status: 400, data }, config: { headers: {} } }),
+    CartActions.validateCartFailure({ error: { response: { status: 400, data }, config: { headers: {} } } }),
   ]);
   expect(refused.cartVaildateResponse).toEqual(data);
   expect(reducer(refused, CartActions.validateCartSuccess({})).cartVaildateResponse).toEqual({});

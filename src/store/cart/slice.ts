@@ -3,8 +3,8 @@ import type { ProductWsDTO } from '@/records/product';
 import type { StoreRecord } from '@/records/store';
 import { createReducer, failure, fetching } from '../create-reducer';
 import { ActionTypes as LoginTypes } from '../login/actions';
+import { MARKET_CHANGED } from '../market-changed';
 import { requestHandlers } from '../request-handlers';
-import { ActionTypes as StoreTypes } from '../store/actions';
 import { ActionTypes } from './actions';
 import { bagsAmong, type MarketCarts, withCart, withMiniCart, withNewCart } from './carts';
 
@@ -105,9 +105,22 @@ function afterAdd(state: CartState, request: AddToCartPayload): CartState {
   return { ...state, loading: false, addToCartQueue, isAddingCart: addToCartQueue.length > 0 };
 }
 
-/** What waits was meant for the bag that the shopper leaves. The cart service tells whoever asked. */
-const leaveBag = (state: CartState): CartState =>
-  state.addToCartQueue.length > 0 ? { ...state, addToCartQueue: [], isAddingCart: false } : state;
+/** What waits was meant for the bag that the shopper leaves; the cart service tells whoever asked. */
+const signOut = (state: CartState): CartState => ({
+  ...state,
+  addToCartQueue: [],
+  isAddingCart: false,
+  cartVaildateResponse: undefined,
+  prescription: undefined,
+  nexttimepurchase: undefined,
+  redemption: undefined,
+});
+
+/** Only the bags are filed by market. Which of the two is shown is for the new market's start to say. */
+const leaveMarket = ({ cart, isExpressMode }: CartState): CartState => ({ ...initialState, cart, isExpressMode });
+
+/** A load is for the bag that was shown when it began, even if the shopper has turned to the other since. */
+const asAsked = (state: CartState, isExpressMode = state.isExpressMode) => ({ cart: state.cart, isExpressMode });
 
 export const reducer = createReducer(initialState, {
   ...requests,
@@ -120,8 +133,9 @@ export const reducer = createReducer(initialState, {
   }),
   [ActionTypes.GET_CARTS_ENTRIES_SUCCESS]: (state, { request }) => afterAdd(state, request),
   [ActionTypes.GET_CARTS_ENTRIES_FAILURE]: (state, { error, request }) => ({ ...afterAdd(state, request), error }),
-  [StoreTypes.SET_REGION]: leaveBag,
-  [LoginTypes.CLEAR_USER_TOKEN_AND_PROFILE]: leaveBag,
+
+  [MARKET_CHANGED]: leaveMarket,
+  [LoginTypes.CLEAR_USER_TOKEN_AND_PROFILE]: signOut,
 
   // Bags. Only a new cart leaves the other markets' bags where they are: the others start the map afresh.
   [ActionTypes.CREATE_CART_SUCCESS]: (state, { payload, usage }) => ({
@@ -129,15 +143,16 @@ export const reducer = createReducer(initialState, {
     loading: false,
     cart: { ...state.cart, [payload.baseSiteId]: withNewCart(state, payload, usage) },
   }),
-  [ActionTypes.GET_A_CART_SUCCESS]: (state, { payload }) => ({
+  [ActionTypes.GET_A_CART_SUCCESS]: (state, { payload, isExpressMode }) => ({
     ...state,
     loading: false,
-    cart: { [payload.baseSiteId]: withCart(state, payload) },
+    cart: { [payload.baseSiteId]: withCart(asAsked(state, isExpressMode), payload) },
   }),
-  [ActionTypes.GET_MINI_A_CART_SUCCESS]: (state, { payload }) =>
-    payload?.entries
-      ? { ...state, loading: false, isMiniCart: false, cart: { [payload.baseSiteId]: withMiniCart(state, payload) } }
-      : state,
+  [ActionTypes.GET_MINI_A_CART_SUCCESS]: (state, { payload, isExpressMode }) => {
+    if (!payload?.entries) return state;
+    const bags = withMiniCart(asAsked(state, isExpressMode), payload);
+    return { ...state, loading: false, isMiniCart: false, cart: { [payload.baseSiteId]: bags } };
+  },
   [ActionTypes.GET_MINI_A_CART_FAILURE]: failure,
   [ActionTypes.GET_ALL_CARTS_SUCCESS]: (state, { payload }) => ({
     ...state,
@@ -150,7 +165,7 @@ export const reducer = createReducer(initialState, {
     ...state,
     loading: false,
     error,
-    cartVaildateResponse: error?.response?.data,
+    cartVaildateResponse: error?.error?.response?.data,
   }),
 
   // Express shops

@@ -18,7 +18,7 @@ export interface ECouponVouchersState {
 export const initialState: ECouponVouchersState = { loading: false, error: null, estamps: [] };
 
 /** The answer is a record around the list of accounts; an empty record has none. */
-function accountsIn(answer: object = {}): EStampAccount[] {
+function accountsIn(answer: object): EStampAccount[] {
   return Array.isArray(answer) ? answer : (Object.values(answer).find(Array.isArray) ?? []);
 }
 
@@ -39,6 +39,6 @@ export const reducer = createReducer(initialState, {
   }),
   [ActionTypes.GET_ALL_ESTAMP_FOR_CURRENT_CUSTOMER_SUCCESS]: (state, { payload }) => ({
     ...state,
-    estamps: accountsIn(payload),
+    estamps: accountsIn(payload ?? {}),
   }),
 });

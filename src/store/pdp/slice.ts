@@ -104,7 +104,10 @@ export const reducer = createReducer(initialState, {
     foundationCount,
   }),
 
-  [ActionTypes.GET_PRODUCT_DETAIL]: (state) => ({ ...fetching(state), pdpError: undefined }),
+  [ActionTypes.PDP_INIT]: (state) => ({ ...state, pdpError: undefined }),
+  // A recommended product goes to who asked, and no success follows.
+  [ActionTypes.GET_PRODUCT_DETAIL]: (state, { payload }) =>
+    payload?.isRecommendation ? state : { ...fetching(state), pdpError: undefined },
   [ActionTypes.GET_PRODUCT_DETAIL_SUCCESS]: (state, { data }) => ({ ...state, loading: false, pdpData: data }),
   [ActionTypes.GET_PRODUCT_DETAIL_WITH_VARIANT_CODE_SUCCESS]: (state, { data }) => ({
     ...state,
@@ -132,6 +135,8 @@ export const reducer = createReducer(initialState, {
     virtualProductTnc: payload?.virtualProductTNCs?.[0] ?? {},
   }),
 
+  // Without a product on the page it gets no answer.
+  [ActionTypes.GET_PRODUCT_RECOMMENDATION]: (state) => state,
   [ActionTypes.REMOVE_PRODUCT_RECOMMENDATION]: (state) => ({ ...state, recommendatedProduct: undefined }),
   [ActionTypes.SET_FOUNDATION_COUNT]: (state, { foundationCount }) => ({ ...state, foundationCount }),
   [ActionTypes.SET_WISHLIST_PERSONALIZED]: (state, { ids }) => addWish(state, ids),

@@ -32,6 +32,7 @@ const markets = [
 const settings = [
   { display: 'Notifications', selected: true },
   { display: '語言', rowType: 'delivery', selectedDisplay: '繁體中文' },
+  { display: 'Another amount', type: 'eGiftAmount' },
   { display: 'Version', type: 'version', selectedDisplay: '1.0.0' },
 ];
 const months = Array.from({ length: 12 }, (_, index) => String(index + 1).padStart(2, '0'));

@@ -63,7 +63,6 @@ const swatches = [
   'whiteTwo',
   'white',
   'deepBlue',
-  'purpleBlue',
   'primary',
   'tolvarGreen',
   'aqua',
@@ -99,6 +98,7 @@ const alerts = {
     topImage: { source: Images.icon_shoppingCelebrate() },
     topImageStyle: { width: 150, height: 120 },
   },
+  'Long message': { alertType: POPUP, message: `${samples[0]}. `.repeat(80), oneBtnTxt: 'OK' },
   'Free gifts': {
     alertType: POPUPITEMS,
     title: 'These gifts are out of stock',
@@ -107,7 +107,7 @@ const alerts = {
   },
 };
 
-/** Every piece of the kit in its states, to look at while developing. */
+/** Every piece of the kit in its states, to look at while developing. Test builds open it by the link DEBUGVIEW/Gallery. */
 export default function Gallery() {
   const dispatch = useDispatch();
   const [isLoading, setIsLoading] = useState(false);
@@ -117,7 +117,7 @@ export default function Gallery() {
     setTimeout(() => setIsLoading(false), 3000);
   };
   const openSheet = () => {
-    const sheetContent = <CustomText style={styles.sheet}>{samples[0]}</CustomText>;
+    const sheetContent = <CustomText style={styles.sheet}>Drag me down</CustomText>;
     dispatch(BottomSheetActions.setBottomSheet({ showSheet: true, snapPoints: ['40%'], sheetContent }));
   };
   return (
@@ -160,7 +160,9 @@ export default function Gallery() {
           <View style={styles.dock}>
             <BottomButton label="ชำระเงิน" disabled />
           </View>
-          <BlackBottomButton label="提交" onPress={load} />
+          <View style={styles.dock}>
+            <BlackBottomButton label="提交" onPress={load} />
+          </View>
         </Section>
         <Section title="Alerts, sheet and loading">
           <View style={styles.row}>
@@ -177,7 +179,7 @@ export default function Gallery() {
         <Section title="Remote pictures: missing, broken">
           <View style={styles.row}>
             <AppImage source={{ uri: '/relative.jpg' }} style={styles.photo} />
-            <AppImage source={{ uri: `${globalThis.location?.origin}/missing.png` }} style={styles.photo} />
+            <AppImage source={{ uri: `${globalThis.location?.origin}/index.html` }} style={styles.photo} />
           </View>
         </Section>
         <PictureList />
@@ -201,7 +203,7 @@ const styles = StyleSheet.create({
   swatch: { width: zeplinSize(70) },
   colour: { height: zeplinSize(40), borderRadius: Spacing.rounded.tiny, borderWidth: 1, borderColor: Colors.lineGrey },
   small: { fontSize: Typography.zeplin.font9, color: Colors.brownishGrey },
-  dock: { height: DesignTokens.Buttons.bottom.height + Spacing.smaller },
+  dock: { height: DesignTokens.Buttons.bottom.height, justifyContent: 'flex-end', marginHorizontal: -2 * Spacing.base },
   photo: { width: zeplinSize(100), height: zeplinSize(100), borderRadius: Spacing.rounded.small },
   sheet: { padding: Spacing.larger, fontSize: Typography.zeplin.font16 },
 });

@@ -35,7 +35,7 @@ const styles = StyleSheet.create({
     width: zeplinSize(81),
     padding: Spacing.smallest,
     borderRadius: Spacing.rounded.tiny,
-    backgroundColor: Colors.coolGrey,
+    backgroundColor: Colors.lineGrey,
   },
   picture: { width: '100%', height: zeplinSize(60) },
   key: { fontSize: Typography.zeplin.font7, textAlign: 'center' },

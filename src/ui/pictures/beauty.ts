@@ -92,13 +92,13 @@ export const beauty = {
   glowscan_pointer_red: pointer(poor),
 
   // Skin types and care
-  glowscan_skin_type_combination: disc(icons.contrast, '#E9E6FB', purpleBlue),
+  glowscan_skin_type_combination: disc(icons.contrast, '#E2F3FB', purpleBlue),
   glowscan_skin_type_dry: disc(icons.sun, '#FFF3D1', Colors.ocher),
   glowscan_skin_type_normal: disc(icons.smile, Colors.aqua, tolvarGreen),
   glowscan_skin_type_oily: disc(icons.droplets, '#D3F0FA', Colors.deepSeaBlue),
   glowscan_skin_type_sensitive: disc(icons.flower, '#FFE6EE', strongPink),
   ...each(['glowscan_beautyProfil_step1', 'glowscan_beautyProfile_Cleanse'], scene(icons.soap, 'aqua')),
-  ...each(['glowscan_beautyProfil_step2', 'glowscan_beautyProfile_Toner'], scene(icons.spray, 'violet')),
+  ...each(['glowscan_beautyProfil_step2', 'glowscan_beautyProfile_Toner'], scene(icons.spray, 'sky')),
   ...each(['glowscan_beautyProfil_step3', 'glowscan_beautyProfile_Maks'], scene(icons.scanFace, 'pink')),
   glowscan_beautyProfil_step4: scene(icons.droplet, 'yellow'),
   glowscan_beautyProfil_step5: scene(icons.sun, 'yellow'),
@@ -167,12 +167,12 @@ export const beauty = {
     ],
     panel(343, 200, '#F9E3D3', '#C98B62', 16),
   ),
-  glowscan_beautyProfile_glowscanLabBlur: panel(343, 200, '#E9E6FB', purpleBlue, 16),
+  glowscan_beautyProfile_glowscanLabBlur: panel(343, 200, '#E2F3FB', purpleBlue, 16),
   ...each(
     ['glowscan_beautyProfil_routine_bg_left', 'glowscan_beautyProfil_routine_bg_right'],
     panel(77, 184, Colors.aqua, Colors.primary, 38),
   ),
-  ...each(['glowscan_beautyProfil_zigzag2'], ticket(343, 110, '#E9E6FB', 0.7)),
+  ...each(['glowscan_beautyProfil_zigzag2'], ticket(343, 110, '#E2F3FB', 0.7)),
   beautyProfil_click_self_popup: {
     width: 210,
     height: 90,

@@ -61,7 +61,7 @@ export const dot = (cx: number, cy: number, r: number, fill: string): Shape => [
 const hues = {
   aqua: { ground: Colors.aqua, pale: Colors.aquaBlue, accent: Colors.primary },
   pink: { ground: '#FFE6EE', pale: '#FFC2D6', accent: Colors.strongPink },
-  violet: { ground: '#E9E6FB', pale: '#CFC8F6', accent: Colors.secondary },
+  sky: { ground: '#E2F3FB', pale: '#BFE8F7', accent: Colors.secondary },
   yellow: { ground: '#FFF3D1', pale: '#FFE08A', accent: Colors.sunflowerYellow },
   grey: { ground: Colors.veryLightGrey, pale: Colors.lineGrey, accent: Colors.coolGrey },
 };

@@ -1,5 +1,5 @@
 import { Colors } from '../colors';
-import { disc, each, field, line, solid, twoTone } from './compose';
+import { disc, dot, each, field, line, solid, strokes, twoTone } from './compose';
 import * as icons from './icons';
 
 const { white, black, strongPink, tolvarGreen, purpleBlue, warmGrey, coolGrey, errorRed, primary, secondary } = Colors;
@@ -60,7 +60,9 @@ export const controls = {
     ],
     line(icons.arrowRight),
   ),
-  ...each(['icon_arrow_back', 'icon_big_arrow_left_black', 'icon_return_btn'], line(icons.arrowLeft)),
+  // Fills its square, to weigh as much as the bag at the other end of the top bar.
+  icon_arrow_back: { width: 18, height: 18, shapes: [strokes(icons.arrowLeft, 'currentColor', 24, -3, -3, 1.6)] },
+  ...each(['icon_big_arrow_left_black', 'icon_return_btn'], line(icons.arrowLeft)),
   double_right_arrow: line(icons.chevronsRight),
   ...each(
     ['icon_arrow_down', 'icon_arrow_down_black', 'plp_arrow_down', 'grabCouponCouponViewMore'],
@@ -105,7 +107,7 @@ export const controls = {
   ...each(['delete_address_button'], line(icons.trash)),
 
   // Chosen and not chosen
-  ...each(['filter_option_selected', 'icon_check_clicked', 'tick_purple'], line(icons.check, purpleBlue, 2.4)),
+  ...each(['filter_option_selected', 'tick_purple'], line(icons.check, purpleBlue, 2.4)),
   ...each(
     ['free_gift_tick', 'rewards_toast_tick', 'standard_delivery_tick', 'tick_white'],
     line(icons.check, white, 2.4),
@@ -117,13 +119,18 @@ export const controls = {
   ...each(
     [
       'cart_product_select_',
+      'icon_check_clicked',
       'icon_product_selected',
       'icon_passwork_fill',
       'radioBtn_selected',
       'tolvary_tick_selected',
       'glowscan_tnc_black',
     ],
-    disc(icons.check, secondary),
+    {
+      width: 40,
+      height: 40,
+      shapes: [dot(20, 20, 20, secondary), strokes(icons.check, white, 26, 7, 7, 3)],
+    },
   ),
   ...each(
     [
@@ -188,8 +195,8 @@ export const controls = {
   icon_flash: line(icons.zap, white),
   icon_speakrecord: line(icons.mic),
   ...each(['ic_image'], line(icons.image, warmGrey)),
-  ic_video: disc(icons.play, 'rgba(22, 20, 42, 0.6)'),
-  icon_shape: disc(icons.x, 'rgba(22, 20, 42, 0.6)'),
+  ic_video: disc(icons.play, 'rgba(12, 51, 58, 0.6)'),
+  icon_shape: disc(icons.x, 'rgba(12, 51, 58, 0.6)'),
   ...each(['icon_barcode', 'icon_scanngo'], line(icons.scanBarcode)),
   ...each(['icon_scanGoHk', 'icon_scanGoRegional'], line(icons.scanLine)),
 
@@ -216,11 +223,12 @@ export const controls = {
   dislike: line(icons.thumbsDown),
 
   // Hearts and stars
-  ...each(['icon_product_fav', 'icon_product_foundation_fav', 'social_proof_message_heart_w'], line(icons.heart)),
+  ...each(['icon_product_fav', 'icon_product_foundation_fav'], line(icons.heart)),
+  social_proof_message_heart_w: line(icons.heart, white),
   ...each(['icon_product_fav_', 'social_proof_message_heart_fill'], solid(icons.heart, strongPink)),
   ...each(['iconRatingFull', 'star', 'star_update'], solid(icons.star, Colors.ratingStarYellow)),
-  ...each(['iconRatingEmpty', 'star_grey', 'star_grey_update'], solid(icons.star, '#D9D7E3')),
-  social_proof_message_shopping_cart_fill: solid(icons.shoppingCart, Colors.socialProofMessageBlue),
+  ...each(['iconRatingEmpty', 'star_grey', 'star_grey_update'], solid(icons.star, '#D3DDDE')),
+  social_proof_message_shopping_cart_fill: line(icons.shoppingCart, Colors.socialProofMessageBlue, 2.4),
   social_proof_message_shopping_cart_w: line(icons.shoppingCart, white),
   social_proof_message_user_fill: solid(icons.user, Colors.socialProofMessageBlue),
   social_proof_message_user_w: line(icons.user, white),

@@ -9,9 +9,9 @@ export const illustrations = {
   // Empty
   ...each(['icon_mybag_empty', 'signup_error_bag'], scene(icons.shoppingBag)),
   emptyWishlist: scene(icons.heart, 'pink'),
-  emptyNotifyMe: scene(icons.bell, 'violet'),
-  ...each(['noResult', 'follow_notfound'], scene(icons.searchX, 'violet')),
-  video_notfound: scene(icons.video, 'violet'),
+  emptyNotifyMe: scene(icons.bell, 'sky'),
+  ...each(['noResult', 'follow_notfound'], scene(icons.searchX, 'sky')),
+  video_notfound: scene(icons.video, 'sky'),
   ...each(['coupon_empty_icon', 'icon_empty_coupon_yellow', 'view_coupon'], scene(icons.ticketPercent, 'yellow')),
   icon_empty_transaction: scene(icons.receipt, 'aqua'),
   ...each(['icon_no_rewards', 'icon_redemption_centre_no_result_gift'], scene(icons.gift, 'pink')),
@@ -24,7 +24,7 @@ export const illustrations = {
     ['checkout_error', 'checkout_fail_top', 'icon_checkout_payment_error', 'share_fail'],
     scene(icons.alert, 'pink'),
   ),
-  icon_splash_no_network: scene(icons.wifiOff, 'violet'),
+  icon_splash_no_network: scene(icons.wifiOff, 'sky'),
   icon_splash_maintenance: scene(icons.wrench, 'yellow'),
   icon_splash_force_update: scene(icons.cloudDownload, 'aqua'),
 
@@ -33,7 +33,7 @@ export const illustrations = {
   ...each(['icon_illustrationGiftcardSuccess', 'illustrationGiftcardSuccess'], scene(icons.gift, 'aqua')),
   ...each(
     ['illustrationCreditcardSuccess', 'icon_illustrationPrepaycard', 'featurePrepayCard'],
-    scene(icons.creditCard, 'violet'),
+    scene(icons.creditCard, 'sky'),
   ),
   illustrationPasswordSuccess: scene(icons.lock, 'aqua'),
   leave_message_success_top: scene(icons.mail, 'aqua'),
@@ -89,7 +89,7 @@ export const illustrations = {
       'foundation_landing_page_bg3',
       'foundationFinderLoadingScreen',
     ],
-    page('violet'),
+    page('sky'),
   ),
   qrcode_bg_yellow: page('yellow'),
   ...each(
@@ -101,7 +101,7 @@ export const illustrations = {
   category_detail_bg: panel(375, 130, Colors.primary),
   ...each(['bp_tintly_background', 'bp_tintly_try_background'], panel(343, 180, '#FFE6EE', strongPink, 16)),
   ...each(['hotLooks', 'hotLooksHair'], panel(343, 60, '#C23A5E', white, 14)),
-  beautyProfil_banner_BP: panel(343, 140, '#E9E6FB', purpleBlue, 16),
+  beautyProfil_banner_BP: panel(343, 140, '#E2F3FB', purpleBlue, 16),
   combinedShape: panel(375, 160, white, Colors.sunflowerYellow),
   ...each(['icon_liveStreaming_more_bg'], panel(120, 160, Colors.aqua, Colors.primary, 12)),
   ...each(
@@ -119,7 +119,7 @@ export const illustrations = {
   grabCouponCouponBackgroundUsedSubtract: ticket(343, 100, Colors.veryLightGrey),
   staff_offer_popup_bg: panel(200, 60, deepBlue, white, 12),
   rectangle_white: panel(343, 100, white, white, 16),
-  rectangle_pinkBlue: panel(343, 100, '#E9E6FB', strongPink, 16),
+  rectangle_pinkBlue: panel(343, 100, '#E2F3FB', strongPink, 16),
   ...each(['layerGrey', 'layerWhite'], {
     width: 80,
     height: 48,
@@ -175,10 +175,8 @@ export const illustrations = {
   ),
 
   // Missions and rewards
-  ...each(
-    ['icon_redemption_centre_gift', 'rewards_giftbox_close', 'rewards_giftbox_open'],
-    scene(icons.gift, 'yellow'),
-  ),
+  ...each(['icon_redemption_centre_gift', 'rewards_giftbox_close'], scene(icons.gift, 'yellow')),
+  rewards_giftbox_open: scene(icons.packageOpen, 'yellow'),
   icon_redemption_centre_gift_outlined: line(icons.gift),
   icon_redemption_centre_wIcon: disc(icons.sparkle, tolvarGreen),
   claim_rewards_coupon_body: ticket(300, 120, '#FFDCE7'),
@@ -190,7 +188,7 @@ export const illustrations = {
   rewards_biggift_icon_clicked: disc(icons.gift, strongPink),
   rewards_coin_icon: disc(icons.coins, '#FFF3D1', Colors.ocher),
   rewards_coin_icon_clicked: disc(icons.coins, Colors.ocher),
-  rewards_coupon_icon: disc(icons.ticketPercent, '#E9E6FB', purpleBlue),
+  rewards_coupon_icon: disc(icons.ticketPercent, '#E2F3FB', purpleBlue),
   rewards_coupon_icon_clicked: disc(icons.ticketPercent, purpleBlue),
   rewards_gear_icon: disc(icons.settings, Colors.aqua, tolvarGreen),
   rewards_gear_icon_clicked: disc(icons.settings, tolvarGreen),

@@ -8,14 +8,14 @@ const { deepBlue, purpleBlue, aqua, errorRed, lightRed, tolvarGreen, white } = C
 /** The pages of orders and reviews. */
 export const orders = {
   ic_enquiry: line(icons.message, purpleBlue),
-  ic_no_orders: scene(icons.package, 'violet'),
+  ic_no_orders: scene(icons.package, 'sky'),
   ic_radio_select: controls.radioBtn_unselected,
   ic_radio_selected: controls.radioBtn_selected,
   icon_blank_star: line(icons.star, Colors.coolGrey),
 
   // Where an order stands
-  icon_created: disc(icons.receipt, '#E9E6FB', purpleBlue),
-  icon_packing: disc(icons.package, '#E9E6FB', purpleBlue),
+  icon_created: disc(icons.receipt, '#E2F3FB', purpleBlue),
+  icon_packing: disc(icons.package, '#E2F3FB', purpleBlue),
   icon_shipping: disc(icons.truck, aqua, deepBlue),
   icon_readycollect: disc(icons.store, aqua, deepBlue),
   icon_delivered: disc(icons.check, tolvarGreen, white),

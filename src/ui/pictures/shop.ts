@@ -30,7 +30,7 @@ const {
   socialProofMessageBlue,
 } = Colors;
 const pinkPale = '#FFC2D6';
-const violetPale = '#CFC8F6';
+const skyPale = '#BFE8F7';
 const yellowPale = '#FFE08A';
 
 const bagFill: Drawing = {
@@ -88,7 +88,6 @@ export const shop = {
       'icon_default_group',
       'icon_default_physical_store_product_img',
       'icon_order_detail_item_default',
-      'icon_store_pic',
     ],
     missing,
   ),
@@ -142,6 +141,7 @@ export const shop = {
     [
       'glowscan_beautyProfil_hueroom_ava_store',
       'glowscan_beautyProfil_hueroom_icon_store',
+      'icon_store_pic',
       'thumb_store_service_1',
       'grabCouponDetailStore',
     ],
@@ -234,23 +234,23 @@ export const shop = {
       'buy_loyalty_member_card',
       'buy_loyalty_member_card_new',
     ],
-    twoTone(icons.idCard, violetPale),
+    twoTone(icons.idCard, skyPale),
   ),
   ...each(['icon_elite', 'icon_new_membercard_elite'], twoTone(icons.idCard, yellowPale)),
-  icon_prepay_card: twoTone(icons.creditCard, violetPale),
+  icon_prepay_card: twoTone(icons.creditCard, skyPale),
   ...each(['formAddcreditname'], line(icons.creditCard)),
   ...each(
     ['icon_member_num_qrcode', 'icon_new_member_num_qrcode', 'member_card', 'point_balance_card'],
     card('#00877D'),
   ),
   new_elite_card: card('#8A6A1F'),
-  ...each(['hk_new_pointrove_card', 'hk_pointrove_card'], card(white, tolvarGreen)),
+  ...each(['hk_new_pointrove_card', 'hk_pointrove_card'], card(Colors.aquaBlue, tolvarGreen)),
   ...each(['hk_new_pointrove_card_vip', 'hk_pointrove_card_vip'], card('#FBF4E3', Colors.ocher)),
   hsbc_visa_platinum: card('#4A5368', white, 'Platinum'),
   card1: card('#00877D'),
-  card2: card('#5243C9'),
+  card2: card(Colors.deepPurple),
   card3: card('#B91C5C'),
-  card4: card('#1B1464'),
+  card4: card(deepBlue),
   card5: card('#8A6A1F'),
   splash_show_qr_button: disc(icons.qrCode, white, deepBlue),
 
@@ -279,7 +279,7 @@ export const shop = {
   // Interests and exercise
   icon_classify_theme_0: disc(icons.sparkles, strongPink),
   icon_classify_theme_1: disc(icons.droplet, tolvarGreen),
-  icon_classify_theme_2: disc(icons.pill, purpleBlue),
+  icon_classify_theme_2: disc(icons.pill, Colors.deepPurple),
   icon_classify_theme_3: disc(icons.baby, '#B45309'),
   icon_classify_theme_4: disc(icons.leaf, '#2F7D32'),
   icon_classify_theme_5: disc(icons.gift, socialProofMessageBlue),

@@ -60,7 +60,7 @@ const poster = (sky: string, round: string, hill: string, scene: Shape[]): Drawi
 /** A message as phones show it: a sign and two lines of text. */
 function message(x: number, y: number, icon: Icon, color: string): Shape[] {
   return [
-    box(x, y + 5, 232, 68, 18, 'rgba(22, 20, 42, 0.18)'),
+    box(x, y + 5, 232, 68, 18, 'rgba(12, 51, 58, 0.18)'),
     box(x, y, 232, 68, 18, white),
     dot(x + 35, y + 34, 20, color),
     strokes(icon, white, 22, x + 24, y + 23, 2),
@@ -69,11 +69,11 @@ function message(x: number, y: number, icon: Icon, color: string): Shape[] {
   ];
 }
 
-const notification = poster(ink, '#3A2C9A', '#120D4A', [
-  box(98, 112, 180, 400, 30, '#0F0B3D'),
-  box(106, 120, 164, 384, 24, '#EDEBFB'),
-  box(160, 130, 56, 10, 5, '#0F0B3D'),
-  ...petals(188, 178, 20, white, strongPink),
+const notification = poster(ink, Colors.tolvarGreen, Colors.black, [
+  box(98, 112, 180, 400, 30, '#04262B'),
+  box(106, 120, 164, 384, 24, '#E0F6F5'),
+  box(160, 130, 56, 10, 5, '#04262B'),
+  ...petals(188, 178, 20, aqua, strongPink),
   ...message(38, 222, icons.ticketPercent, strongPink),
   ...message(104, 306, icons.truck, Colors.secondary_100),
   ...message(38, 390, icons.gift, violet),
@@ -151,8 +151,8 @@ const promotion = poster('#FFE6EE', '#FFD0DF', white, [
   dot(190, 142, 5, strongPink),
 ]);
 
-const terms = poster('#17305F', '#244A8A', '#0E2147', [
-  box(92, 140, 192, 262, 22, 'rgba(22, 20, 42, 0.25)'),
+const terms = poster('#0A5860', '#0E7A7F', '#063F46', [
+  box(92, 140, 192, 262, 22, 'rgba(12, 51, 58, 0.25)'),
   box(92, 132, 192, 262, 22, white),
   ...petals(126, 170, 15, Colors.aquaBlue, strongPink),
   box(152, 163, 92, 13, 6, ink),
@@ -177,7 +177,7 @@ const awning = (x: number, y: number, stripes: number, stripe: number): Shape[] 
   Array.from({ length: stripes }, (_, at) => [
     'path',
     {
-      fill: at % 2 ? white : strongPink,
+      fill: at % 2 ? '#FFD0DF' : strongPink,
       d: `M${x + at * stripe} ${y}h${stripe}v40a${stripe / 2} ${stripe / 2} 0 0 1 ${-stripe} 0z`,
     },
   ]);
@@ -225,7 +225,7 @@ const shopFront: Drawing = {
     box(224, 496, 76, 170, 8, aqua),
     box(234, 508, 56, 92, 6, '#E0F6F5'),
     dot(286, 618, 5, ink),
-    ...awning(50, 430, 8, 34.5),
+    ...awning(48.5, 430, 9, 31),
     ...plant(42, 638),
     ...plant(334, 638),
   ],
@@ -240,4 +240,5 @@ export const startPages = {
   ...each(['welcome_promotion', 'welcome_promotion_th'], promotion),
   terms_agreement: terms,
   region_confirm_bg: shopFront,
+  pointrove_qr_effect: { width: 36, height: 36, shapes: [spark(15, 21, 11, yellow), spark(28, 9, 6, aqua)] },
 };

@@ -3,7 +3,7 @@ import { I18n } from '@/config/i18n';
 import { AppImage } from '@/ui/AppImage';
 import { CustomText } from '@/ui/CustomText';
 import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
-import { Colors, Theme, Typography } from '@/ui/design-tokens';
+import { Colors, Spacing, Theme, Typography } from '@/ui/design-tokens';
 import { Images } from '@/ui/images';
 import { ScreenDimensions } from '@/ui/screen-dimensions';
 
@@ -30,6 +30,7 @@ const styles = StyleSheet.create({
     width: Theme.zeplinSize(80),
     height: Theme.zeplinSize(80),
     marginTop: ScreenDimensions.screenHeight * (Platform.OS === 'ios' ? 0.65 : 0.6),
+    marginBottom: Spacing.smaller,
   },
   text: { fontFamily: Typography.fontFamily.bold, fontSize: Typography.zeplin.font18, color: Colors.white },
 });

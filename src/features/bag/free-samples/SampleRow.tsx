@@ -18,14 +18,11 @@ export function SampleRow({ product, isChosen, onPress }: Props) {
   const isOut = ProductUtils.isOutOfStock(product);
   const mark = isChosen ? Images.radioBtn_selected() : Images.radioBtn_unselected();
   return (
-    <CustomTouchableOpacity
-      role="radio"
-      aria-checked={isChosen}
-      disabled={isOut}
-      onPress={onPress}
-      style={[styles.row, isOut && styles.out]}
-    >
-      <AppImage source={{ uri: ProductUtils.getPDPProductCoverImage(product) }} style={styles.picture} />
+    <CustomTouchableOpacity role="radio" aria-checked={isChosen} disabled={isOut} onPress={onPress} style={styles.row}>
+      <AppImage
+        source={{ uri: ProductUtils.getPDPProductCoverImage(product) }}
+        style={[styles.picture, isOut && styles.out]}
+      />
       <View style={styles.texts}>
         <CustomText style={styles.brand}>{ProductUtils.getPDPBrandName(product)}</CustomText>
         <CustomText numberOfLines={2} style={styles.name}>
@@ -49,7 +46,7 @@ const styles = StyleSheet.create({
     borderBottomColor: Colors.separatorGrey,
     backgroundColor: Colors.white,
   },
-  out: { opacity: 0.5 },
+  out: { opacity: 0.4 },
   picture: { width: zeplinSize(72), height: zeplinSize(72), borderRadius: 8 },
   texts: { flex: 1, gap: zeplinSize(4) },
   brand: { fontFamily: Typography.fontFamily.medium, fontSize: Typography.zeplin.font14 },

@@ -66,6 +66,27 @@ test('the sample in the bag makes room for another, once', () => {
   expect(goBack).toHaveBeenCalledTimes(1);
 });
 
+test('a sample that has run out is no success', () => {
+  const page = openPage();
+  fireEvent.press(screen.getByText('Sample b'));
+  page.confirm();
+  act(() => page.requests()[0]?.payload.onSuccess());
+  act(() => page.requests()[0]?.payload.onSuccess({ statusCode: 'noStock' }));
+  expect(tell).toHaveBeenCalledWith(expect.stringContaining('mybag_free_sample_label_gone'));
+  expect(goBack).not.toHaveBeenCalled();
+});
+
+test('a page that is left while it saves frees the screen, and closes no other page', () => {
+  const page = openPage();
+  fireEvent.press(screen.getByText('Sample a'));
+  page.confirm();
+  expect(page.isLoading()).toBe(true);
+  screen.unmount();
+  expect(page.isLoading()).toBe(false);
+  page.requests()[0]?.payload.onSuccess();
+  expect(goBack).not.toHaveBeenCalled();
+});
+
 test('nothing is sent for the sample that is in the bag already', () => {
   const page = openPage();
   page.confirm();

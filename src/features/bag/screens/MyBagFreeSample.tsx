@@ -38,8 +38,14 @@ type Props = typeof actions & { samples?: ProductWsDTO[]; cart: CartWsDTO; valid
 class FreeSamplePage extends Component<Props, { chosen: string }> {
   override state = { chosen: sampleCode(chosenSample(this.props.cart, this.props.validation)) };
   isSaving = false;
+  isOpen = true;
   /** No longer in the bag, though the cart in the store still shows it until it is loaded again. */
   removed?: OrderEntryWsDTO;
+
+  override componentWillUnmount(): void {
+    this.isOpen = false;
+    if (this.isSaving) this.props.isLoading(false);
+  }
 
   choose = (code: string): void => this.setState(({ chosen }) => ({ chosen: chosen === code ? '' : code }));
 
@@ -74,8 +80,11 @@ class FreeSamplePage extends Component<Props, { chosen: string }> {
     this.props.getCartsEntries({
       code: chosen,
       qty: 1,
-      onSuccess: (answer?: CartModification) =>
-        ['noStock', 'fail'].includes(answer?.statusCode ?? '') ? this.fail('E110001') : this.finish(),
+      onSuccess: (answer?: CartModification) => {
+        if (answer?.statusCode === 'noStock') this.fail(I18n.translate('mybag_free_sample_label_gone'));
+        else if (answer?.statusCode === 'fail') this.fail();
+        else this.finish();
+      },
       onFail: (error?: { getMessage?: () => string }) => this.fail(error?.getMessage?.()),
     });
   }
@@ -83,13 +92,13 @@ class FreeSamplePage extends Component<Props, { chosen: string }> {
   /** The bag changed, or may have. */
   end(): void {
     this.isSaving = false;
-    this.props.isLoading(false);
+    if (this.isOpen) this.props.isLoading(false);
     this.props.setNeedReloadMyBag(true);
   }
 
   finish(): void {
     this.end();
-    NavigationService.goBack();
+    if (this.isOpen) NavigationService.goBack();
   }
 
   fail(message?: string): void {
@@ -133,6 +142,8 @@ class FreeSamplePage extends Component<Props, { chosen: string }> {
           <>
             {this.renderBanner()}
             <FlatList
+              role="radiogroup"
+              aria-label={I18n.translate('mybag_free_sample_title')}
               data={samples}
               extraData={this.state.chosen}
               keyExtractor={(sample, index) => sample.code ?? String(index)}

@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useRef } from 'react';
 import { type LayoutRectangle, ScrollView, StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/i18n';
+import { FadingEdge } from '@/features/content';
 import { AppImage } from '@/ui/AppImage';
 import { CustomText } from '@/ui/CustomText';
 import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
@@ -79,6 +80,7 @@ export function CategoryDetailHeader(props: Props) {
           onPress={onMoreBtnClick}
           style={[styles.more, isShowSubHeader && styles.moreOpen]}
         >
+          <FadingEdge ground={Colors.black} />
           <AppImage
             source={isShowSubHeader ? Images.plp_arrow_up() : Images.plp_arrow_down()}
             tintColor={isShowSubHeader ? Colors.black : Colors.whiteSeven}
@@ -95,7 +97,7 @@ const chosen = [Colors.aquaBlue, Colors.primary] as const;
 const styles = StyleSheet.create({
   strip: { flexDirection: 'row' },
   scroll: { flex: 1, marginBottom: zeplinSize(8) },
-  row: { flexDirection: 'row', paddingHorizontal: zeplinSize(10) },
+  row: { flexDirection: 'row', paddingLeft: zeplinSize(10), paddingRight: zeplinSize(20) },
   pill: { height: zeplinSize(41), justifyContent: 'center' },
   body: {
     height: zeplinSize(27),

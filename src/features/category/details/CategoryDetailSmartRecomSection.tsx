@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EnvConstants } from '@/config/build-config';
 import { I18n } from '@/config/i18n';
@@ -26,19 +26,10 @@ function openProduct({ baseProduct, code }: ProductWsDTO): void {
 /** The top sellers of a category in one line. Each category is asked for once. */
 export function CategoryDetailSmartRecomSection({ category: { name, code }, isShown }: Props) {
   const [found, setFound] = useState<Partial<Record<string, ProductWsDTO[]>>>({});
-  const isMounted = useRef(true);
-  useEffect(() => {
-    isMounted.current = true;
-    return () => {
-      isMounted.current = false;
-    };
-  }, []);
   const isKnown = found[code] !== undefined;
   useEffect(() => {
     if (isKnown) return;
-    loadTopSellers(name, code, (products) => {
-      if (isMounted.current) setFound((earlier) => ({ [code]: products, ...earlier }));
-    });
+    loadTopSellers(name, code, (products) => setFound((earlier) => ({ [code]: products, ...earlier })));
   }, [isKnown, name, code]);
 
   const products = found[code] ?? [];

@@ -17,7 +17,7 @@ import { ScreenDimensions } from '@/ui/screen-dimensions';
 import { CategoryDetailHeader } from './CategoryDetailHeader';
 import { CategoryDetailPLP } from './CategoryDetailPLP';
 import { CategoryDetailSmartRecomSection } from './CategoryDetailSmartRecomSection';
-import { ALL, type CategoryPageParams, type CategoryTab, othersOf, pathOf, tabsOf } from './category-tabs';
+import { ALL, type CategoryPageParams, type CategoryTab, firstTabOf, othersOf, pathOf, tabsOf } from './category-tabs';
 import { TabGrid } from './TabGrid';
 import { loadRelatedKeywords, loadTagProducts, loadTagTabs } from './tag-service';
 
@@ -30,17 +30,19 @@ interface Props {
   clearPersonalizedProductId: typeof CategoryActions.clearPersonalizedProductId;
 }
 
+type ByTab<Value> = Partial<Record<string, Value>>;
+
 interface State {
   index: number;
   tabs: CategoryTab[];
   /** The grid of all tabs is open. */
   isShowSubHeader: boolean;
   relatedKeywords?: ProductListProps['relatedKeywords'];
-  /** Products of the tags that were opened, by keyword. */
-  queries: Partial<Record<string, string>>;
-  /** The list in front stands at its top, and has products. */
-  isAtTop: boolean;
-  isPlpLoadingComplete: boolean;
+  /** The products of the tags that were opened. */
+  queries: ByTab<string>;
+  /** Every list keeps its place and its products while another one is in front. */
+  isScrolled: ByTab<boolean>;
+  isLoaded: ByTab<boolean>;
 }
 
 /** Scrolled further than this, the list gets the room of the top sellers. */
@@ -49,12 +51,12 @@ const NEAR_TOP = 50;
 /** The products of a category in tabs: one for each sub-category, or for each tag of a topic. */
 class CategoryTabs extends Component<Props, State> {
   override state: State = {
-    index: (this.props.params.selectedSubCategoryLv3Position ?? -1) + 1,
+    index: firstTabOf(this.props.params),
     tabs: tabsOf(this.props.params),
     isShowSubHeader: false,
     queries: {},
-    isAtTop: true,
-    isPlpLoadingComplete: false,
+    isScrolled: {},
+    isLoaded: {},
   };
   isShown = false;
   /** The tag whose products are waited for. */
@@ -92,34 +94,31 @@ class CategoryTabs extends Component<Props, State> {
     if (MarketHelper.getCartId()) this.props.getACart({});
   }
 
+  /** A tag's tab opens once its products are known; all others at once. */
   select = (index: number): void => {
     const { params } = this.props;
     const tab = this.state.tabs[index];
     this.wanted = tab;
-    if (!tab || !params.isFromYouMayInterested || index === 0) {
-      this.setState({ index });
-      return;
-    }
-    const ifWanted = (change: () => void) => () => this.isShown && this.wanted === tab && change();
-    loadTagProducts(
-      params,
-      tab.original,
-      (codes) =>
-        ifWanted(() =>
-          this.setState(({ queries }) => ({ index, queries: { ...queries, [tab.key]: codes.join(',') } })),
-        )(),
-      ifWanted(() => Toast.show(I18n.translate('shell_loadFailed_title'))),
-    );
+    const waits = params.isFromYouMayInterested && index > 0;
+    if (!waits) this.setState({ index });
+    if (!tab || !params.isFromYouMayInterested) return;
+    loadTagProducts(params, tab.original, (codes) => {
+      if (!this.isShown || this.wanted !== tab) return;
+      if (codes) this.setState(({ queries }) => ({ index, queries: { ...queries, [tab.key]: codes.join(',') } }));
+      else if (waits) Toast.show(I18n.translate('plp_failed_title'));
+    });
   };
 
-  onScrollSmartRecommendationSection = (offset = 0): void => {
-    const isAtTop = offset <= NEAR_TOP;
-    if (isAtTop !== this.state.isAtTop) this.setState({ isAtTop });
-  };
+  noteScroll({ key }: CategoryTab, offset = 0): void {
+    const isDown = offset > NEAR_TOP;
+    if (isDown === Boolean(this.state.isScrolled[key])) return;
+    this.setState(({ isScrolled }) => ({ isScrolled: { ...isScrolled, [key]: isDown } }));
+  }
 
-  plpLoadingComplete = (isPlpLoadingComplete: boolean): void => {
-    if (isPlpLoadingComplete !== this.state.isPlpLoadingComplete) this.setState({ isPlpLoadingComplete });
-  };
+  noteLoad({ key }: CategoryTab, isDone: boolean): void {
+    if (isDone === Boolean(this.state.isLoaded[key])) return;
+    this.setState(({ isLoaded }) => ({ isLoaded: { ...isLoaded, [key]: isDone } }));
+  }
 
   openOther = (selectedSubCategory: CategoryRecord): void => {
     const { subCategoryLv2 } = this.props.params;
@@ -131,34 +130,38 @@ class CategoryTabs extends Component<Props, State> {
     const { isFromYouMayInterested, selectedSubCategory, original, title: display, totalItem } = params;
     const { relatedKeywords, queries } = this.state;
     const _id = relatedKeywords?._id;
-    const isPersonal = isFromYouMayInterested && tab.key === ALL;
-    const keyword = isPersonal ? { original, display } : { original: tab.original, display: tab.title };
+    const tagQuery = queries[tab.key] ?? '';
+    const isPersonal = isFromYouMayInterested && !tagQuery;
+    const keyword = tab.key === ALL ? { original, display } : { original: tab.original, display: tab.title };
     return (
       <CategoryDetailPLP
+        // A list takes its query once.
+        key={tagQuery}
         category={tab.category}
         selectedSubCategory={selectedSubCategory}
         searchCategory={params.searchCategory}
         awooSearchCategory={pathOf(params, tab)}
         otherCategory={othersOf(params)}
         onOtherCategoryClick={this.openOther}
-        query={queries[tab.key] || (isFromYouMayInterested ? personalizedProductIds.join(',') : '')}
+        query={isPersonal ? personalizedProductIds.join(',') : tagQuery}
         // Only the personal list is handed out page by page; a tag's products are all known.
         isFromYouMayInterested={isPersonal}
         totalItem={isPersonal ? totalItem : undefined}
         relatedKeywords={relatedKeywords}
         sourceKeyword={isFromYouMayInterested ? { _id, ...keyword } : undefined}
         onRelatedKeywordClick={this.props.onKeyword}
-        onScrollSmartRecommendationSection={this.onScrollSmartRecommendationSection}
-        plpLoadingComplete={this.plpLoadingComplete}
+        onScrollSmartRecommendationSection={(offset) => this.noteScroll(tab, offset)}
+        plpLoadingComplete={(isDone) => this.noteLoad(tab, isDone)}
       />
     );
   };
 
   renderTabBar = () => {
     const { params } = this.props;
-    const { tabs, index, isShowSubHeader, isAtTop, isPlpLoadingComplete } = this.state;
+    const { tabs, index, isShowSubHeader, isScrolled, isLoaded } = this.state;
     if (params.showSubCategoryBar === false && tabs.length < 2) return null;
-    const { name = '', categoryCode: code = '' } = (params.selectedSubCategory && tabs[index]?.category) ?? {};
+    const { key = ALL, category } = tabs[index] ?? {};
+    const { name = '', categoryCode: code = '' } = (params.selectedSubCategory && category) ?? {};
     return (
       <>
         <CategoryDetailHeader
@@ -168,7 +171,10 @@ class CategoryTabs extends Component<Props, State> {
           isShowSubHeader={isShowSubHeader}
           onMoreBtnClick={() => this.setState({ isShowSubHeader: !isShowSubHeader })}
         />
-        <CategoryDetailSmartRecomSection category={{ name, code }} isShown={isAtTop && isPlpLoadingComplete} />
+        <CategoryDetailSmartRecomSection
+          category={{ name, code }}
+          isShown={Boolean(isLoaded[key]) && !isScrolled[key]}
+        />
       </>
     );
   };

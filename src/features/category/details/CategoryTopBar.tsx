@@ -1,4 +1,4 @@
-import { StatusBar, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { FAScreenNameNPageTypes } from '@/analytics/fa-screen-name-n-page-types';
 import { I18n } from '@/config/i18n';
 import { MarketHelper } from '@/config/market-helper';
@@ -9,11 +9,12 @@ import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
 import { Colors, Theme } from '@/ui/design-tokens';
 import { Images } from '@/ui/images';
 import { TestIds } from '@/ui/test-ids';
+import { LightStatusBar } from '../LightStatusBar';
 
 /** The dark top bar of a category's pages, with the ways to the search and the bag. */
 export const CategoryTopBar = ({ title = '' }: { title?: string }) => (
   <>
-    <StatusBar barStyle="light-content" animated />
+    <LightStatusBar />
     <AppBar
       title={title}
       showBack

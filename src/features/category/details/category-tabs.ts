@@ -36,7 +36,7 @@ export interface CategoryTab {
 export const ALL = 'all';
 const OTHERS = 4;
 
-export const allTab = (category?: CategoryRecord): CategoryTab => {
+const allTab = (category?: CategoryRecord): CategoryTab => {
   const title = I18n.translate('pdp_reviews_button_all');
   return { key: ALL, title, original: title, category };
 };
@@ -50,6 +50,12 @@ export const tabsOf = ({ selectedSubCategory, selectedCategory }: CategoryPagePa
     category,
   })),
 ];
+
+/** The tab that the page opens on: that of the sub-category asked for, where there is one. */
+export const firstTabOf = ({
+  selectedSubCategory,
+  selectedSubCategoryLv3Position: at = -1,
+}: CategoryPageParams): number => (selectedSubCategory?.subCategoryList?.[at] ? at + 1 : 0);
 
 /** Up to four categories beside the listed one. */
 export const othersOf = ({ selectedSubCategory, subCategoryLv2 = [] }: CategoryPageParams): CategoryRecord[] =>

@@ -46,15 +46,13 @@ export function loadTagTabs(params: CategoryPageParams, show: (tabs: CategoryTab
   currentStore.get()?.dispatch(CategoryActions.getCategoryTag(request, onSuccess, nothing));
 }
 
-/** The codes of a tag's products; `onMissing` hears when there are none to be had. */
+/** The codes of a tag's products. `done` gets none when they cannot be had. */
 export function loadTagProducts(
   params: CategoryPageParams,
   originalKeyword: string | undefined,
-  show: (codes: string[]) => void,
-  onMissing: () => void,
+  done: (codes?: string[]) => void,
 ): void {
   const request = { categoryCode: codeOf(params), originalKeyword, lang: keywordLanguage() };
-  const onSuccess = (answer?: { base_products?: string[] }) =>
-    answer?.base_products ? show(answer.base_products) : onMissing();
-  currentStore.get()?.dispatch(CategoryActions.getCategoryTagProduct(request, onSuccess, onMissing));
+  const onSuccess = (answer?: { base_products?: string[] }) => done(answer?.base_products);
+  currentStore.get()?.dispatch(CategoryActions.getCategoryTagProduct(request, onSuccess, () => done()));
 }

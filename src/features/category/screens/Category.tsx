@@ -1,6 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
 import { Component, type ReactNode } from 'react';
-import { Platform, StatusBar, StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { TabView } from 'react-native-tab-view';
 import { connect } from 'react-redux';
 import { FaEventLog } from '@/analytics/fa-event-log';
@@ -27,13 +26,14 @@ import { SkeletonList } from '@/ui/Skeleton';
 import { ScreenDimensions } from '@/ui/screen-dimensions';
 import { withCamera } from '@/ui/with-camera';
 import BrandsPage from '../brands/BrandsPage';
+import { LightStatusBar } from '../LightStatusBar';
 import CategoryPage from '../tab/CategoryPage';
 import { OnFocus } from '../tab/OnFocus';
 import { SceneTabs } from '../tab/SceneTabs';
 
 interface Props {
   /** `index` 1 opens the brands. */
-  route: { params?: { index?: number } };
+  route: { name?: string; params?: { index?: number } };
   categoryList?: CategoryRecord[];
   brandList: BrandListEntry[];
   /** Read for the redraw alone: the express layout depends on it. */
@@ -54,9 +54,6 @@ interface State {
 
 const openSearch = () => NavigationService.navigate(FAScreenNameNPageTypes.search);
 const searchByCamera = () => withCamera(() => NavigationService.navigate(FAScreenNameNPageTypes.search_camera));
-
-/** The tab was left behind, not closed: the clock above other screens is theirs to colour. */
-const LightStatusBar = () => (useIsFocused() ? <StatusBar barStyle="light-content" animated /> : null);
 
 /** How shoppers find their way: by categories, or by brands. */
 class Category extends Component<Props, State> {
@@ -138,6 +135,8 @@ class Category extends Component<Props, State> {
   override render() {
     const { index } = this.state;
     const isExpress = MarketHelper.isShowHKExpressLayout();
+    // Opened over another screen instead of in its tab, it needs a way back.
+    const isPage = this.props.route.name === 'CategoryPage';
     const logo = isExpress ? CartDeliveryHelper.expressModeIcon('express_logo') : undefined;
     const ground = isExpress ? Colors.expressLayoutThemeBlue : Colors.black;
     const routes = [
@@ -155,14 +154,17 @@ class Category extends Component<Props, State> {
             {logo && <AppImage source={Images[logo]()} resizeMode="contain" style={styles.logo} />}
           </View>
         )}
-        <SearchHeader
-          isTextfieldEnable={false}
-          isHKExpressLayout={isExpress}
-          placeHolder={I18n.translate('category_search_placeholder')}
-          onFocus={openSearch}
-          onCameraBtnClick={searchByCamera}
-          style={styles.search}
-        />
+        <View style={styles.searchRow}>
+          {isPage && !isExpress && <BackButton color={Colors.whiteSeven} style={styles.backBeside} />}
+          <SearchHeader
+            isTextfieldEnable={false}
+            isHKExpressLayout={isExpress}
+            placeHolder={I18n.translate('category_search_placeholder')}
+            onFocus={openSearch}
+            onCameraBtnClick={searchByCamera}
+            style={styles.search}
+          />
+        </View>
         <TabView
           lazy
           // In a browser a swipe would move the page and leave the tab.
@@ -206,7 +208,9 @@ const styles = StyleSheet.create({
   express: { height: zeplinSize(48), alignItems: 'center', justifyContent: 'center' },
   back: { position: 'absolute', left: 0, height: zeplinSize(48) },
   logo: { width: zeplinSize(95), height: zeplinSize(39) },
-  search: { margin: 15, marginBottom: zeplinSize(8) },
+  searchRow: { flexDirection: 'row', alignItems: 'center', margin: 15, marginBottom: zeplinSize(8) },
+  backBeside: { height: zeplinSize(40), marginLeft: -15 },
+  search: { flex: 1 },
   scenes: { backgroundColor: Colors.whiteSeven },
   placeholder: { flex: 1, padding: zeplinSize(16), backgroundColor: Colors.whiteSeven },
 });

@@ -5,6 +5,7 @@ import { FaEventLog } from '@/analytics/fa-event-log';
 import { InsiderStringKey } from '@/analytics/insider-string-key';
 import { InsiderTracker } from '@/analytics/insider-tracker';
 import { UxcamEvents } from '@/analytics/uxcam-events';
+import { Impressions } from '@/features/content';
 import type { CategoryRecord } from '@/records/catalogue';
 import { MemberSession } from '@/session/member-session';
 import { CategoryActions } from '@/store/category/actions';
@@ -29,35 +30,53 @@ interface Props {
   getCmsContentPages: typeof CategoryActions.getCmsContentPages;
 }
 
+/** What is loaded for one category alone. */
+interface Extras {
+  categoryCode?: string;
+  tags: InterestTag[];
+  topTen: TopTen;
+}
+
 interface State {
   selectedCategoryPosition: number;
   /** The content pages have loaded. */
   pageInit: boolean;
-  tagNameArray: InterestTag[];
-  topTen: TopTen;
+  extras?: Extras;
 }
 
-const nothingYet: Pick<State, 'tagNameArray' | 'topTen'> = { tagNameArray: [], topTen: { products: [] } };
+/** Those of another category never stand under this one's name. */
+const extrasOf = (categoryCode: string | undefined, extras?: Extras): Extras =>
+  extras && extras.categoryCode === categoryCode ? extras : { categoryCode, tags: [], topTen: { products: [] } };
+
+const shownOf = ({ categoryList, hasBought }: Props) =>
+  categoryList.filter((category) => hasBought || !isBuyItAgain(category));
+
+/** The first category stands in for the member's own entry while that is not shown, as after a sign-out. */
+function selectedOf(props: Props, { selectedCategoryPosition }: State): CategoryRecord | undefined {
+  const shown = shownOf(props);
+  return shown.find((category) => category === props.categoryList[selectedCategoryPosition]) ?? shown[0];
+}
 
 /** The main categories, and beside them what the selected one has to offer. */
 class CategoryPage extends Component<Props, State> {
-  override state: State = { selectedCategoryPosition: 0, pageInit: false, ...nothingYet };
-  alreadySeen = new Set<string | undefined>();
+  override state: State = { selectedCategoryPosition: 0, pageInit: false };
+  impressions = new Impressions();
   isShown = false;
 
   override componentDidMount(): void {
-    const { categoryList, updateNormalData, getCmsContentPages } = this.props;
+    const { updateNormalData, getCmsContentPages } = this.props;
     this.isShown = true;
-    this.tellVisit(categoryList[0]);
+    this.tellVisit(this.selected);
     // Links to categories then need not load the tree.
     updateNormalData({ categoryInited: true });
     getCmsContentPages({ pageType: 'ContentPage' }, () => this.isShown && this.setState({ pageInit: true }));
   }
 
-  override componentDidUpdate(previous: Props, { pageInit, selectedCategoryPosition }: State): void {
+  override componentDidUpdate(previous: Props, before: State): void {
     const hasNewContent = previous.content !== this.props.content && this.props.content.length > 0;
-    const isOther = selectedCategoryPosition !== this.state.selectedCategoryPosition;
-    if (hasNewContent || isOther || pageInit !== this.state.pageInit) this.loadExtras();
+    const wasSelected = selectedOf(previous, before);
+    const isOther = wasSelected?.categoryCode !== this.selected?.categoryCode;
+    if (hasNewContent || isOther || before.pageInit !== this.state.pageInit) this.loadExtras();
   }
 
   override componentWillUnmount(): void {
@@ -65,18 +84,21 @@ class CategoryPage extends Component<Props, State> {
     this.props.updateNormalData({ categoryInited: false });
   }
 
+  get selected(): CategoryRecord | undefined {
+    return selectedOf(this.props, this.state);
+  }
+
   /** Topics and best sellers of the selected category. What comes after another one was selected is dropped. */
   loadExtras(): void {
-    const { categoryList, content } = this.props;
-    const { selectedCategoryPosition: position } = this.state;
-    const code = categoryList[position]?.categoryCode;
+    const code = this.selected?.categoryCode;
     if (!code) return;
-    const keep = <Key extends keyof State>(found: Pick<State, Key>) => {
-      if (this.isShown && this.state.selectedCategoryPosition === position) this.setState(found);
+    const keep = (found: Partial<Extras>) => {
+      if (!this.isShown || this.selected?.categoryCode !== code) return;
+      this.setState(({ extras }) => ({ extras: { ...extrasOf(code, extras), ...found } }));
     };
-    const entries = content.filter(({ sections, link }) => sections && link?.categoryCode === code);
-    for (const entry of entries) loadInterestTags(entry, code, (tagNameArray) => keep({ tagNameArray }));
-    if (entries.length === 0) keep({ tagNameArray: [] });
+    const entries = this.props.content.filter(({ sections, link }) => sections && link?.categoryCode === code);
+    for (const entry of entries) loadInterestTags(entry, code, (tags) => keep({ tags }));
+    if (entries.length === 0) keep({ tags: [] });
     loadTopTen(code, (topTen) => keep({ topTen }));
   }
 
@@ -91,37 +113,31 @@ class CategoryPage extends Component<Props, State> {
     InsiderTracker.sendEvent(InsiderStringKey.categoryVisited, { category_id, category_name });
   }
 
-  select = (position: number): void => {
-    if (position === this.state.selectedCategoryPosition) return;
-    const category = this.props.categoryList[position];
-    if (category?.name) {
+  select = (category: CategoryRecord): void => {
+    if (category === this.selected) return;
+    if (category.name) {
       InsiderTracker.setmostVisitCategoryCustomAttribute(category.name);
       UxcamEvents.viewCategoryEvent(category.name);
     }
     this.tellVisit(category);
-    this.setState({ selectedCategoryPosition: position, ...nothingYet });
+    this.setState({ selectedCategoryPosition: this.props.categoryList.indexOf(category) });
   };
 
   override render() {
-    const { categoryList, hasBought } = this.props;
-    const { selectedCategoryPosition, tagNameArray, topTen } = this.state;
-    const entries = categoryList
-      .map((category, position) => ({ category, position }))
-      .filter(({ category }) => hasBought || !isBuyItAgain(category));
-    // After a sign-out the member's own entry is gone.
-    const selected = entries.find(({ position }) => position === selectedCategoryPosition) ?? entries[0];
+    const { selected } = this;
+    const { tags, topTen } = extrasOf(selected?.categoryCode, this.state.extras);
     return (
       <View style={styles.page}>
         <OnFocus run={this.loadBought} />
-        <CategoryRail entries={entries} selected={selected?.position ?? 0} onSelect={this.select} />
+        <CategoryRail categories={shownOf(this.props)} selected={selected} onSelect={this.select} />
         <View style={styles.panel}>
           {selected ? (
             <CategoryPanel
-              key={selected.category.categoryCode}
-              category={selected.category}
-              tags={tagNameArray}
+              key={selected.categoryCode}
+              category={selected}
+              tags={tags}
               topTen={topTen}
-              alreadySeen={this.alreadySeen}
+              impressions={this.impressions}
             />
           ) : (
             <PanelPlaceholder />

@@ -4,7 +4,7 @@ import { InsiderStringKey } from '@/analytics/insider-string-key';
 import { InsiderTracker } from '@/analytics/insider-tracker';
 import { BuConfigFlags } from '@/config/bu-config-flags';
 import { I18n } from '@/config/i18n';
-import { PurpleArrowBtn } from '@/features/content';
+import { type Impressions, PurpleArrowBtn } from '@/features/content';
 import { CategoryFourItemView, ProductList } from '@/features/product-lists';
 import { DeepLink, ORDINARY_LINK } from '@/navigation/deep-link';
 import { NavigationService } from '@/navigation/navigation-service';
@@ -83,11 +83,11 @@ interface Props {
   category: CategoryRecord;
   tags: InterestTag[];
   topTen: TopTen;
-  alreadySeen: Set<string | undefined>;
+  impressions: Impressions;
 }
 
 /** What a main category has to offer. Give it the category's code as its key: another one begins at the top. */
-export function CategoryPanel({ category, tags, topTen, alreadySeen }: Props) {
+export function CategoryPanel({ category, tags, topTen, impressions }: Props) {
   const bought = useSelector((state: RootState) => state.category.buyItAgainList?.products);
   if (isBuyItAgain(category)) {
     return (
@@ -115,7 +115,7 @@ export function CategoryPanel({ category, tags, topTen, alreadySeen }: Props) {
         <>
           <SubCategoryBox main={category} group={item} />
           {index === 0 && hasTopTen && (
-            <TopTenStrip {...topTen} categoryName={category.name} alreadySeen={alreadySeen} />
+            <TopTenStrip {...topTen} categoryName={category.name} impressions={impressions} />
           )}
         </>
       )}
@@ -133,11 +133,11 @@ export function CategoryPanel({ category, tags, topTen, alreadySeen }: Props) {
 /** Stands in the panel's place while the categories load. */
 export const PanelPlaceholder = () => (
   <Skeleton style={styles.placeholder}>
-    <SkeletonBox height={zeplinSize(130)} style={styles.banner} />
+    <SkeletonBox height="auto" style={styles.banner} />
     <SkeletonBox width="60%" />
     <View style={styles.boxes}>
       {[1, 2, 3, 4].map((place) => (
-        <SkeletonBox key={place} width="48%" height={45} style={styles.banner} />
+        <SkeletonBox key={place} width="48%" height={45} />
       ))}
     </View>
     <SkeletonBox height={zeplinSize(44)} />
@@ -153,7 +153,7 @@ export const PanelPlaceholder = () => (
 const { zeplinSize } = Theme;
 const styles = StyleSheet.create({
   list: { padding: zeplinSize(12), paddingBottom: zeplinSize(40) },
-  header: { padding: zeplinSize(12), backgroundColor: Colors.white },
+  header: { padding: zeplinSize(12), paddingBottom: 0, backgroundColor: Colors.white },
   banner: { width: '100%', aspectRatio: 2, borderRadius: Spacing.rounded.small },
   brands: { marginTop: zeplinSize(8) },
   landing: { marginTop: zeplinSize(16) },

@@ -59,21 +59,21 @@ function Entry({
 
 const Placeholder = () => (
   <Skeleton style={styles.entry}>
-    <SkeletonBox width={iconSize} height={iconSize} style={styles.noIcon} />
+    <SkeletonBox width={iconSize} height={iconSize} style={styles.round} />
     <SkeletonBox width={zeplinSize(45)} style={styles.name} />
   </Skeleton>
 );
 
 interface Props {
-  /** The main categories, each with its place in the tree; none while they load. */
-  entries: { category: CategoryRecord; position: number }[];
-  selected: number;
-  onSelect: (position: number) => void;
+  /** None while they load. */
+  categories: CategoryRecord[];
+  selected?: CategoryRecord;
+  onSelect: (category: CategoryRecord) => void;
 }
 
 /** The main categories, one below the other. */
-export function CategoryRail({ entries, selected, onSelect }: Props) {
-  if (entries.length === 0) {
+export function CategoryRail({ categories, selected, onSelect }: Props) {
+  if (categories.length === 0) {
     return (
       <View style={styles.rail}>
         {[1, 2, 3, 4, 5, 6].map((place) => (
@@ -82,18 +82,18 @@ export function CategoryRail({ entries, selected, onSelect }: Props) {
       </View>
     );
   }
-  const at = entries.findIndex(({ position }) => position === selected);
+  const at = selected ? categories.indexOf(selected) : 0;
   const curves = { [at - 1]: 'above', [at]: 'selected', [at + 1]: 'below' } as const;
   return (
     <ScrollView style={styles.rail} showsVerticalScrollIndicator={false}>
       <View role="tablist" aria-orientation="vertical">
-        {entries.map(({ category, position }, index) => (
+        {categories.map((category, index) => (
           <Cell key={category.categoryCode} curve={curves[index]}>
-            <Entry category={category} isSelected={index === at} onPress={() => onSelect(position)} />
+            <Entry category={category} isSelected={index === at} onPress={() => onSelect(category)} />
           </Cell>
         ))}
       </View>
-      <Cell curve={curves[entries.length]}>
+      <Cell curve={curves[categories.length]}>
         <View style={styles.end} />
       </Cell>
     </ScrollView>
@@ -103,14 +103,15 @@ export function CategoryRail({ entries, selected, onSelect }: Props) {
 const { zeplinSize } = Theme;
 const iconSize = zeplinSize(52);
 const styles = StyleSheet.create({
-  rail: { flexGrow: 0, flexShrink: 0, width: zeplinSize(82), backgroundColor: Colors.veryLightPinkTwo },
+  rail: { flexGrow: 0, flexShrink: 0, width: zeplinSize(82), backgroundColor: Colors.whiteTwo },
   selectedGround: { backgroundColor: Colors.whiteSeven },
   cell: { overflow: 'hidden' },
-  plain: { backgroundColor: Colors.veryLightPinkTwo },
+  plain: { backgroundColor: Colors.whiteTwo },
   curvedBottom: { borderBottomEndRadius: zeplinSize(20) },
   curvedTop: { borderTopEndRadius: zeplinSize(20) },
   entry: { height: zeplinSize(108), alignItems: 'center', justifyContent: 'center', paddingHorizontal: zeplinSize(6) },
   icon: { width: iconSize, height: iconSize },
+  round: { borderRadius: iconSize / 2 },
   noIcon: { borderRadius: iconSize / 2, backgroundColor: Colors.veryLightPinkThree },
   selectedIcon: { backgroundColor: Colors.purpleBlue },
   name: {

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { I18n } from '@/config/i18n';
+import { ViewAllLink } from '@/features/content';
 import type { CategoryRecord } from '@/records/catalogue';
 import { AppImage } from '@/ui/AppImage';
 import { CustomText } from '@/ui/CustomText';
@@ -28,17 +28,11 @@ export function SubCategoryBox({ main, group }: Props) {
         >
           {group.name}
         </CustomText>
-        <CustomTouchableOpacity
-          {...TestIds.testID(TestIds.CatagorySubCategoryBtnViewAll)}
-          role="link"
-          aria-label={`${I18n.translate('category_view_all')}, ${group.name ?? ''}`}
-          hitSlop={{ top: 12, bottom: 12, left: 40, right: 12 }}
+        <ViewAllLink
+          of={group.name}
           onPress={() => openCategory(main, group)}
-          style={styles.all}
-        >
-          <CustomText style={styles.allText}>{I18n.translate('category_view_all')}</CustomText>
-          <AppImage source={Images.mini_arrow()} style={styles.arrow} />
-        </CustomTouchableOpacity>
+          testId={TestIds.CatagorySubCategoryBtnViewAll}
+        />
       </View>
       <View style={styles.tiles}>
         {parts.map((part) => (
@@ -65,7 +59,7 @@ export function SubCategoryBox({ main, group }: Props) {
 }
 
 const { zeplinSize } = Theme;
-const { font11, font12, font14 } = Typography.zeplin;
+const { font11, font14 } = Typography.zeplin;
 const styles = StyleSheet.create({
   box: {
     marginTop: zeplinSize(16),
@@ -76,9 +70,6 @@ const styles = StyleSheet.create({
   },
   heading: { flexDirection: 'row', alignItems: 'center', gap: zeplinSize(8), paddingHorizontal: zeplinSize(4) },
   title: { flex: 1, fontSize: font14, fontFamily: Typography.fontFamily.medium, color: Colors.black },
-  all: { flexDirection: 'row', alignItems: 'center', gap: zeplinSize(2) },
-  allText: { fontSize: font12, color: Colors.purpleBlue },
-  arrow: { width: zeplinSize(12), height: zeplinSize(12) },
   tiles: { flexDirection: 'row', flexWrap: 'wrap' },
   tile: { width: '33.33%', alignItems: 'center', marginTop: zeplinSize(12), paddingHorizontal: zeplinSize(3) },
   picture: { width: zeplinSize(64), height: zeplinSize(64) },

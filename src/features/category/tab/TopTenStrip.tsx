@@ -1,16 +1,12 @@
-import { useRef } from 'react';
-import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View } from 'react-native';
-import { O2aiTracker } from '@/analytics/o2ai-tracker';
+import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/i18n';
-import { NavigationService } from '@/navigation/navigation-service';
-import type { ProductWsDTO } from '@/records/product';
+import { type Impressions, openRecommended, SideScroll } from '@/features/content';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { AppImage } from '@/ui/AppImage';
 import { CustomText } from '@/ui/CustomText';
 import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
 import { Colors, Spacing, Theme, Typography } from '@/ui/design-tokens';
 import { Images } from '@/ui/images';
-import { useMouseDrag } from '@/ui/mouse-drag';
 import type { TopTen } from './top-ten';
 
 const badges = [
@@ -28,47 +24,24 @@ const badges = [
 
 interface Props extends TopTen {
   categoryName?: string;
-  /** Codes of the products that were reported as seen. The page keeps them: each counts once. */
-  alreadySeen: Set<string | undefined>;
+  /** The page keeps them: a product counts once, in whatever category it is seen. */
+  impressions: Impressions;
 }
 
 /** The ten products that customers of the category buy most. */
-export function TopTenStrip({ products, recommendation, categoryName, alreadySeen }: Props) {
-  const row = useRef<ScrollView>(null);
-  useMouseDrag(row, { axis: 'x' });
-
-  const openProduct = (product: ProductWsDTO) => {
-    O2aiTracker.postO2aiProductClick(product, recommendation);
-    NavigationService.push('ProductDetailPage', {
-      productCode: product.baseProduct ?? product.code,
-      variantCode: ProductUtils.getProductVariantCode(product),
-      recommendData: recommendation,
-    });
-  };
-  const reportSeen = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const { x } = nativeEvent.contentOffset;
-    if (x <= 0 || x >= CELL * products.length) return;
-    const inView = products.slice(0, Math.floor((Theme.deviceWidth + x) / CELL));
-    const fresh = inView.filter(({ code }) => !alreadySeen.has(code));
-    if (fresh.length === 0) return;
-    O2aiTracker.postO2aiProductImpression(fresh, recommendation);
-    for (const { code } of fresh) alreadySeen.add(code);
-  };
-
+export function TopTenStrip({ products, recommendation, categoryName, impressions }: Props) {
   return (
     <View style={styles.strip}>
       <View style={styles.heading}>
         <AppImage source={Images.category_purchased_title()} resizeMode="contain" style={styles.sign} />
-        <CustomText role="heading" numberOfLines={1} style={styles.title}>
+        <CustomText role="heading" numberOfLines={2} style={styles.title}>
           {`${I18n.translate('top_10_purchased')} · ${categoryName ?? ''}`}
         </CustomText>
       </View>
-      <ScrollView
-        ref={row}
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        scrollEventThrottle={16}
-        onScrollEndDrag={reportSeen}
+      <SideScroll
+        onScrollEndDrag={({ nativeEvent }) =>
+          impressions.report(nativeEvent.contentOffset.x, CELL, products, recommendation)
+        }
         contentContainerStyle={styles.row}
       >
         {products.slice(0, badges.length).map((product, at) => {
@@ -79,7 +52,7 @@ export function TopTenStrip({ products, recommendation, categoryName, alreadySee
               key={product.code}
               role="link"
               aria-label={`${at + 1}. ${product.name ?? ''}`}
-              onPress={() => openProduct(product)}
+              onPress={() => openRecommended(product, recommendation)}
               style={styles.cell}
             >
               <AppImage
@@ -91,7 +64,7 @@ export function TopTenStrip({ products, recommendation, categoryName, alreadySee
             </CustomTouchableOpacity>
           );
         })}
-      </ScrollView>
+      </SideScroll>
     </View>
   );
 }

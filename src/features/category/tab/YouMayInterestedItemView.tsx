@@ -1,8 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Toast } from '@/alerts/toast';
 import { currentStore } from '@/config/current-store';
 import { I18n } from '@/config/i18n';
+import { SideScroll } from '@/features/content';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { CategoryRecord } from '@/records/catalogue';
 import { MemberSession } from '@/session/member-session';
@@ -12,7 +13,6 @@ import { CustomText } from '@/ui/CustomText';
 import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
 import { Colors, Spacing, Theme, Typography } from '@/ui/design-tokens';
 import { Images } from '@/ui/images';
-import { useMouseDrag } from '@/ui/mouse-drag';
 import type { InterestTag } from './interest-tags';
 
 /** The products of the tag, under the language that they were asked for in. */
@@ -29,8 +29,6 @@ interface Props {
 export function YouMayInterestedItemView({ category, tags }: Props) {
   const [shown, setShown] = useState(tags);
   useEffect(() => setShown(tags), [tags]);
-  const row = useRef<ScrollView>(null);
-  useMouseDrag(row, { axis: 'x' });
   /** The tag whose products are asked for; another one, or leaving the category, takes its place. */
   const asked = useRef<InterestTag>(undefined);
   useEffect(
@@ -61,7 +59,7 @@ export function YouMayInterestedItemView({ category, tags }: Props) {
         totalItem: answer[`tag_${answer.lang}`]?.total,
       });
     };
-    const onFailure = () => take() && Toast.show(I18n.translate('shell_loadFailed_title'));
+    const onFailure = () => take() && Toast.show(I18n.translate('plp_failed_title'));
     currentStore.get()?.dispatch(CategoryActions.getPersonalizedProductId(params, onSuccess, onFailure));
   };
   const shuffle = () => {
@@ -69,18 +67,19 @@ export function YouMayInterestedItemView({ category, tags }: Props) {
     setShown([...tags].sort((one, other) => (places.get(one) ?? 0) - (places.get(other) ?? 0)));
   };
 
+  const title = I18n.translate('you_may_interested');
   return (
-    <View style={styles.block}>
+    <View role="group" aria-label={title} style={styles.block}>
       <View style={styles.heading}>
         <CustomText role="heading" style={styles.title}>
-          {I18n.translate('you_may_interested')}
+          {title}
         </CustomText>
         <CustomTouchableOpacity onPress={shuffle} hitSlop={10} style={styles.change}>
           <AppImage source={Images.change_Item()} style={styles.changeIcon} />
           <CustomText style={styles.changeText}>{I18n.translate('Change')}</CustomText>
         </CustomTouchableOpacity>
       </View>
-      <ScrollView ref={row} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tags}>
+      <SideScroll contentContainerStyle={styles.tags}>
         {shown.slice(0, SHOWN).map((tag, at) => (
           <CustomTouchableOpacity
             key={tag.original + tag.display}
@@ -93,7 +92,7 @@ export function YouMayInterestedItemView({ category, tags }: Props) {
             </CustomText>
           </CustomTouchableOpacity>
         ))}
-      </ScrollView>
+      </SideScroll>
     </View>
   );
 }
@@ -104,7 +103,7 @@ const grounds = [Colors.aqua, Colors.pink, Colors.veryLightBrown];
 const styles = StyleSheet.create({
   block: { marginTop: zeplinSize(14) },
   heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: zeplinSize(8) },
-  title: { flex: 1, fontSize: font15, color: Colors.black },
+  title: { flex: 1, fontSize: font15, fontFamily: Typography.fontFamily.medium, color: Colors.black },
   change: { flexDirection: 'row', alignItems: 'center', gap: zeplinSize(6) },
   changeIcon: { width: zeplinSize(20), height: zeplinSize(20) },
   changeText: { fontSize: font13 },

@@ -24,7 +24,7 @@ const linkLists = ['IconLinkListComponent', 'R7IconLinkListComponent'];
 const asIds = (uids: string) => uids.replaceAll(' ', '%2C');
 
 /** The links of a category's sections. The last list that has any counts. */
-export function linkIdsOf(sections: Answer): string {
+function linkIdsOf(sections: Answer): string {
   const lists = (sections?.component ?? [])
     .filter(({ typeCode = '' }) => linkLists.includes(typeCode))
     .map(({ iconLinkComponents, r7IconLinkComponents }) => iconLinkComponents || r7IconLinkComponents)
@@ -73,11 +73,9 @@ export function loadInterestTags(
     if (!BuConfigFlags.isYouMayInterestOn()) return;
     const memberNumber = MemberSession.isLogin() && MemberSession.getMemberNumber();
     const callback = () => loadLinks(answer, show);
-    if (!memberNumber) callback();
+    if (!memberNumber) return callback();
     // Called back after a failure too: the shop's own topics remain.
-    else
-      currentStore
-        .get()
-        ?.dispatch(CategoryActions.getYouMayInterestFromCategory({ memberNumber, categoryCode, callback }));
+    const request = CategoryActions.getYouMayInterestFromCategory({ memberNumber, categoryCode, callback });
+    currentStore.get()?.dispatch(request);
   });
 }

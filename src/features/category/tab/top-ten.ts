@@ -1,5 +1,6 @@
 import { currentStore } from '@/config/current-store';
 import type { ProductSearchResult, ProductWsDTO } from '@/records/product';
+import { queryOfCodes } from '@/rules/content/product-codes';
 import { PdpActions } from '@/store/pdp/actions';
 import { SearchActions } from '@/store/search/actions';
 
@@ -27,7 +28,7 @@ export function loadTopTen(category: string, show: (found: TopTen) => void): voi
   const dispatch = currentStore.get()?.dispatch;
   const onRanking = (ranking?: Ranking) => {
     if (!ranking?.products) return show({ products: [] });
-    const query = `::code:${ranking.products.map(({ code }) => code).join(':code:')}`;
+    const query = queryOfCodes(ranking.products.map(({ code }) => code));
     const onProducts = ({ products }: ProductSearchResult) =>
       show({ products: inOrderOfRank(products ?? [], ranking), recommendation: { _id: ranking._id } });
     dispatch?.(SearchActions.searchProductList(0, 10, query, onProducts, undefined, {}, false));

@@ -8,7 +8,7 @@ import { ProductUtils } from '@/rules/product/product-utils';
 import { SearchActions } from '@/store/search/actions';
 import { AppImage } from '@/ui/AppImage';
 import { CustomText } from '@/ui/CustomText';
-import { Colors, Theme, Typography } from '@/ui/design-tokens';
+import { Colors, Spacing, Theme, Typography } from '@/ui/design-tokens';
 import { Images } from '@/ui/images';
 import { LinkArea } from '../pieces/LinkArea';
 
@@ -54,9 +54,14 @@ const styles = StyleSheet.create({
     width: '100%',
     height: zeplinSize(100),
     paddingHorizontal: zeplinSize(20),
-    backgroundColor: '#000000b3',
+    backgroundColor: Colors.black70,
   },
-  picture: { width: zeplinSize(80), height: zeplinSize(80) },
+  picture: {
+    width: zeplinSize(80),
+    height: zeplinSize(80),
+    borderRadius: Spacing.rounded.tiny,
+    backgroundColor: Colors.white,
+  },
   texts: { flex: 1, marginLeft: zeplinSize(10) },
   name: { fontSize: Typography.zeplin.font18, color: Colors.white },
   more: { flexDirection: 'row', alignItems: 'center', gap: zeplinSize(3), marginTop: zeplinSize(10) },

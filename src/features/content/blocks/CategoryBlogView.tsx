@@ -1,4 +1,4 @@
-import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { DateUtils } from '@/basics/date-utils';
 import { I18n } from '@/config/i18n';
 import type { CmsComponent } from '@/records/cms';
@@ -7,13 +7,16 @@ import { AppImage } from '@/ui/AppImage';
 import { CustomText } from '@/ui/CustomText';
 import { Colors, Spacing, Theme, Typography } from '@/ui/design-tokens';
 import { Images } from '@/ui/images';
+import { BannerStyles } from '../banner-styles';
 import type { Navigator } from '../page-context';
 import { LinkArea } from '../pieces/LinkArea';
+import { SectionHeading } from '../pieces/SectionHeading';
+import { SideScroll } from '../pieces/SideScroll';
 
 function PostCard({ post, navigation }: { post: CmsComponent; navigation?: Navigator }) {
   const uri = cmsImageAddress(post.media?.url);
   return (
-    <LinkArea link={post.urlLink} navigation={navigation} style={styles.card}>
+    <LinkArea link={post.urlLink} navigation={navigation} style={[BannerStyles.styles.baseShadow, styles.card]}>
       <AppImage source={uri ? { uri } : Images.icon_default_square()} resizeMode="cover" style={styles.picture} />
       <View style={styles.texts}>
         <CustomText numberOfLines={3} style={styles.headline}>
@@ -37,41 +40,32 @@ interface Props {
 }
 
 /** Blog posts, as a row of cards under its title. */
-export const CategoryBlogView = ({ navigation, style, data }: Props) => (
+export const CategoryBlogView = ({ navigation, style, data = [] }: Props) => (
   <View>
-    <View style={[styles.titleRow, style]}>
-      <CustomText role="heading" style={styles.title}>
-        {I18n.translate('brandLanding_label_blog')}
-      </CustomText>
-    </View>
-    <FlatList
-      horizontal
-      data={data}
-      keyExtractor={(post, at) => `${at}-${post.uid}`}
-      renderItem={({ item }) => <PostCard post={item} navigation={navigation} />}
-      showsHorizontalScrollIndicator={false}
-      contentContainerStyle={styles.cards}
-    />
+    <SectionHeading title={I18n.translate('brandLanding_label_blog')} style={style} />
+    <SideScroll contentContainerStyle={styles.cards}>
+      {data.map((post, at) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a post may be listed twice
+        <PostCard key={at} post={post} navigation={navigation} />
+      ))}
+    </SideScroll>
   </View>
 );
 
 const { zeplinSize } = Theme;
-const { font13, font14 } = Typography.zeplin;
+const { font13 } = Typography.zeplin;
 const corner = Spacing.rounded.base;
 const styles = StyleSheet.create({
-  titleRow: { flexDirection: 'row' },
-  title: { flex: 1, fontSize: font14, color: Colors.black },
   cards: { gap: zeplinSize(16), paddingHorizontal: zeplinSize(16), paddingVertical: zeplinSize(10) },
   card: {
     width: zeplinSize(226),
     borderTopLeftRadius: corner,
     borderBottomRightRadius: corner,
     backgroundColor: Colors.whiteTwo,
-    boxShadow: '0 2px 4px rgba(22, 20, 42, 0.16)',
     overflow: 'hidden',
   },
   picture: { width: zeplinSize(226), height: zeplinSize(129), backgroundColor: Colors.whiteSeven },
-  texts: { gap: zeplinSize(6), paddingHorizontal: zeplinSize(13), paddingVertical: zeplinSize(6) },
+  texts: { gap: zeplinSize(6), paddingHorizontal: zeplinSize(13), paddingVertical: zeplinSize(10) },
   headline: { fontSize: font13, color: Colors.black },
   date: { color: Colors.warmGrey },
 });

@@ -1,9 +1,8 @@
 import { InsiderStringKey } from '@/analytics/insider-string-key';
 import { InsiderTracker } from '@/analytics/insider-tracker';
-import { DeepLink } from '@/navigation/deep-link';
+import { DeepLink, ORDINARY_LINK } from '@/navigation/deep-link';
 import { NavigationService } from '@/navigation/navigation-service';
 import { BannerStyles } from '../banner-styles';
-import { FROM_CONTENT } from '../follow-link';
 import { type BlockProps, isTemplate } from '../page-context';
 import { PurpleArrowBtn, WhiteArrowBtn } from '../pieces/ArrowButton';
 import { ownProducts, shopAllOf } from './shop-all';
@@ -12,15 +11,13 @@ export function ShopAllLink_Components({ components: [link], page }: BlockProps)
   if (!link) return null;
   const { title, name, target } = shopAllOf(link, page);
   const follow = () => {
-    const { host, navigation = NavigationService.navigationRef } = page;
+    const { navigation = NavigationService.navigationRef } = page;
     const { brandPageShopAll, categoryPageShopAll } = InsiderStringKey;
     if (isTemplate(page, 'brandlanding')) InsiderTracker.sendEvent(brandPageShopAll, { brand_type: name });
     if (isTemplate(page, 'category')) InsiderTracker.sendEvent(categoryPageShopAll, { category_type: name });
     const own = ownProducts(page);
     if (own) return NavigationService.push('GeneralProductListPage', { ...own, title: name });
-    // The link's own screen wants to know where the shopper came from, also when this page stands inside another.
-    const referrer = host?.route ? { ...host, route: { ...host.route, name: 'LandingPage' } } : host;
-    DeepLink.handleDeepLink(FROM_CONTENT, navigation, target || link.url, undefined, name, false, referrer);
+    DeepLink.handleDeepLink(ORDINARY_LINK, navigation, target || link.url, undefined, name);
   };
   const Button = isTemplate(page, 'categorylanding') ? PurpleArrowBtn : WhiteArrowBtn;
   const { baseMargin, baseShadow } = BannerStyles.styles;

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { splitIds } from '@/rules/content/landing-component-ids';
+import { Colors } from '@/ui/design-tokens';
 import { Pager } from '@/ui/Pager';
 import { TestIds } from '@/ui/test-ids';
 import { type BlockProps, findComponents, isTemplate } from '../page-context';
@@ -49,7 +50,7 @@ export function BrandHeroBanner_Components({ components, page }: BlockProps) {
   return (
     <View>
       <View style={styles.hero}>
-        <Pager interval={4000} dotColor="#FFFFFF" dotsStyle={styles.heroDots}>
+        <Pager interval={4000} dotColor={Colors.white} dotsStyle={styles.heroDots}>
           {banners.map((banner, at) => (
             <LinkArea
               // biome-ignore lint/suspicious/noArrayIndexKey: a banner may be listed twice

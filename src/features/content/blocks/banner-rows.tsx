@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { CmsComponent } from '@/records/cms';
 import { splitIds } from '@/rules/content/landing-component-ids';
 import { AppImage } from '@/ui/AppImage';
@@ -10,9 +10,10 @@ import { BannerStyles } from '../banner-styles';
 import { followLink } from '../follow-link';
 import { type BlockProps, findComponents } from '../page-context';
 import { nameOf, Picture } from '../pieces/Banner';
+import { Divider } from '../pieces/Divider';
 import { HeadingRow } from '../pieces/HeadingRow';
-import { Divider } from '../pieces/Lines';
 import { LinkArea } from '../pieces/LinkArea';
+import { SideScroll } from '../pieces/SideScroll';
 
 const { zeplinSize } = Theme;
 
@@ -55,7 +56,7 @@ export function BannerSection2_BannerComponent({ components, page }: BlockProps)
   if (components.length === 0) return null;
   return (
     <View>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+      <SideScroll contentContainerStyle={styles.row}>
         {components.map((banner, at) => (
           <LinkArea
             key={banner.uid ?? at}
@@ -67,7 +68,7 @@ export function BannerSection2_BannerComponent({ components, page }: BlockProps)
             <Picture component={banner} resizeMode="cover" />
           </LinkArea>
         ))}
-      </ScrollView>
+      </SideScroll>
       <Divider />
     </View>
   );
@@ -77,7 +78,7 @@ export function BannerSection2_BannerComponent({ components, page }: BlockProps)
 export function BrandCarousel_Components({ components, page }: BlockProps) {
   if (components.length === 0) return null;
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+    <SideScroll contentContainerStyle={styles.row}>
       {components.map((brand, at) => (
         <LinkArea
           key={brand.uid ?? at}
@@ -89,7 +90,7 @@ export function BrandCarousel_Components({ components, page }: BlockProps) {
           <AppImage source={Images.icon_default_square()} style={StyleSheet.absoluteFill} />
         </LinkArea>
       ))}
-    </ScrollView>
+    </SideScroll>
   );
 }
 
@@ -100,13 +101,13 @@ export function BrandBannerCarouselSlot_Components({ components, page }: BlockPr
   const rotating = ofType(components, 'R7RotatingImagesComponent');
   const link = ofType(components, 'R7CMSLinkComponent');
   return (
-    <View style={styles.titled}>
+    <View>
       <HeadingRow
         title={rotating?.displayTitle}
         linkText={link?.linkName}
         onPress={() => followLink(link?.url, page.navigation)}
       />
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tallBanners}>
+      <SideScroll contentContainerStyle={styles.tallBanners}>
         {findComponents(page, splitIds(rotating?.banners)).map((banner, at) => (
           <LinkArea
             // biome-ignore lint/suspicious/noArrayIndexKey: a banner may be listed twice
@@ -119,15 +120,15 @@ export function BrandBannerCarouselSlot_Components({ components, page }: BlockPr
             <Picture component={banner} resizeMode="contain" />
           </LinkArea>
         ))}
-      </ScrollView>
+      </SideScroll>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  stack: { height: zeplinSize(155), paddingLeft: zeplinSize(10) },
+  stack: { height: zeplinSize(155), paddingLeft: zeplinSize(16) },
   stackCard: { flex: 1, borderRadius: 10, overflow: 'hidden' },
-  row: { gap: zeplinSize(25), paddingHorizontal: zeplinSize(16), paddingBottom: zeplinSize(10) },
+  row: { gap: zeplinSize(25), paddingHorizontal: zeplinSize(16), paddingTop: 4, paddingBottom: zeplinSize(14) },
   tile: {
     width: zeplinSize(75),
     height: zeplinSize(50),
@@ -136,7 +137,11 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   brand: { width: zeplinSize(74), height: zeplinSize(43) },
-  titled: { marginHorizontal: 15 },
-  tallBanners: { gap: 10 },
-  tallBanner: { width: zeplinSize(275), height: zeplinSize(412) },
+  tallBanners: { gap: 10, paddingHorizontal: zeplinSize(16) },
+  tallBanner: {
+    width: zeplinSize(275),
+    height: zeplinSize(412),
+    borderRadius: Spacing.rounded.small,
+    overflow: 'hidden',
+  },
 });

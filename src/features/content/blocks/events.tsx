@@ -9,19 +9,14 @@ import { Colors, Spacing, Theme, Typography } from '@/ui/design-tokens';
 import { Images } from '@/ui/images';
 import { BannerStyles } from '../banner-styles';
 import { type BlockProps, findComponents, type Navigator } from '../page-context';
-import { Gap } from '../pieces/Lines';
 import { LinkArea } from '../pieces/LinkArea';
+import { SectionHeading } from '../pieces/SectionHeading';
 import { CategoryBlogView } from './CategoryBlogView';
 
 export function BlogPost_Components({ components, page }: BlockProps) {
   const posts = components.flatMap(({ blogPosts }) => findComponents(page, splitIds(blogPosts)));
   if (posts.length === 0) return null;
-  return (
-    <View>
-      <Gap of={10} />
-      <CategoryBlogView navigation={page.navigation} style={BannerStyles.styles.baseMargin} data={posts} />
-    </View>
-  );
+  return <CategoryBlogView navigation={page.navigation} style={BannerStyles.styles.baseMargin} data={posts} />;
 }
 
 const shorten = (title: string) => (title.length < 41 ? title : `${title.slice(0, 37)}...`);
@@ -36,7 +31,7 @@ function EventRow({ event, navigation }: { event: CmsComponent; navigation?: Nav
         {event.title && <CustomText style={styles.title}>{shorten(event.title)}</CustomText>}
         {event.datePost && <CustomText style={styles.date}>{event.datePost}</CustomText>}
         {body !== '' && <CustomText style={styles.body}>{body}</CustomText>}
-        <LinkArea link={event.url ?? event.urlLink} navigation={navigation} style={styles.button}>
+        <LinkArea link={event.url || event.urlLink} navigation={navigation} style={styles.button}>
           <CustomText style={styles.buttonText}>{I18n.translate('storeServiceLanding_label_findStore')}</CustomText>
         </LinkArea>
       </View>
@@ -52,10 +47,10 @@ export function Events_Components({ components: [container], page }: BlockProps)
   if (events.length === 0) return null;
   return (
     <View>
-      <Gap of={10} />
-      <CustomText role="heading" style={[BannerStyles.styles.baseMargin, styles.heading]}>
-        {I18n.translate('storeServiceLanding_label_promotionEvents')}
-      </CustomText>
+      <SectionHeading
+        title={I18n.translate('storeServiceLanding_label_promotionEvents')}
+        style={BannerStyles.styles.baseMargin}
+      />
       <View style={[BannerStyles.styles.baseShadow, styles.card]}>
         {events.map((event, at) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: an event may be listed twice
@@ -70,9 +65,8 @@ export function Events_Components({ components: [container], page }: BlockProps)
 }
 
 const { zeplinSize } = Theme;
-const { font12, font14 } = Typography.zeplin;
+const { font12 } = Typography.zeplin;
 const styles = StyleSheet.create({
-  heading: { fontSize: font14, color: Colors.black },
   card: {
     marginTop: zeplinSize(10),
     paddingVertical: zeplinSize(4),
@@ -83,7 +77,12 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', paddingVertical: zeplinSize(10) },
   picture: { width: zeplinSize(90), height: zeplinSize(90), borderRadius: Spacing.rounded.tiny },
   texts: { flex: 1, marginLeft: zeplinSize(10) },
-  title: { marginBottom: zeplinSize(5), fontSize: font12, color: Colors.black },
+  title: {
+    marginBottom: zeplinSize(5),
+    fontSize: font12,
+    fontFamily: Typography.fontFamily.medium,
+    color: Colors.black,
+  },
   date: { marginBottom: zeplinSize(10), fontSize: font12, color: Colors.purpleBlue },
   body: { fontSize: font12, color: Colors.black },
   button: {

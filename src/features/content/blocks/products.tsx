@@ -6,17 +6,15 @@ import type { CmsComponent } from '@/records/cms';
 import { cmsImageAddress } from '@/rules/content/landing-image';
 import { AppImage } from '@/ui/AppImage';
 import { CustomText } from '@/ui/CustomText';
-import { Typography } from '@/ui/design-tokens';
+import { Colors, Spacing, Theme, Typography } from '@/ui/design-tokens';
 import { Images } from '@/ui/images';
 import { BrandAllProductCarousel, BrandLandingProductCarousel, BrandVideoProduct } from '../brand/product-blocks';
 import { type BlockProps, isTemplate, type PageContext } from '../page-context';
-import { Gap } from '../pieces/Lines';
 import { HorizontalProductList } from '../strip/HorizontalProductList';
 
 /** The best sellers of the category that the page is about. */
-const Horizontal_InsiderProductList = ({ page: { navigation, host } }: { page: PageContext }) => (
+const Horizontal_InsiderProductList = ({ page: { host } }: { page: PageContext }) => (
   <HorizontalProductList
-    navigation={navigation}
     config={{
       lang: currentStore.state()?.store.language,
       tvyComponentId: 'InsiderProductModule',
@@ -38,7 +36,6 @@ export function ProductCarousel_Components({ components, page }: BlockProps) {
   return (
     <View>
       {isTemplate(page, 'category') && <Horizontal_InsiderProductList page={page} />}
-      <Gap of={10} />
       <ProductCarouselComponent
         navigation={navigation}
         data={components}
@@ -77,7 +74,7 @@ const TextBanner = ({ banner }: { banner: NonNullable<CmsComponent['responsiveBa
 export const BrandProductCarouselBanner_Components = (props: BlockProps) => {
   const banner = props.components[0]?.responsiveBanner;
   return (
-    <View style={styles.carouselBanner}>
+    <View>
       <BrandLandingProductCarousel_Components {...props} />
       {banner && <TextBanner banner={banner} />}
     </View>
@@ -85,17 +82,17 @@ export const BrandProductCarouselBanner_Components = (props: BlockProps) => {
 };
 
 const styles = StyleSheet.create({
-  carouselBanner: { marginTop: 30.4 },
   card: {
     marginTop: 25,
-    marginHorizontal: 15,
-    backgroundColor: '#FAFAFA',
-    boxShadow: '1px 1px 2px rgba(0, 0, 0, 0.1)',
+    marginHorizontal: Theme.zeplinSize(16),
+    backgroundColor: Colors.whiteTwo,
+    borderRadius: Spacing.rounded.small,
+    overflow: 'hidden',
   },
   picture: { width: '100%', aspectRatio: 179 / 175 },
-  texts: { marginTop: 11.44, marginBottom: 13.46, marginLeft: 16.02, marginRight: 16.78 },
+  texts: { marginVertical: 12, marginHorizontal: 16 },
   titleRow: { flexDirection: 'row', alignItems: 'center' },
-  title: { flexShrink: 1, fontSize: 20, fontFamily: Typography.fontFamily.medium, color: '#333333' },
-  arrow: { width: 13.73, height: 9.15, marginLeft: 7.63 },
-  content: { marginTop: 6, fontSize: 14, color: '#333333' },
+  title: { flexShrink: 1, fontSize: 20, fontFamily: Typography.fontFamily.medium, color: Colors.black },
+  arrow: { width: 14, height: 9, marginLeft: 8 },
+  content: { marginTop: 6, fontSize: 14, color: Colors.black },
 });

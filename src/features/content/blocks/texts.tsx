@@ -8,51 +8,51 @@ import { BannerStyles } from '../banner-styles';
 import { followLink } from '../follow-link';
 import type { BlockProps } from '../page-context';
 import { Picture } from '../pieces/Banner';
-import { Divider } from '../pieces/Lines';
+import { Divider } from '../pieces/Divider';
+import { SectionHeading } from '../pieces/SectionHeading';
 
 /** Content counts as soon as it is there, even when it is empty. */
 const textOf = (component: CmsComponent | undefined) => component?.content ?? component?.name ?? '';
 
-const Paragraph = ({ text, testId }: { text: string; testId?: string }) => (
-  <CustomText {...(testId && TestIds.testID(testId))} style={[BannerStyles.styles.baseMargin, styles.text]}>
-    {text}
-  </CustomText>
+/** Names the blocks that follow it. */
+const Title = ({ text, testId }: { text: string; testId: string }) => (
+  <View {...TestIds.testID(testId)} style={BannerStyles.styles.baseMargin}>
+    <SectionHeading title={text} />
+  </View>
 );
 
 export function BannerSplit_Components({ components: [component] }: BlockProps) {
   const text = textOf(component);
   if (!text) return null;
   return (
-    <View>
+    <View style={styles.parted}>
       <Divider />
-      <Paragraph text={text} />
+      <CustomText style={[BannerStyles.styles.baseMargin, styles.text]}>{text}</CustomText>
     </View>
   );
 }
 
 export const ShopByRangeSplit_Components = ({ components: [component] }: BlockProps) => (
-  <View>
+  <View style={styles.parted}>
     <Divider />
-    <Paragraph text={textOf(component)} testId={TestIds.brandLandingTextShopByRange} />
+    <Title text={textOf(component)} testId={TestIds.brandLandingTextShopByRange} />
   </View>
 );
 
 export function BrandStorySplit_Components({ components: [component] }: BlockProps) {
   const text = textOf(component);
-  return text ? <Paragraph text={text} testId={TestIds.brandLandingTextBrandStory} /> : null;
+  return text ? <Title text={text} testId={TestIds.brandLandingTextBrandStory} /> : null;
 }
+
+const storyStyle = `*{font-family:'Rubik',Roboto,'Helvetica Neue',Arial,sans-serif} body{color:${Colors.black}} p{font-size:16px;line-height:1.45;margin:0 0 8px}`;
 
 /** The story comes with the brand's record, not with the page. */
 export function BrandStoryParagraph_Components({ page: { brandDetail, navigation } }: BlockProps) {
   const story = brandDetail?.ovraDescription;
   if (!story) return null;
   return (
-    <View {...TestIds.testID(TestIds.brandLandingTextBrandStoryDescription)} style={styles.story}>
-      <AutoHeightWebView
-        html={story}
-        customStyle="*{font-family:'Rubik',sans-serif} p{font-size:16px}"
-        onLinkPress={(link) => followLink(link, navigation)}
-      />
+    <View {...TestIds.testID(TestIds.brandLandingTextBrandStoryDescription)} style={BannerStyles.styles.baseMargin}>
+      <AutoHeightWebView html={story} customStyle={storyStyle} onLinkPress={(link) => followLink(link, navigation)} />
     </View>
   );
 }
@@ -68,7 +68,7 @@ export const BrandPromotionParagraph_Components = ({ components: [first = {}, se
 
 const styles = StyleSheet.create({
   text: { fontSize: Typography.zeplin.font14, color: Colors.black },
-  story: { marginHorizontal: 16, marginBottom: 16 },
+  parted: { gap: Theme.zeplinSize(16) },
   promotion: { width: '100%', aspectRatio: 52 / 97 },
   promotionTitle: {
     marginTop: 27,
@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
     marginRight: Theme.zeplinSize(57),
     fontSize: 40,
     fontFamily: Typography.fontFamily.medium,
-    color: '#FFFFFF',
+    color: Colors.white,
   },
-  promotionText: { marginTop: 10, marginLeft: 18, marginRight: 12, fontSize: 16, color: '#FFFFFF' },
+  promotionText: { marginTop: 10, marginLeft: 18, marginRight: 12, fontSize: 16, color: Colors.white },
 });

@@ -1,12 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { HuaweiDevice } from '@/config/huawei-device';
 import type { CmsComponent } from '@/records/cms';
+import { Theme } from '@/ui/design-tokens';
 import { ScreenDimensions } from '@/ui/screen-dimensions';
 import { TestIds } from '@/ui/test-ids';
 import { BannerStyles } from '../banner-styles';
 import { type BlockProps, isTemplate } from '../page-context';
 import { nameOf, Picture } from '../pieces/Banner';
-import { Divider } from '../pieces/Lines';
+import { Divider } from '../pieces/Divider';
 import { NewVideoModule } from '../video/NewVideoModule';
 import { VideoModule } from '../video/VideoModule';
 
@@ -26,12 +27,11 @@ export function Video_Components({ components, page }: BlockProps) {
     const key = video.uid ?? at;
     if (HuaweiDevice.isHuaweiDevice()) return <PlainVideo key={key} video={video} />;
     return (
-      <View key={key}>
+      <View key={key} style={styles.parted}>
         <Divider />
         <View style={BannerStyles.styles.baseMargin}>
           <VideoModule
             isFocus={page.isFocus}
-            id={1}
             title={showsTexts ? video.title : undefined}
             description={showsTexts ? video.descriptionText : undefined}
             video_url={video.content}
@@ -58,6 +58,7 @@ export const BrandPromotion_Components = ({ components }: BlockProps) => (
 );
 
 const styles = StyleSheet.create({
+  parted: { gap: Theme.zeplinSize(16) },
   plain: { width: screenWidth, padding: 16 },
   picture: { width: '100%', aspectRatio: 195 / 109 },
 });

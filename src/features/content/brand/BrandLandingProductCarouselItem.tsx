@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ColorVariant, ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
@@ -9,12 +9,13 @@ import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
 import { Colors, Spacing, Theme, Typography } from '@/ui/design-tokens';
 import { Images } from '@/ui/images';
 import { ProductPrice } from '../pieces/ProductPrice';
+import { SideScroll } from '../pieces/SideScroll';
 import { Swatch } from './Swatch';
 
 const withoutPrefix = (code = '') => code.replace('BP_', '');
 
 /** The codes under which the product's page opens: those of the chosen colour, else the product's own. */
-export const pageCodes = (product: ProductWsDTO, colour?: ColorVariant) => ({
+const pageCodes = (product: ProductWsDTO, colour?: ColorVariant) => ({
   productCode: `BP_${withoutPrefix(colour?.productCode || product.code)}`,
   variantCode: withoutPrefix(colour?.productCode || product.defaultVariantCode),
 });
@@ -45,7 +46,7 @@ export function BrandLandingProductCarouselItem({ productData, style }: Props) {
         <ProductPrice product={productData} />
       </CustomTouchableOpacity>
       {colours.length > 0 && (
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.colours}>
+        <SideScroll role="radiogroup" contentContainerStyle={styles.colours}>
           {colours.map((variant, at) => (
             <Swatch
               key={variant.productCode ?? at}
@@ -55,7 +56,7 @@ export function BrandLandingProductCarouselItem({ productData, style }: Props) {
               onPress={() => setChosen(at)}
             />
           ))}
-        </ScrollView>
+        </SideScroll>
       )}
     </View>
   );
@@ -63,8 +64,9 @@ export function BrandLandingProductCarouselItem({ productData, style }: Props) {
 
 const { zeplinSize } = Theme;
 const { font11, font13 } = Typography.zeplin;
+export const ITEM_WIDTH = zeplinSize(150);
 const styles = StyleSheet.create({
-  item: { width: zeplinSize(150) },
+  item: { width: ITEM_WIDTH },
   picture: { width: '100%', aspectRatio: 1, borderRadius: Spacing.rounded.small, backgroundColor: Colors.whiteTwo },
   brand: { marginTop: zeplinSize(8), fontSize: font11, color: Colors.warmGrey },
   name: { minHeight: zeplinSize(36), marginVertical: zeplinSize(2), fontSize: font13, lineHeight: zeplinSize(18) },

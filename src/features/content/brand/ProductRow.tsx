@@ -1,11 +1,12 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { I18n } from '@/config/i18n';
-import { TilePlaceholder } from '@/features/product-lists';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { CmsComponent } from '@/records/cms';
 import { Theme } from '@/ui/design-tokens';
+import { SkeletonTiles } from '@/ui/Skeleton';
 import { HeadingRow } from '../pieces/HeadingRow';
-import { BrandLandingProductCarouselItem } from './BrandLandingProductCarouselItem';
+import { SideScroll } from '../pieces/SideScroll';
+import { BrandLandingProductCarouselItem, ITEM_WIDTH } from './BrandLandingProductCarouselItem';
 import type { useListedProducts } from './use-listed-products';
 
 /** The title of a brand's products, with the way to all of them. */
@@ -18,20 +19,14 @@ export const ProductsHeading = ({ title, component }: { title?: string; componen
 );
 
 export const ProductRow = ({ products, isLoading }: ReturnType<typeof useListedProducts>) => (
-  <ScrollView
-    horizontal
-    nestedScrollEnabled
-    showsHorizontalScrollIndicator={false}
-    contentContainerStyle={styles.products}
-  >
-    {isLoading && [0, 1, 2].map((at) => <TilePlaceholder key={at} style={styles.placeholder} />)}
+  <SideScroll contentContainerStyle={styles.products}>
+    {isLoading && <SkeletonTiles isStrip count={3} width={ITEM_WIDTH} />}
     {products.map((product, at) => (
       <BrandLandingProductCarouselItem key={product.code ?? at} productData={product} />
     ))}
-  </ScrollView>
+  </SideScroll>
 );
 
 const styles = StyleSheet.create({
-  products: { gap: Theme.zeplinSize(13) },
-  placeholder: { width: Theme.zeplinSize(150), height: Theme.zeplinSize(270) },
+  products: { gap: Theme.zeplinSize(13), paddingHorizontal: Theme.zeplinSize(16) },
 });

@@ -43,7 +43,7 @@ export const Swatch = ({ variant, place, isSelected, onPress }: Props) => (
 
 const circle = (size: number) => ({ width: size, height: size, borderRadius: size / 2 });
 const styles = StyleSheet.create({
-  ring: { ...circle(26), alignItems: 'center', justifyContent: 'center', backgroundColor: '#DCDCDC' },
+  ring: { ...circle(26), alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.lineGrey },
   selectedRing: { borderWidth: 1, borderColor: Colors.black, backgroundColor: Colors.white },
   colour: { ...circle(22), justifyContent: 'center', overflow: 'hidden' },
   selectedColour: circle(18),

@@ -2,8 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/i18n';
 import type { CmsComponent } from '@/records/cms';
 import { CustomText } from '@/ui/CustomText';
-import { Colors, Theme, Typography } from '@/ui/design-tokens';
+import { Colors, Spacing, Theme, Typography } from '@/ui/design-tokens';
+import { SkeletonTiles } from '@/ui/Skeleton';
 import { ScreenDimensions } from '@/ui/screen-dimensions';
+import { BannerStyles } from '../banner-styles';
 import { NewVideoModule } from '../video/NewVideoModule';
 import { BrandLandingProductCarouselItem } from './BrandLandingProductCarouselItem';
 import { ProductRow, ProductsHeading } from './ProductRow';
@@ -16,7 +18,7 @@ interface Props {
 
 /** A titled row of the products that a component lists. */
 export const BrandLandingProductCarousel = ({ productCodes, title, component }: Props & { title?: string }) => (
-  <View style={styles.block}>
+  <View>
     <ProductsHeading title={title} component={component} />
     <ProductRow {...useListedProducts(productCodes)} />
   </View>
@@ -24,18 +26,19 @@ export const BrandLandingProductCarousel = ({ productCodes, title, component }: 
 
 /** The same with a video over the products. */
 export const BrandVideoProduct = ({ video, productCodes, component }: Props & { video?: CmsComponent }) => (
-  <View style={styles.block}>
+  <View>
     <ProductsHeading title={component?.title} component={component} />
-    <NewVideoModule video={video} playerHeight={(ScreenDimensions.screenWidth * 29) / 45} />
-    <View style={styles.belowVideo}>
-      <ProductRow {...useListedProducts(productCodes)} />
+    <View style={[BannerStyles.styles.baseMargin, styles.video]}>
+      <NewVideoModule video={video} playerHeight={(ScreenDimensions.screenWidth * 29) / 45} />
     </View>
+    <ProductRow {...useListedProducts(productCodes)} />
   </View>
 );
 
 /** All products that a component lists, in two columns. */
 export function BrandAllProductCarousel({ productCodes }: Pick<Props, 'productCodes'>) {
-  const { products } = useListedProducts(productCodes);
+  const { products, isLoading } = useListedProducts(productCodes);
+  if (!isLoading && products.length === 0) return null;
   return (
     <View>
       <View style={styles.heading}>
@@ -44,7 +47,8 @@ export function BrandAllProductCarousel({ productCodes }: Pick<Props, 'productCo
         </CustomText>
         <View style={styles.tab} />
       </View>
-      <View style={styles.card}>
+      <View style={[BannerStyles.styles.baseShadowUp, styles.card]}>
+        {isLoading && <SkeletonTiles style={styles.placeholder} />}
         {products.map((product, at) => (
           <BrandLandingProductCarouselItem
             key={product.code ?? at}
@@ -59,19 +63,17 @@ export function BrandAllProductCarousel({ productCodes }: Pick<Props, 'productCo
 
 const { zeplinSize } = Theme;
 const styles = StyleSheet.create({
-  block: { marginHorizontal: 15 },
-  belowVideo: { marginTop: 15 },
-  heading: { alignSelf: 'flex-start', marginLeft: zeplinSize(16) },
+  video: { marginBottom: 15, borderRadius: Spacing.rounded.small, overflow: 'hidden' },
+  placeholder: { flex: 1, padding: zeplinSize(16) },
+  heading: { alignSelf: 'flex-start', marginTop: zeplinSize(8), marginLeft: zeplinSize(20) },
   headingText: {
     fontSize: Typography.zeplin.font12,
     fontFamily: Typography.fontFamily.bold,
     color: Colors.purpleBlue,
   },
   tab: {
-    width: zeplinSize(64),
     height: zeplinSize(3),
     marginTop: zeplinSize(5),
-    marginLeft: zeplinSize(5),
     borderTopLeftRadius: 3,
     borderTopRightRadius: 3,
     backgroundColor: Colors.purpleBlue,
@@ -84,7 +86,6 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,
     backgroundColor: Colors.white,
-    boxShadow: '0 -2px 6px rgba(22, 20, 42, 0.12)',
   },
   cell: { width: '50%', paddingVertical: zeplinSize(7.5) },
   left: { paddingLeft: zeplinSize(16), paddingRight: zeplinSize(7.5) },

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { currentStore } from '@/config/current-store';
 import type { ProductSearchResult, ProductWsDTO } from '@/records/product';
+import { queryOfCodes } from '@/rules/content/product-codes';
 import { getCallApiQuery } from '@/rules/product-list/search-query';
 import { SearchActions } from '@/store/search/actions';
 
@@ -20,7 +21,7 @@ export function useListedProducts(productCodes: string | undefined): Listed {
     if (productCodes === undefined) return;
     const codes = productCodes.split(' ');
     const query = getCallApiQuery({
-      fullQuery: `::code:${codes.join(':code:')}`,
+      fullQuery: queryOfCodes(codes),
       isExpressMode: currentStore.state()?.cart.isExpressMode,
     });
     const done = (answer?: ProductSearchResult) => setListed({ products: answer?.products ?? [], isLoading: false });

@@ -1,9 +1,11 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CmsContentSlot } from '@/records/cms';
+import { componentsOf, slotsOf } from '@/rules/content/landing-component-ids';
 import { Theme } from '@/ui/design-tokens';
 import { LandingComponents } from '../landing-components';
 import type { PageContext } from '../page-context';
+import { LeftOutWhenBroken } from '../pieces/LeftOutWhenBroken';
 import type { LandingContent } from './landing-content';
 import { type CustomKoltComponentType, MiddlewareBanners } from './MiddlewareBanners';
 import { SubcategoryStrip } from './SubcategoryStrip';
@@ -20,15 +22,20 @@ interface Props {
 export function LandingBlocks({ content, page, hasSubcategories, onPressSubcategory }: Props) {
   const { landing, components, pageComponents } = content;
   const { navigation } = page;
-  const slots = landing.contentSlots?.contentSlot ?? [];
+  const slots = slotsOf(landing);
   const strip = slots.find(({ position }) => position?.toLowerCase().includes('subcategories'));
 
   const draw = (slot: CmsContentSlot) => {
-    const data = slot.components?.component;
+    const data = componentsOf(slot);
     if (slot !== strip) {
-      return LandingComponents.getLandingComponentsWith(slot.position, data?.[0]?.typeCode, data, navigation, page);
+      return LandingComponents.getLandingComponentsWith(slot.position, data[0]?.typeCode, data, navigation, page);
     }
-    return hasSubcategories && <SubcategoryStrip slot={slot} fetched={components} onPress={onPressSubcategory} />;
+    if (!hasSubcategories) return null;
+    return (
+      <LeftOutWhenBroken>
+        <SubcategoryStrip list={data[0]} fetched={components} onPress={onPressSubcategory} />
+      </LeftOutWhenBroken>
+    );
   };
   const banners = (kind: CustomKoltComponentType) => (
     <MiddlewareBanners components={pageComponents} kind={kind} navigation={navigation} />
@@ -50,4 +57,6 @@ export function LandingBlocks({ content, page, hasSubcategories, onPressSubcateg
   );
 }
 
-const styles = StyleSheet.create({ blocks: { gap: Theme.zeplinSize(10), paddingBottom: Theme.zeplinSize(16) } });
+const styles = StyleSheet.create({
+  blocks: { gap: Theme.zeplinSize(16), paddingTop: Theme.zeplinSize(10), paddingBottom: Theme.zeplinSize(24) },
+});

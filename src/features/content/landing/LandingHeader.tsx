@@ -3,10 +3,11 @@ import { I18n } from '@/config/i18n';
 import { MarketHelper } from '@/config/market-helper';
 import { MessageCatalogue } from '@/config/message-catalogue';
 import type { CmsPage } from '@/records/cms';
+import { componentsOf, slotsOf } from '@/rules/content/landing-component-ids';
 import { cmsImageAddress } from '@/rules/content/landing-image';
 import { AppImage } from '@/ui/AppImage';
 import { CustomText } from '@/ui/CustomText';
-import { Colors, Theme, Typography } from '@/ui/design-tokens';
+import { Colors, Spacing, Theme, Typography } from '@/ui/design-tokens';
 import { Images } from '@/ui/images';
 import { BannerStyles } from '../banner-styles';
 import type { BrandDetail } from '../page-context';
@@ -23,9 +24,9 @@ export function ExpressBanner() {
 }
 
 /** The banner of a brand's page: the last of its top slots counts, else the brand's logo. */
-export function brandBannerOf(landing: CmsPage, brand?: BrandDetail): string | undefined {
-  const top = landing.contentSlots?.contentSlot?.findLast(({ position }) => position === 'TopBanner');
-  return top?.components?.component?.[0]?.media?.url || brand?.smallLogo?.url;
+function brandBannerOf(landing: CmsPage, brand?: BrandDetail): string | undefined {
+  const top = slotsOf(landing).findLast(({ position }) => position === 'TopBanner');
+  return componentsOf(top)[0]?.media?.url || brand?.smallLogo?.url;
 }
 
 /** What leads from the top bar to the content of brands' and promotions' pages. */
@@ -54,8 +55,26 @@ const { zeplinSize } = Theme;
 const corners = { borderTopLeftRadius: zeplinSize(20), borderTopRightRadius: zeplinSize(20) };
 const styles = StyleSheet.create({
   express: { width: '100%', height: zeplinSize(80), justifyContent: 'center' },
-  expressText: { paddingHorizontal: zeplinSize(16), fontSize: Typography.zeplin.font14, color: Colors.black },
-  brand: { ...corners, paddingVertical: zeplinSize(16), backgroundColor: Colors.white },
-  brandBanner: { alignSelf: 'center', width: zeplinSize(343), height: zeplinSize(120), backgroundColor: Colors.white },
-  promotion: { ...corners, height: zeplinSize(12), marginTop: 4, backgroundColor: Colors.white },
+  expressText: {
+    paddingHorizontal: zeplinSize(16),
+    fontSize: Typography.zeplin.font16,
+    fontFamily: Typography.fontFamily.medium,
+    color: Colors.black,
+  },
+  brand: { ...corners, paddingTop: zeplinSize(16), paddingBottom: zeplinSize(6), backgroundColor: Colors.white },
+  brandBanner: {
+    alignSelf: 'center',
+    width: zeplinSize(343),
+    height: zeplinSize(143),
+    borderRadius: Spacing.rounded.small,
+    backgroundColor: Colors.white,
+    overflow: 'hidden',
+  },
+  promotion: {
+    ...corners,
+    height: zeplinSize(20),
+    marginTop: 4,
+    marginBottom: -zeplinSize(14),
+    backgroundColor: Colors.white,
+  },
 });

@@ -1,7 +1,6 @@
-import { useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/i18n';
-import type { CmsComponent, CmsContentSlot } from '@/records/cms';
+import type { CmsComponent } from '@/records/cms';
 import { splitIds } from '@/rules/content/landing-component-ids';
 import { cmsImageAddress } from '@/rules/content/landing-image';
 import { AppImage } from '@/ui/AppImage';
@@ -9,16 +8,18 @@ import { CustomText } from '@/ui/CustomText';
 import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
 import { Colors, Spacing, Theme, Typography } from '@/ui/design-tokens';
 import { Images } from '@/ui/images';
-import { useMouseDrag } from '@/ui/mouse-drag';
 import { TestIds } from '@/ui/test-ids';
-import { Divider } from '../pieces/Lines';
+import { BannerStyles } from '../banner-styles';
+import { Divider } from '../pieces/Divider';
+import { SectionHeading, ViewAllLink } from '../pieces/SectionHeading';
+import { SideScroll } from '../pieces/SideScroll';
 
 type OpenCategory = (categoryCode: string, viewAll?: boolean) => void;
 
-/** The fetched sub-categories that the slot names by a part of their uids, in any letter case. */
-export function subcategoriesOf(slot: CmsContentSlot, fetched: CmsComponent[]): CmsComponent[] {
-  const ids = splitIds(slot.components?.component?.[0]?.subcategories?.toLowerCase()).filter(Boolean);
-  return ids.flatMap((id) => fetched.filter(({ uid }) => uid?.toLowerCase().includes(id)));
+/** The fetched sub-categories that the list names by a part of their uids, in any letter case. */
+function subcategoriesOf(list: CmsComponent | undefined, fetched: CmsComponent[]): CmsComponent[] {
+  const ids = splitIds(list?.subcategories).filter(Boolean);
+  return ids.flatMap((id) => fetched.filter(({ uid }) => uid?.toLowerCase().includes(id.toLowerCase())));
 }
 
 function Tile({ entry, onPress }: { entry: CmsComponent; onPress?: OpenCategory }) {
@@ -27,7 +28,7 @@ function Tile({ entry, onPress }: { entry: CmsComponent; onPress?: OpenCategory 
     <CustomTouchableOpacity
       role="link"
       onPress={() => entry.categoryCode && onPress?.(entry.categoryCode)}
-      style={styles.tile}
+      style={[BannerStyles.styles.baseShadow, styles.tile]}
     >
       <CustomText numberOfLines={1} style={styles.name}>
         {entry.categoryName}
@@ -38,57 +39,40 @@ function Tile({ entry, onPress }: { entry: CmsComponent; onPress?: OpenCategory 
 }
 
 interface Props {
-  slot: CmsContentSlot;
+  /** Names the groups. */
+  list?: CmsComponent;
   fetched: CmsComponent[];
   onPress?: OpenCategory;
 }
 
 /** The groups of a category as large tiles. */
-export function SubcategoryStrip({ slot, fetched, onPress }: Props) {
-  const row = useRef<ScrollView>(null);
-  useMouseDrag(row, { axis: 'x' });
-  const entries = subcategoriesOf(slot, fetched);
+export function SubcategoryStrip({ list, fetched, onPress }: Props) {
+  const entries = subcategoriesOf(list, fetched);
   if (entries.length === 0) return null;
+  const title = list?.title ?? I18n.translate('categoryLanding_label_subCategory');
   const openAll = () => {
     const last = entries.findLast(({ categoryCode }) => categoryCode)?.categoryCode;
     if (last) onPress?.(last, true);
   };
   return (
     <View>
-      <View style={styles.heading}>
-        <CustomText role="heading" style={styles.title}>
-          {slot.components?.component?.[0]?.title ?? I18n.translate('categoryLanding_label_subCategory')}
-        </CustomText>
-        <CustomTouchableOpacity
-          {...TestIds.testID(TestIds.brandLandingTextViewAll)}
-          role="link"
-          hitSlop={10}
-          onPress={openAll}
-          style={styles.all}
-        >
-          <CustomText style={styles.allText}>{I18n.translate('category_view_all')}</CustomText>
-          <AppImage source={Images.mini_arrow()} style={styles.arrow} />
-        </CustomTouchableOpacity>
-      </View>
-      <ScrollView ref={row} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tiles}>
+      <SectionHeading title={title} style={BannerStyles.styles.baseMargin}>
+        <ViewAllLink of={title} onPress={openAll} testId={TestIds.brandLandingTextViewAll} />
+      </SectionHeading>
+      <SideScroll contentContainerStyle={styles.tiles}>
         {entries.map((entry, at) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: an entry may be listed twice
           <Tile key={at} entry={entry} onPress={onPress} />
         ))}
-      </ScrollView>
+      </SideScroll>
       <Divider />
     </View>
   );
 }
 
 const { zeplinSize } = Theme;
-const { font12, font14 } = Typography.zeplin;
+const { font14 } = Typography.zeplin;
 const styles = StyleSheet.create({
-  heading: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: zeplinSize(16) },
-  title: { flex: 1, fontSize: font14, color: Colors.black },
-  all: { flexDirection: 'row', alignItems: 'center', gap: zeplinSize(2) },
-  allText: { fontSize: font12, color: Colors.purpleBlue },
-  arrow: { width: zeplinSize(12), height: zeplinSize(12) },
   tiles: {
     gap: zeplinSize(13),
     paddingHorizontal: zeplinSize(16),
@@ -102,7 +86,6 @@ const styles = StyleSheet.create({
     height: zeplinSize(187),
     borderRadius: Spacing.rounded.small,
     backgroundColor: Colors.whiteSeven,
-    boxShadow: '0 2px 6px rgba(22, 20, 42, 0.14)',
   },
   name: { paddingHorizontal: zeplinSize(16), fontSize: font14, color: Colors.black },
   picture: { width: zeplinSize(125), height: zeplinSize(125), marginTop: zeplinSize(10) },

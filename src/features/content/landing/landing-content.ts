@@ -41,7 +41,7 @@ async function loadComponents(page: CmsPage): Promise<CmsComponent[]> {
   const { component = [] } = await ask<{ component?: CmsComponent[] }>((done, failed) =>
     AppDecorateActions.getCmsComponents('DEFAULT', ids.join(','), done, failed, Math.max(ids.length, 200)),
   );
-  return component;
+  return component.filter(Boolean);
 }
 
 const loadBanners = (type: string, code: string) =>

@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: zeplinSize(4),
     borderRadius: zeplinSize(7.5),
     backgroundColor: Colors.whiteSeven,
-    boxShadow: '0 2px 4px rgba(22, 20, 42, 0.2)',
+    boxShadow: `0 2px 4px ${Colors.black20}`,
   },
   current: { fontSize: Typography.zeplin.font14, color: Colors.black },
   total: { fontSize: Typography.zeplin.font10, lineHeight: zeplinSize(15), color: Colors.black },

@@ -28,6 +28,6 @@ export const BannerPager = ({ banners, height, navigation, testId }: Props) =>
 
 export const pagerStyles = StyleSheet.create({
   /** The pager would cut off the banners' shadow. */
-  page: { paddingBottom: 5 },
+  page: { paddingVertical: 5 },
   dots: { position: 'absolute', bottom: Theme.zeplinSize(8), alignSelf: 'center' },
 });

@@ -14,7 +14,7 @@ interface Props {
 
 /** The heading of a row on a brand's page, over a black line. */
 export const HeadingRow = ({ title = '', linkText = '', onPress }: Props) => (
-  <View>
+  <View style={styles.heading}>
     <View style={styles.row}>
       <CustomText role="heading" style={styles.title}>
         {title}
@@ -38,6 +38,7 @@ export const HeadingRow = ({ title = '', linkText = '', onPress }: Props) => (
 
 const { zeplinSize } = Theme;
 const styles = StyleSheet.create({
+  heading: { marginTop: zeplinSize(8), marginHorizontal: zeplinSize(16) },
   row: { flexDirection: 'row', alignItems: 'center', gap: zeplinSize(12) },
   title: { flexShrink: 1, fontSize: Typography.zeplin.font24, color: Colors.black },
   link: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },

@@ -7,6 +7,7 @@ import { BuConfigFlags } from '@/config/bu-config-flags';
 import { currentStore } from '@/config/current-store';
 import { I18n } from '@/config/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
+import { slotsOf } from '@/rules/content/landing-component-ids';
 import type { LandingPageType } from '@/rules/content/landing-page-type';
 import { MemberSession } from '@/session/member-session';
 import { McouponActions } from '@/store/mcoupon/actions';
@@ -56,6 +57,11 @@ interface State {
   Banner1ActiveIdx: number;
 }
 
+const inputsOf = ({ route, code, landingPageType }: LandingPageProps) => ({
+  code: route?.params?.code ?? code,
+  type: route?.params?.landingPageType ?? landingPageType,
+});
+
 /** The page of a brand, category, promotion, supplier or service, as the content system lays it out. */
 class LandingPage extends Component<LandingPageProps, State> {
   override state: State = { hasFailed: false, isFocus: true, Banner1ActiveIdx: 1 };
@@ -63,8 +69,7 @@ class LandingPage extends Component<LandingPageProps, State> {
   isShown = false;
 
   get inputs() {
-    const { route, code, landingPageType } = this.props;
-    return { code: route?.params?.code ?? code, type: route?.params?.landingPageType ?? landingPageType };
+    return inputsOf(this.props);
   }
 
   override componentDidMount(): void {
@@ -125,7 +130,7 @@ class LandingPage extends Component<LandingPageProps, State> {
       <CustomTouchableOpacity
         {...TestIds.testID(isShare ? TestIds.brandLandingShare : TestIds.buttonSearch)}
         aria-label={I18n.translate(isShare ? 'content_landing_share' : 'content_landing_search')}
-        hitSlop={10}
+        style={styles.button}
         onPress={isShare ? this._onShareButtonPress : openSearch}
       >
         <AppImage source={isShare ? Images.icon_share() : Images.big()} tintColor={Colors.black} style={styles.icon} />
@@ -137,14 +142,14 @@ class LandingPage extends Component<LandingPageProps, State> {
     const { navigation, route, subCategory, subCategoryOnPressWithCode, onPressShopAllLinkHandle } = this.props;
     const { brandDetail, breadcrumbs, isFocus, Banner1ActiveIdx } = this.state;
     const { landing, components, pageComponents } = content;
-    if (!landing.contentSlots?.contentSlot?.length && pageComponents.length === 0) return <EmptyPage />;
+    if (slotsOf(landing).length === 0 && pageComponents.length === 0) return <EmptyPage />;
     const { code, type } = this.inputs;
     return (
-      <ScrollView contentContainerStyle={{ paddingBottom: Theme.iPhoneXPaddingBottom }}>
+      <ScrollView contentContainerStyle={styles.content}>
         <ExpressBanner />
         <View style={styles.gap} />
         <LandingHeader landing={landing} brand={brandDetail} />
-        <View style={{ backgroundColor: frameOf(landing.template).contentBackground }}>
+        <View style={[styles.blocks, { backgroundColor: frameOf(landing.template).contentBackground }]}>
           <LandingBlocks
             content={content}
             hasSubcategories={Boolean(subCategory?.subCategoryList?.length)}
@@ -178,14 +183,14 @@ class LandingPage extends Component<LandingPageProps, State> {
     const frame = frameOf(landing?.template, isExpressMode);
     return (
       <View style={[styles.page, { backgroundColor: frame.background }]}>
-        {Platform.OS === 'ios' && <StatusBar barStyle="dark-content" animated />}
+        {Platform.OS === 'ios' && showAppBar && <StatusBar barStyle="dark-content" animated />}
         {showAppBar && (
           <AppBar
             showBack
             title={titleOf({
               template: landing?.template,
               title: route?.params?.title,
-              brand: brandDetail?.name,
+              brand: brandDetail?.name ?? route?.params?.name,
               category: subCategory?.name,
               page: landing?.title,
             })}
@@ -204,8 +209,17 @@ class LandingPage extends Component<LandingPageProps, State> {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
+  content: { flexGrow: 1 },
   gap: { height: Theme.zeplinSize(6) },
+  blocks: { flexGrow: 1, paddingBottom: Theme.iPhoneXPaddingBottom },
+  button: { width: Theme.zeplinSize(44), height: Theme.zeplinSize(44), alignItems: 'center', justifyContent: 'center' },
   icon: { width: Theme.zeplinSize(20), height: Theme.zeplinSize(20) },
 });
 
-export default connect(({ cart }: RootState) => ({ isExpressMode: cart.isExpressMode }))(LandingPage);
+/** A link on the page may lead to this same screen with another code: that is another page. */
+function PageByCode(props: LandingPageProps) {
+  const { code, type } = inputsOf(props);
+  return <LandingPage key={`${type} ${code}`} {...props} />;
+}
+
+export default connect(({ cart }: RootState) => ({ isExpressMode: cart.isExpressMode }))(PageByCode);

@@ -4,7 +4,6 @@ import { CustomText } from '@/ui/CustomText';
 import { Colors, Theme, Typography } from '@/ui/design-tokens';
 import { LandingComponents } from '../landing-components';
 import type { Navigator } from '../page-context';
-import { Gap } from '../pieces/Lines';
 
 const slots = [
   ['sectionNameImage', 'BannerComponent'],
@@ -22,8 +21,7 @@ export default function LandingSamplePage({ navigation }: { navigation?: Navigat
           <CustomText style={styles.stripText}>Store Service</CustomText>
         </View>
         {slots.map(([position, type]) => (
-          <View key={position}>
-            <Gap of={10} />
+          <View key={position} style={styles.block}>
             {LandingComponents.getLandingComponentsWith(position, type, {}, navigation)}
           </View>
         ))}
@@ -34,6 +32,7 @@ export default function LandingSamplePage({ navigation }: { navigation?: Navigat
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
+  block: { marginTop: Theme.zeplinSize(10) },
   strip: { height: Theme.zeplinSize(30), justifyContent: 'center', backgroundColor: Colors.raspberry },
   stripText: { textAlign: 'center', fontSize: Typography.zeplin.font14, color: Colors.white },
 });

@@ -1,9 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { O2aiTracker } from '@/analytics/o2ai-tracker';
 import { I18n } from '@/config/i18n';
 import { lineInBag } from '@/features/product-lists';
-import { NavigationService } from '@/navigation/navigation-service';
 import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
 import type { RootState } from '@/store/root-reducer';
@@ -17,25 +15,16 @@ import { Rating } from '@/ui/Rating';
 import { ProductPrice } from '../pieces/ProductPrice';
 import { isProductNotified, pressBell } from './back-in-stock';
 import { changeBag } from './bag-change';
-import type { Question } from './tab-loader';
+import { openRecommended, type Recommendation } from './recommended-products';
 
 interface Props {
   product: ProductWsDTO;
   /** Place among the best, from 0, where the tab ranks its products. */
   rank?: number;
-  recommendation?: Question['recommendation'];
+  recommendation?: Recommendation;
 }
 
 const crowns = [Images.plp_crown_gold, Images.plp_crown_silver, Images.plp_crown_bronze];
-
-function openProduct({ product, recommendation }: Props): void {
-  O2aiTracker.postO2aiProductClick(product, recommendation);
-  NavigationService.push('ProductDetailPage', {
-    productCode: product.baseProduct ?? product.code,
-    variantCode: ProductUtils.getProductVariantCode(product),
-    recommendData: recommendation,
-  });
-}
 
 function Crown({ rank }: { rank: number }) {
   const crown = crowns[rank];
@@ -66,8 +55,7 @@ function Bell({ product }: { product: ProductWsDTO }) {
   );
 }
 
-function Stepper(props: Props) {
-  const { product, recommendation } = props;
+function Stepper({ product, recommendation }: Props) {
   const held = useSelector((state: RootState) => Number(lineInBag(state, product)?.quantity) || 0);
   const needsPrescription = useSelector(
     ({ store, cart }: RootState) =>
@@ -78,11 +66,11 @@ function Stepper(props: Props) {
       code={product.code}
       productData={product}
       isSubscription={ProductUtils.isSubscriptionOnly(product)}
-      jumpToPDP={() => openProduct(props)}
+      jumpToPDP={() => openRecommended(product, recommendation)}
       defaultValue={held}
       max={product.maxOrderQuantity ?? -1}
       isButtonDisable={needsPrescription}
-      isVersionBorderColour={needsPrescription ? Colors.warmGrey : '#000000'}
+      isVersionBorderColour={needsPrescription ? Colors.warmGrey : Colors.black}
       onChange={(quantity) => changeBag(product, quantity, recommendation)}
     />
   );
@@ -91,7 +79,7 @@ function Stepper(props: Props) {
 function Tag({ product, isOut }: { product: ProductWsDTO; isOut: boolean }) {
   const title = ProductUtils.getPromotionTitle(product, isOut);
   return (
-    <View style={[styles.tag, title !== '' && styles.offer]}>
+    <View style={[styles.tag, title !== '' && styles.offer, isOut && styles.outTag]}>
       <CustomText numberOfLines={1} style={styles.tagText}>
         {title}
       </CustomText>
@@ -101,7 +89,7 @@ function Tag({ product, isOut }: { product: ProductWsDTO; isOut: boolean }) {
 
 /** One product of a strip, with what the bag holds of it. */
 export function StripTile(props: Props) {
-  const { product, rank } = props;
+  const { product, rank, recommendation } = props;
   const uri = ProductUtils.getPDPProductCoverImage(product);
   const isOut = ProductUtils.isOutOfStock(product);
   const reviews = ProductUtils.getPDPProductNumnberOfReview(product);
@@ -110,7 +98,7 @@ export function StripTile(props: Props) {
       role="link"
       aria-label={product.name}
       activeOpacity={0.8}
-      onPress={() => openProduct(props)}
+      onPress={() => openRecommended(product, recommendation)}
       style={styles.tile}
     >
       <AppImage
@@ -134,13 +122,13 @@ export function StripTile(props: Props) {
 }
 
 const { zeplinSize } = Theme;
-const { font9, font10, font12 } = Typography.zeplin;
-/** From one tile to the next. */
+const { font10, font12 } = Typography.zeplin;
 export const TILE_WIDTH = zeplinSize(140);
+export const TILE_HEIGHT = zeplinSize(272);
 export const TILE_GAP = zeplinSize(12);
 
 const styles = StyleSheet.create({
-  tile: { width: TILE_WIDTH },
+  tile: { width: TILE_WIDTH, minHeight: TILE_HEIGHT },
   picture: { width: '100%', aspectRatio: 1, borderRadius: Spacing.rounded.small, backgroundColor: Colors.whiteTwo },
   out: { opacity: 0.5 },
   crown: {
@@ -159,10 +147,12 @@ const styles = StyleSheet.create({
     borderRadius: zeplinSize(4),
     backgroundColor: Colors.strongPink,
   },
-  tagText: { fontSize: font9, fontFamily: Typography.fontFamily.medium, color: Colors.white },
+  outTag: { backgroundColor: Colors.warmGrey },
+  tagText: { fontSize: font10, fontFamily: Typography.fontFamily.medium, color: Colors.white },
   name: { height: zeplinSize(34), marginVertical: zeplinSize(4), fontSize: font12, lineHeight: zeplinSize(17) },
-  rating: { flexDirection: 'row', alignItems: 'center', gap: zeplinSize(3), marginTop: zeplinSize(2) },
+  rating: { height: 30, marginTop: 'auto', flexDirection: 'row', alignItems: 'center', gap: zeplinSize(3) },
   reviews: { fontSize: font10, color: Colors.warmGrey },
-  control: { height: 30, marginTop: zeplinSize(6), alignItems: 'flex-end', justifyContent: 'flex-end' },
+  // The stepper opens over the rating, which keeps its place.
+  control: { position: 'absolute', right: 0, bottom: 0, height: 30, justifyContent: 'center' },
   bell: { width: 24, height: 24 },
 });

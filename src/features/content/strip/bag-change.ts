@@ -3,39 +3,30 @@ import { FaEventLog } from '@/analytics/fa-event-log';
 import { O2aiTracker } from '@/analytics/o2ai-tracker';
 import { currentStore } from '@/config/current-store';
 import { I18n } from '@/config/i18n';
-import { lineInBag, tellOutOfStock, tellRefused } from '@/features/product-lists';
+import { type BagOutcome, BagRequests, lineInBag, tellOutOfStock, tellRefused } from '@/features/product-lists';
 import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
-import { CartActions } from '@/store/cart/actions';
-import { CartSelectors } from '@/store/cart-selectors';
-import type { AppAction } from '@/store/create-actions';
-import type { Question } from './tab-loader';
+import type { Recommendation } from './recommended-products';
 
-/** Asks the bag for a change, and for its new content once it has agreed. */
-const ask = (request: (callbacks: object) => AppAction): Promise<boolean> =>
-  new Promise((resolve) => {
-    const dispatch = (action: AppAction) => currentStore.get()?.dispatch(action);
-    const onSuccess = (answer?: { statusCode?: string }) => {
-      const isOut = answer?.statusCode === 'noStock';
-      const isLimited = answer?.statusCode === 'maxOrderQuantityExceeded';
-      if (isOut) tellOutOfStock();
-      if (isLimited) Toast.show(I18n.translate('orderHistory_detail_label_max_quantity_reached'));
-      const end = () => resolve(!isOut && !isLimited);
-      dispatch(CartActions.getMiniACart({ isENTRYQTY: true, getMiniACartSuccess: end, getMiniACartFailure: end }));
-    };
-    const onFail = (error?: unknown) => {
-      tellRefused(error);
-      resolve(false);
-    };
-    dispatch(request({ onSuccess, onFail }));
-  });
+/** Tells the shopper what the bag did not take, and loads what it holds now. */
+async function settle({ isDone, answer, error }: BagOutcome): Promise<boolean> {
+  if (!isDone) {
+    tellRefused(error);
+    return false;
+  }
+  const isOut = answer?.statusCode === 'noStock';
+  const isLimited = answer?.statusCode === 'maxOrderQuantityExceeded';
+  if (isOut) tellOutOfStock();
+  if (isLimited) Toast.show(I18n.translate('orderHistory_detail_label_max_quantity_reached'));
+  await BagRequests.reload();
+  return !isOut && !isLimited;
+}
 
 const itemOf = (product: ProductWsDTO) => ProductUtils.getAnalyticsParameters(product, 'plp', 'plp');
 const isExpress = () => Boolean(currentStore.state()?.cart.isExpressMode);
 
-function add(product: ProductWsDTO, quantity: number, source: Question['recommendation']): Promise<boolean> {
-  const code = ProductUtils.getProductVariantCode(product);
-  const outcome = ask((callbacks) => CartActions.getCartsEntries({ code, qty: quantity, ...callbacks }));
+function add(product: ProductWsDTO, quantity: number, source?: Recommendation): Promise<boolean> {
+  const outcome = BagRequests.add(product, quantity);
   const item = itemOf(product);
   FaEventLog.sendAddToCartEventLog(
     isExpress(),
@@ -50,32 +41,20 @@ function add(product: ProductWsDTO, quantity: number, source: Question['recommen
     false,
   );
   O2aiTracker.postO2aiAddToBasket(product, source);
-  return outcome;
+  return outcome.then(settle);
 }
 
 async function lower(product: ProductWsDTO, quantity: number): Promise<boolean> {
-  const state = currentStore.state();
-  const line = lineInBag(state, product);
-  if (!state || line?.entryNumber === undefined) return false;
-  const entry = { userId: 'current', cartId: CartSelectors.cartId(state), entryNumber: line.entryNumber };
-  if (quantity === 0) return ask((callbacks) => CartActions.deleteCartEntry({ ...entry, ...callbacks }));
-  const outcome = ask((callbacks) => CartActions.updateEntryDetail({ ...entry, qty: quantity, ...callbacks }));
-  FaEventLog.sendRemoveFromCartEventLog(isExpress(), itemOf(product), line);
-  return outcome;
+  const line = lineInBag(currentStore.state(), product);
+  if (line?.entryNumber === undefined) return false;
+  const outcome = BagRequests.lower(line.entryNumber, quantity);
+  if (quantity > 0) FaEventLog.sendRemoveFromCartEventLog(isExpress(), itemOf(product), line);
+  return outcome.then(settle);
 }
 
-let lastLowering: Promise<unknown> = Promise.resolve();
-
 /** Asks the bag to hold this many of a product. Ends with false when it did not agree; the shopper was told then. */
-export function changeBag(
-  product: ProductWsDTO,
-  quantity: number,
-  source: Question['recommendation'],
-): Promise<boolean> {
+export function changeBag(product: ProductWsDTO, quantity: number, source?: Recommendation): Promise<boolean> {
   const held = lineInBag(currentStore.state(), product)?.quantity ?? 0;
   if (quantity > held) return add(product, quantity - held, source);
-  // One after another: a line that goes moves up the numbers of those below it.
-  const lowering = lastLowering.then(() => lower(product, quantity));
-  lastLowering = lowering.catch(() => undefined);
-  return lowering;
+  return BagRequests.inTurn(() => lower(product, quantity));
 }

@@ -2,6 +2,7 @@ import { InsiderTracker } from '@/analytics/insider-tracker';
 import { currentStore } from '@/config/current-store';
 import { I18n } from '@/config/i18n';
 import { RNInsider } from '@/platform/insider';
+import { recommendedCodes } from '@/rules/content/product-codes';
 import { getInsiderSmartRecommendationLanguage } from '@/rules/product-list/insider-language';
 import type { RootState } from '@/store/root-reducer';
 import type { StripConfig } from './strip-config';
@@ -39,12 +40,6 @@ export function insiderTitle(config: StripConfig): string {
   return config.insiderTitle || (titleKey ? I18n.translate(titleKey) : '');
 }
 
-/** Ids come with and without the prefix of base products. */
-export function codeOf(item: unknown): string {
-  const id = typeof item === 'string' ? item : (item as { item_id?: unknown } | null)?.item_id;
-  return typeof id === 'string' && id ? `BP_${id.replace('BP_', '')}` : '';
-}
-
 /** The product or category that the recommendation goes with, as the service takes it. */
 function contextOf({ isFromCategory, category, productDetail }: StripConfig) {
   if (!isFromCategory) {
@@ -68,7 +63,7 @@ export async function askInsider(config: StripConfig): Promise<Question | undefi
     if (withProduct) RNInsider.getSmartRecommendationWithProduct(contextOf(config), id, language, resolve);
     else RNInsider.getSmartRecommendation(id, language, app?.insiderCurrency ?? '', resolve);
   });
-  const codes = (reply.data ?? []).map(codeOf).filter(Boolean);
+  const codes = recommendedCodes(reply.data);
   if (codes.length === 0) return undefined;
   return { query: codes.join(' '), pageSize: codes.length, limit: codes.length, showsLoading: withProduct };
 }

@@ -1,5 +1,6 @@
 import { currentStore } from '@/config/current-store';
 import type { CmsComponent, CmsPage } from '@/records/cms';
+import { queryOfCodes } from '@/rules/content/product-codes';
 import { MemberSession } from '@/session/member-session';
 import { AppDecorateActions } from '@/store/app-decorate/actions';
 import { CategoryActions } from '@/store/category/actions';
@@ -18,7 +19,7 @@ async function defaultCodes(): Promise<string[]> {
   const tabs = (page.contentSlots?.contentSlot ?? [])
     .filter(({ slotId }) => slotId === 'PersonalizationTabSlot')
     .flatMap(({ components }) => components?.component ?? [])
-    .find(({ typeCode }) => typeCode === 'Web3PersonalizationTabComponent');
+    .findLast(({ typeCode }) => typeCode === 'Web3PersonalizationTabComponent');
   if (!tabs?.nestedComponents) return [];
   const ids = tabs.nestedComponents.replace(/ /g, '%2C');
   const { component = [] } = await ask<{ component?: CmsComponent[] }>((done) =>
@@ -27,7 +28,7 @@ async function defaultCodes(): Promise<string[]> {
   return component.findLast(({ label = '' }) => labels.includes(label))?.productCodes?.split(' ') ?? [];
 }
 
-interface Recommendation {
+interface PersonalChoice {
   _id?: string;
   recommends?: string[];
 }
@@ -35,13 +36,13 @@ interface Recommendation {
 /** What the recommendation service chose for the member, else what editors chose for everybody. */
 export async function askPersonal(): Promise<Question | undefined> {
   const memberNumber = MemberSession.getUserProfile()?.loyaltyInformation?.memberNumber || '%20';
-  const { _id, recommends } = await ask<Recommendation>((done) =>
+  const { _id, recommends } = await ask<PersonalChoice>((done) =>
     PdpActions.getPersonalizedProductRecommendation({ memberNumber }, done),
   );
   const codes = recommends ?? (await defaultCodes());
   if (codes.length === 0) return undefined;
   return {
-    query: `::code:${codes.join(':code:')}`,
+    query: queryOfCodes(codes),
     pageSize: PAGE_SIZE,
     limit: codes.length,
     recommendation: recommends ? { _id } : undefined,

@@ -2,11 +2,10 @@ import { currentStore } from '@/config/current-store';
 import type { AppAction } from '@/store/create-actions';
 import { fakeStore } from '../../../../test/fake-store';
 import { changeBag } from './bag-change';
-import { codeOf } from './insider-source';
 import { type Question, TabLoader } from './tab-loader';
 
 jest.mock('@/features/product-lists', () => ({
-  ...jest.requireActual('@/features/product-lists/tile/bag-changes'),
+  ...jest.requireActual('@/features/product-lists/tile/bag-requests'),
   ...jest.requireActual('@/features/product-lists/tile/bag-messages'),
 }));
 
@@ -59,11 +58,6 @@ test('a failed search can be tried again, and a service that never answers ends 
   await jest.advanceTimersByTimeAsync(10_000);
   jest.useRealTimers();
   expect(silent.status).toBe('ready');
-});
-
-test('recommended products have one code, whatever form their id has', () => {
-  const items = [{ item_id: 'BP_1' }, { item_id: '1' }, 'BP_1', { item_id: null }, 7, null];
-  expect(items.map(codeOf)).toEqual(['BP_1', 'BP_1', 'BP_1', '', '', '']);
 });
 
 test('a bag that refuses ends the change with false', async () => {

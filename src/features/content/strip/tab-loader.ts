@@ -2,6 +2,7 @@ import { currentStore } from '@/config/current-store';
 import type { ProductSearchResult, ProductWsDTO } from '@/records/product';
 import { getCallApiQuery } from '@/rules/product-list/search-query';
 import { SearchActions } from '@/store/search/actions';
+import type { Recommendation } from './recommended-products';
 
 /** What a tab asks the product search for. */
 export interface Question {
@@ -10,8 +11,7 @@ export interface Question {
   sort?: string;
   /** How many products the full list may show. */
   limit?: number;
-  /** Names the recommendation in what is reported about its products. */
-  recommendation?: { _id?: string };
+  recommendation?: Recommendation;
   showsLoading?: boolean;
 }
 

@@ -5,7 +5,6 @@ import { ScreenDimensions } from '@/ui/screen-dimensions';
 import { NewVideoModule } from './NewVideoModule';
 
 interface Props {
-  id?: number;
   title?: string;
   description?: string;
   /** The address of the video's player. */

@@ -15,7 +15,8 @@ const entries = Array.from({ length: 10 }, () => ({
 }));
 
 const { zeplinSize } = Theme;
-const width = ScreenDimensions.screenWidth - 20;
+const margin = 10;
+const width = ScreenDimensions.screenWidth - 2 * margin;
 const height = (width * zeplinSize(155)) / zeplinSize(343);
 
 const animationOf =
@@ -71,6 +72,6 @@ const styles = StyleSheet.create({
   content: { paddingTop: Theme.NavBarPaddingTop },
   block: { marginBottom: 20, overflow: 'hidden' },
   carousel: { width: '100%', height: height + 30 },
-  slide: { width, height, alignSelf: 'center', borderRadius: zeplinSize(10) },
+  slide: { width, height, marginLeft: margin, borderRadius: zeplinSize(10) },
   dots: { marginTop: 8 },
 });

@@ -1,24 +1,21 @@
 import { PureComponent } from 'react';
-import { Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { Platform, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Toast } from '@/alerts/toast';
 import { ClipboardDeepLink } from '@/navigation/clipboard-deep-link';
+import type { LoggedRequest, LoggedResponse } from '@/network/log-response-handler';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
 import { AppBar } from '@/ui/AppBar';
 import { CustomText } from '@/ui/CustomText';
 import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
 import { Colors } from '@/ui/design-tokens';
+import { TabsStrip } from '@/ui/TabsStrip';
 import { masked, maskedToken } from '../masked';
-import {
-  type LoggedRequest,
-  type LoggedResponse,
-  type NetworkItem,
-  pairUp,
-  RequestLog,
-  statusColour,
-  statusOf,
-} from '../request-log';
+import { type NetworkItem, pairUp, RequestLog, statusColour, statusOf } from '../request-log';
 
 export const DEBUG_STATUS = { Request: 'Request', Response: 'Response', Network: 'Network' } as const;
 type Status = keyof typeof DEBUG_STATUS;
+/** All show the list above both panels: the first two lead with their own panel, the last gives the list the room. */
+const views = Object.values(DEBUG_STATUS);
 
 interface State {
   requestArr: LoggedRequest[];
@@ -31,7 +28,19 @@ interface State {
 }
 
 const json = (value: unknown) => JSON.stringify(masked(value), null, 2) ?? '';
-const copy = (value: unknown) => ClipboardDeepLink.setContent(json(value));
+
+/** A press copies the whole entry. */
+function Panel({ lines, copied, style }: { lines: string[]; copied: unknown; style?: ViewStyle }) {
+  const copy = () => {
+    ClipboardDeepLink.setContent(json(copied));
+    Toast.show('Copied', { isDone: true });
+  };
+  return (
+    <CustomTouchableOpacity role="button" onPress={copy} style={[styles.panel, style]}>
+      <CustomText style={styles.code}>{lines.join('\n')}</CustomText>
+    </CustomTouchableOpacity>
+  );
+}
 
 /** The latest requests to the backends and what came back, for developers. Nothing secret is shown or copied. */
 export default class DebugView extends PureComponent<object, State> {
@@ -44,9 +53,6 @@ export default class DebugView extends PureComponent<object, State> {
     status: DEBUG_STATUS.Request,
     selectedLog: 0,
   };
-  scroll: ScrollView | null = null;
-  /** Where each part of the page begins. */
-  places: Partial<Record<Status, number>> = {};
 
   override async componentDidMount(): Promise<void> {
     const [requestArr, responseArr] = await Promise.all([
@@ -59,14 +65,10 @@ export default class DebugView extends PureComponent<object, State> {
     this.setState({ pushToken, XSessionToken });
   }
 
-  show = (status: Status): void => {
-    this.setState({ status });
-    this.scroll?.scrollTo({ y: this.places[status] ?? 0 });
-  };
-
   renderNetworkItems(index: number, item: NetworkItem) {
     const { request, response } = item;
     const status = statusOf(item);
+    const backgroundColor = statusColour(status);
     return (
       <CustomTouchableOpacity
         key={item.requestID}
@@ -81,7 +83,9 @@ export default class DebugView extends PureComponent<object, State> {
         </CustomText>
         <View style={styles.outcome}>
           <CustomText style={styles.small}>{(response ?? request).dateTime}</CustomText>
-          <CustomText style={[styles.small, styles.status, { backgroundColor: statusColour(status) }]}>
+          <CustomText
+            style={[styles.small, styles.status, { backgroundColor }, backgroundColor !== 'yellow' && styles.onDark]}
+          >
             {status ?? 'Unknow'}
           </CustomText>
         </View>
@@ -89,71 +93,43 @@ export default class DebugView extends PureComponent<object, State> {
     );
   }
 
-  renderPanels({ request, response }: NetworkItem) {
+  renderRequest({ request }: NetworkItem) {
     const lines = [
-      ['DateTime :', request.dateTime],
-      ['Api :', masked(request.api)],
-      ['Method :', request.method],
-      ['Header :', json(request.header)],
-      ['param :', json(request.parameters)],
+      `DateTime : ${request.dateTime}`,
+      `Api : ${masked(request.api)}`,
+      `Method : ${request.method}`,
+      `Header : ${json(request.header)}`,
+      `param : ${masked(request.parameters)}`,
     ];
-    return (
-      <>
-        <CustomTouchableOpacity
-          role="button"
-          onPress={() => copy(request)}
-          onLayout={({ nativeEvent }) => this.keepPlace('Request', nativeEvent.layout.y)}
-          style={[styles.panel, styles.requestPanel]}
-        >
-          {lines.map(([name, value]) => (
-            <CustomText key={String(name)} style={styles.code}>{`${name} ${value}`}</CustomText>
-          ))}
-        </CustomTouchableOpacity>
-        <CustomTouchableOpacity
-          role="button"
-          onPress={() => copy(response)}
-          onLayout={({ nativeEvent }) => this.keepPlace('Response', nativeEvent.layout.y)}
-          style={styles.panel}
-        >
-          <CustomText style={styles.code}>{`DateTime: ${response?.dateTime ?? ''}`}</CustomText>
-          <CustomText style={styles.code}>{`Response: ${json(response?.response)}`}</CustomText>
-        </CustomTouchableOpacity>
-      </>
-    );
+    return <Panel key="request" lines={lines} copied={request} style={styles.requestPanel} />;
   }
 
-  keepPlace(part: Status, y: number): void {
-    this.places[part] = y;
+  renderResponse({ response }: NetworkItem) {
+    const lines = [`DateTime: ${response?.dateTime ?? ''}`, `Response: ${json(response?.response)}`];
+    return <Panel key="response" lines={lines} copied={response} />;
   }
 
   override render() {
     const { networkArr, selectedLog, status, pushToken, XSessionToken } = this.state;
     const selected = networkArr[selectedLog];
+    const panels = selected ? [this.renderRequest(selected), this.renderResponse(selected)] : [];
     return (
       <View style={styles.page}>
         <AppBar title="Debug" showBack />
-        <View role="tablist" style={styles.tabs}>
-          {Object.values(DEBUG_STATUS).map((name) => (
-            <CustomTouchableOpacity
-              key={name}
-              role="tab"
-              aria-selected={name === status}
-              onPress={() => this.show(name)}
-              style={[styles.tab, name === status && styles.selected]}
-            >
-              <CustomText>{name}</CustomText>
-            </CustomTouchableOpacity>
-          ))}
+        <TabsStrip
+          titles={views}
+          selected={views.indexOf(status)}
+          onSelect={(index) => this.setState({ status: views[index] ?? status })}
+        />
+        <View style={styles.tokens}>
+          <CustomText style={styles.small}>{`Push token: ${maskedToken(pushToken) || '–'}`}</CustomText>
+          <CustomText style={styles.small}>{`X-Session-Token: ${maskedToken(XSessionToken) || '–'}`}</CustomText>
         </View>
-        <ScrollView
-          ref={(scroll) => {
-            this.scroll = scroll;
-          }}
-        >
-          <CustomText style={styles.token}>{`Push token: ${maskedToken(pushToken)}`}</CustomText>
-          <CustomText style={styles.token}>{`X-Session-Token: ${maskedToken(XSessionToken)}`}</CustomText>
+        <ScrollView style={status === DEBUG_STATUS.Network ? styles.longList : styles.shortList}>
           {networkArr.map((item, index) => this.renderNetworkItems(index, item))}
-          {selected && this.renderPanels(selected)}
+        </ScrollView>
+        <ScrollView key={status} style={styles.panels}>
+          {status === DEBUG_STATUS.Response ? panels.reverse() : panels}
         </ScrollView>
       </View>
     );
@@ -162,17 +138,27 @@ export default class DebugView extends PureComponent<object, State> {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.background.white },
-  tabs: { flexDirection: 'row' },
-  tab: { flex: 1, alignItems: 'center', padding: 12 },
+  tokens: { gap: 2, margin: 10 },
+  shortList: { flexGrow: 0, height: 210 },
+  longList: { flex: 3 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 60,
+    marginHorizontal: 10,
+    paddingHorizontal: 4,
+    borderBottomWidth: 1,
+    borderColor: Colors.lineGrey,
+  },
   selected: { backgroundColor: Colors.iceBlue },
-  token: { marginHorizontal: 10, marginTop: 8, fontSize: 12 },
-  row: { flexDirection: 'row', alignItems: 'center', height: 60, marginHorizontal: 10, borderBottomWidth: 1 },
-  method: { flex: 1, fontSize: 11 },
+  method: { flex: 1, fontSize: 10 },
   url: { flex: 4, fontSize: 12 },
-  outcome: { flex: 3, alignItems: 'flex-end' },
+  outcome: { flex: 3, alignItems: 'flex-end', gap: 4 },
   small: { fontSize: 11 },
-  status: { paddingHorizontal: 6 },
-  panel: { margin: 20, backgroundColor: '#adadad' },
+  status: { paddingHorizontal: 6, borderRadius: 4 },
+  onDark: { color: Colors.white },
+  panels: { flex: 1, borderTopWidth: 1, borderColor: Colors.lineGrey },
+  panel: { margin: 20, padding: 8, backgroundColor: '#adadad' },
   requestPanel: { borderBottomWidth: 2 },
   code: { fontFamily: Platform.OS === 'ios' ? 'Menlo' : 'monospace', fontSize: 12 },
 });

@@ -5,7 +5,7 @@ import { I18n } from '@/config/i18n';
 import { CartDeliveryHelper } from '@/rules/bag/cart-delivery-helper';
 import { AppImage } from '@/ui/AppImage';
 import { CustomText } from '@/ui/CustomText';
-import { Colors, Theme, Typography } from '@/ui/design-tokens';
+import { Colors, Spacing, Theme, Typography } from '@/ui/design-tokens';
 import { Images } from '@/ui/images';
 import { TestIds } from '@/ui/test-ids';
 
@@ -47,6 +47,7 @@ const styles = StyleSheet.create({
   bar: {
     width: zeplinSize(101),
     height: zeplinSize(39),
+    marginRight: Spacing.base,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',

@@ -1,4 +1,4 @@
-import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { I18n } from '@/config/i18n';
 import { MarketHelper } from '@/config/market-helper';
@@ -33,7 +33,6 @@ export interface HeaderProps {
   onDeliveryChange: (place?: number) => void;
   /** Express does not reach the chosen address. */
   onUnsupportDeliveryChange: () => void;
-  onLayout?: (event: LayoutChangeEvent) => void;
 }
 
 function MemberCardButton({ onPress }: { onPress: () => void }) {
@@ -109,9 +108,10 @@ export function Header(props: HeaderProps) {
   useSelector((state: RootState) => state.store.language);
   useSelector((state: RootState) => state.app.buConfigList);
   const isExpressLayout = isExpress && MarketHelper.isShowHKExpressLayout();
+  const hasExpressButton = isEnableEpxressMode && !isExpress;
 
   return (
-    <View onLayout={props.onLayout} style={[styles.header, { backgroundColor: bgColor }]}>
+    <View style={[styles.header, { backgroundColor: bgColor }]}>
       <View style={styles.top}>
         {isExpress ? (
           <>
@@ -135,7 +135,7 @@ export function Header(props: HeaderProps) {
             placeholder={I18n.translate('home_label_search')}
             onPress={props.onSearchTextPress}
             onCameraPress={props.onCameraBtnClick}
-            style={styles.field}
+            style={[styles.field, hasExpressButton && styles.beforeButton]}
           >
             <SearchIconButton
               region={region}
@@ -144,8 +144,8 @@ export function Header(props: HeaderProps) {
               onScanAndGoBtnClick={props.onScanAndGoBtnClick}
             />
           </SearchField>
-          {isEnableEpxressMode && !isExpress && (
-            <CustomTouchableOpacity onPress={onHomePageModeChange}>
+          {hasExpressButton && (
+            <CustomTouchableOpacity aria-label={I18n.translate('home_button_express')} onPress={onHomePageModeChange}>
               <ExpressButton />
             </CustomTouchableOpacity>
           )}
@@ -194,7 +194,8 @@ const styles = StyleSheet.create({
     color: Colors.white,
   },
   search: { flexDirection: 'row', alignItems: 'center', marginTop: zeplinSize(4) },
-  field: { flex: 1, marginLeft: Spacing.base, marginRight: zeplinSize(10) },
+  field: { flex: 1, marginHorizontal: Spacing.base },
+  beforeButton: { marginRight: zeplinSize(8) },
   message: {
     marginTop: zeplinSize(4),
     paddingHorizontal: Spacing.base,

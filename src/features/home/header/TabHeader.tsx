@@ -43,6 +43,7 @@ export function TabHeader({ route, selected, getCartResponse, onDeliveryChange }
           </CustomText>
         )}
       </View>
+      {selected && <AppImage source={Images.soildDropdown()} tintColor={look.selected} style={styles.arrow} />}
     </CustomTouchableOpacity>
   );
 }
@@ -59,6 +60,7 @@ const styles = StyleSheet.create({
     borderRadius: zeplinSize(12),
   },
   icon: { width: zeplinSize(28), height: zeplinSize(28) },
+  arrow: { position: 'absolute', left: '50%', bottom: zeplinSize(-13), width: zeplinSize(22), height: zeplinSize(22) },
   texts: { flex: 1 },
   title: { fontSize: Typography.zeplin.font13, fontFamily: Typography.fontFamily.medium },
   time: { fontSize: Typography.zeplin.font11 },

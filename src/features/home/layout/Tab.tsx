@@ -1,10 +1,9 @@
-import { useMemo, useState } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 import { Animated, Platform, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { MarketHelper } from '@/config/market-helper';
 import type { HomeModuleConfig } from '@/records/home-layout';
 import type { RootState } from '@/store/root-reducer';
-import { Spacing } from '@/ui/design-tokens';
 import { SectionModule, type SectionSettings } from '../section/SectionModule';
 import { ExpressLayoutTop } from './ExpressLayoutTop';
 import { followPress } from './follow-press';
@@ -14,7 +13,6 @@ import { webForAppNameMap } from './module-names';
 import type { HomeModuleProps, HomeSettings } from './module-props';
 import { modulePlaceholder } from './placeholders';
 
-const SIDE_MARGIN = Spacing.base;
 const BAND_START = -100;
 const BAND_HEIGHT = 200;
 const productsId = 'verticalProductModule';
@@ -39,6 +37,8 @@ export function Tab(props: TabProps) {
     useSelector((state: RootState) => state.cart.isExpressMode) && MarketHelper.isShowHKExpressLayout();
   const [place] = useState(() => new ScrollPlace());
   const [bandY] = useState(() => new Animated.Value(BAND_START));
+  const [isEndNear, setEndNear] = useState(false);
+  const onEndNear = useCallback(() => setEndNear(true), []);
 
   const header = useMemo(() => {
     const shared: HomeSettings = { onPress: (press) => followPress(press, isFromHomePage), lang };
@@ -49,7 +49,7 @@ export function Tab(props: TabProps) {
         ...entry.config,
         ...shared,
         tvyComponentId: entry.tvyComponentId,
-        marginLeftRight: SIDE_MARGIN,
+        marginLeftRight: 16,
         marginUpDown: 6,
         insiderKeyType: entry.insiderKeyType ?? '',
         ...(name === 'ExpressEntryPointModule' && { onHomePageModeChange }),
@@ -60,8 +60,8 @@ export function Tab(props: TabProps) {
       );
     });
     const top = isExpressLayout ? [<ExpressLayoutTop key="top" navigation={navigation} />] : [];
-    return <ModuleStack modules={[...top, ...modules]} place={place} />;
-  }, [configJson, navigation, lang, isFromHomePage, onHomePageModeChange, isExpressLayout, place]);
+    return <ModuleStack modules={[...top, ...modules]} place={place} onEndNear={onEndNear} />;
+  }, [configJson, navigation, lang, isFromHomePage, onHomePageModeChange, isExpressLayout, place, onEndNear]);
 
   const lists = configJson.filter((entry) => entry?.id === productsId);
   const settings: SectionSettings = Object.assign({}, ...lists.map(({ config }) => config));
@@ -79,7 +79,8 @@ export function Tab(props: TabProps) {
       )}
       <SectionModule
         config={{ lang, ...settings }}
-        isHaveProductlist={lists.length > 0}
+        // The products at the end of the page are not asked for while its top is still loading.
+        isHaveProductlist={lists.length > 0 && isEndNear}
         customHeader={header}
         onScrollOffset={follow}
         onRefresh={props.onRefresh}

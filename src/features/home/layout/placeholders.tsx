@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Colors, Spacing, Theme } from '@/ui/design-tokens';
-import { usePulse } from '@/ui/use-pulse';
+import { Skeleton } from '@/ui/Skeleton';
+import { TAB_ROW_HEIGHT } from '../page/TabRow';
 
 const { zeplinSize } = Theme;
 
@@ -37,11 +38,11 @@ const Products = () => (
 
 /** Modules that take this room; the others come without one. */
 const shapes: Partial<Record<string, ReactNode>> = {
-  ImageModule: <Block height={172} />,
+  ImageModule: <Block height={160} />,
   MagicModule: <Block height={200} />,
   TextModule: <Block height={30} />,
   NavigationModule: <Links />,
-  FlashSalesModule: <Products />,
+  FlashSalesModule: <Block height={180} />,
   HorizontalProductModule: <Products />,
 };
 
@@ -49,25 +50,31 @@ const shapes: Partial<Record<string, ReactNode>> = {
 export const modulePlaceholder = (name: string): ReactNode => shapes[name] ?? null;
 
 /** Stands for the page until its layout is there. */
-export function HomePlaceholder() {
-  const opacity = usePulse();
-  return (
-    <Animated.View style={[styles.page, { opacity }]}>
-      <Block height={172} />
+export const HomePlaceholder = () => (
+  <View style={styles.page}>
+    <View style={styles.band} />
+    <Block height={160} />
+    <Skeleton>
       <Links />
-      <Block height={30} />
+      <Block height={180} />
       <Products />
-      <Products />
-    </Animated.View>
-  );
-}
+    </Skeleton>
+  </View>
+);
 
 const fill = { backgroundColor: Colors.grey, borderRadius: zeplinSize(6) };
 const styles = StyleSheet.create({
-  page: { flex: 1, overflow: 'hidden', paddingTop: 6 },
+  page: { flex: 1, overflow: 'hidden', paddingTop: TAB_ROW_HEIGHT },
+  band: {
+    ...StyleSheet.absoluteFill,
+    height: TAB_ROW_HEIGHT + 100,
+    borderBottomLeftRadius: 25,
+    borderBottomRightRadius: 25,
+    backgroundColor: Colors.primary,
+  },
   block: { ...fill, borderRadius: zeplinSize(12), marginHorizontal: Spacing.base, marginVertical: 6 },
   row: { flexDirection: 'row', paddingHorizontal: Spacing.base, marginVertical: 6, gap: zeplinSize(10) },
-  link: { flex: 1, alignItems: 'center' },
+  link: { flex: 1, height: zeplinSize(84), alignItems: 'center' },
   circle: { ...fill, width: zeplinSize(48), height: zeplinSize(48), borderRadius: zeplinSize(24) },
   label: { ...fill, width: zeplinSize(40), height: zeplinSize(10), marginTop: zeplinSize(8) },
   title: { ...fill, width: zeplinSize(120), height: zeplinSize(18), marginLeft: Spacing.base, marginTop: 10 },

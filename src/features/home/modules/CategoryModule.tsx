@@ -7,7 +7,7 @@ import { AppImage } from '@/ui/AppImage';
 import { CustomText } from '@/ui/CustomText';
 import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
 import { Colors, Theme, Typography } from '@/ui/design-tokens';
-import { Images } from '@/ui/images';
+import { ModuleHeading } from './ModuleHeading';
 
 const SHOWN = 8;
 const LAST = Number.MAX_SAFE_INTEGER;
@@ -21,20 +21,10 @@ export default function CategoryModule() {
     .slice(0, SHOWN);
   return (
     <View style={styles.module}>
-      <View style={styles.heading}>
-        <CustomText role="heading" style={styles.title}>
-          {I18n.translate('category_tab_category_text')}
-        </CustomText>
-        <CustomTouchableOpacity
-          role="link"
-          customHitSlop={{ top: -15, bottom: -5, left: -30, right: -50 }}
-          onPress={() => NavigationService.push('CategoryPage')}
-          style={styles.all}
-        >
-          <CustomText style={styles.allText}>{I18n.translate('discover_view_all')}</CustomText>
-          <AppImage source={Images.icon_arrow_right_small()} style={styles.arrow} />
-        </CustomTouchableOpacity>
-      </View>
+      <ModuleHeading
+        title={I18n.translate('category_tab_category_text')}
+        onPress={() => NavigationService.push('CategoryPage')}
+      />
       <View style={styles.grid}>
         {first.map((category) => (
           <CustomTouchableOpacity
@@ -56,16 +46,11 @@ export default function CategoryModule() {
 }
 
 const { zeplinSize } = Theme;
-const { font12, font16 } = Typography.zeplin;
+const { font12 } = Typography.zeplin;
 const styles = StyleSheet.create({
   module: { marginLeft: zeplinSize(32), marginRight: zeplinSize(23), paddingVertical: zeplinSize(12) },
-  heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  title: { fontSize: font16, fontFamily: Typography.fontFamily.medium, color: Colors.black },
-  all: { flexDirection: 'row', alignItems: 'center', gap: zeplinSize(2) },
-  allText: { fontSize: font12, color: Colors.purpleBlue },
-  arrow: { width: zeplinSize(12), height: zeplinSize(12) },
   grid: { flexDirection: 'row', flexWrap: 'wrap', marginTop: zeplinSize(12), rowGap: zeplinSize(12) },
-  cell: { width: '25%', alignItems: 'center' },
+  cell: { width: '25%', paddingHorizontal: zeplinSize(3), alignItems: 'center' },
   icon: { width: zeplinSize(57), height: zeplinSize(57) },
   name: { marginTop: zeplinSize(4), fontSize: font12, textAlign: 'center', color: Colors.black },
 });

@@ -108,10 +108,11 @@ const styles = StyleSheet.create({
     borderWidth: 0.5,
     borderColor: Colors.lineGrey,
     backgroundColor: Colors.white,
-    boxShadow: '0 2px 6px rgba(22, 20, 42, 0.12)',
+    boxShadow: '0 2px 6px rgba(12, 51, 58, 0.12)',
   },
   label: {
     position: 'absolute',
+    zIndex: 1,
     bottom: 0,
     width: zeplinSize(100),
     height: zeplinSize(50),

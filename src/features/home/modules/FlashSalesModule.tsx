@@ -51,22 +51,29 @@ export default function FlashSalesModule({ config }: HomeModuleProps<Settings>) 
     watch.start();
     return () => watch.stop();
   }, [watch]);
-  if (watch.index < 0) return null;
+  const margins = { marginVertical: zeplinSize(marginUpDown), marginHorizontal: zeplinSize(marginLeftRight) };
+  const shape = { aspectRatio: 343 / height };
+  // The card's place is kept, so that the page below it does not jump.
+  if (watch.index < 0) return watch.isExpected && <View style={[styles.card, margins, shape]} />;
 
   const { isUpcoming, products, serverTime, hasFailed } = watch;
+  const title = I18n.translate('home_flash_sale_title');
+  const viewAll = I18n.translate('home_flash_sale_view_all_label');
   const openAll = () => {
     FaEventLog.sendFlashSaleViewAllEventLog();
     onPress?.({ ...targetConfig, componentId: HomeComponentType.FlashSalesModule });
   };
   return (
+    // Fingers may press the card anywhere; for all others it holds links of its own.
     <CustomTouchableOpacity
-      role="link"
-      aria-label={I18n.translate('home_flash_sale_view_all_label')}
-      activeOpacity={0.9}
+      role="none"
+      accessible={false}
+      tabIndex={-1}
+      activeOpacity={1}
       onPress={openAll}
-      style={{ marginVertical: zeplinSize(marginUpDown), marginHorizontal: zeplinSize(marginLeftRight) }}
+      style={margins}
     >
-      <View style={[styles.card, { aspectRatio: 343 / height }]}>
+      <View style={[styles.card, shape]}>
         <View style={styles.head}>
           <LinearGradient
             colors={['rgb(255, 20, 129)', 'rgb(117, 72, 230)']}
@@ -80,10 +87,13 @@ export default function FlashSalesModule({ config }: HomeModuleProps<Settings>) 
             <Countdown until={watch.until} now={watch.now} onFinish={watch.countdownEnded} />
           </LinearGradient>
           <AppImage source={Images.assetFlashSaleKeyVisual()} resizeMode="contain" style={styles.keyVisual} />
-          <CustomText numberOfLines={1} style={styles.all}>
-            {I18n.translate('home_flash_sale_view_all_label')}
+          <CustomText role="heading" numberOfLines={2} style={styles.title}>
+            {title}
           </CustomText>
-          <AppImage source={Images.icon_arrow_right_small()} tintColor={Colors.purpleBlue} style={styles.arrow} />
+          <CustomTouchableOpacity role="link" aria-label={`${viewAll}, ${title}`} onPress={openAll} style={styles.all}>
+            <CustomText style={styles.allText}>{viewAll}</CustomText>
+            <AppImage source={Images.icon_arrow_right_small()} tintColor={Colors.purpleBlue} style={styles.arrow} />
+          </CustomTouchableOpacity>
         </View>
         {products.length > 0 ? (
           <View style={styles.tiles}>
@@ -121,8 +131,16 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: Spacing.rounded.small,
   },
   label: { fontSize: font12, fontFamily: Typography.fontFamily.medium, color: Colors.white },
-  keyVisual: { width: zeplinSize(22), height: zeplinSize(22), marginHorizontal: zeplinSize(8) },
-  all: { flex: 1, fontSize: font12, textAlign: 'right', color: Colors.purpleBlue },
+  keyVisual: { width: zeplinSize(20), height: zeplinSize(20), marginLeft: zeplinSize(8), marginRight: zeplinSize(4) },
+  title: {
+    flex: 1,
+    fontSize: font12,
+    lineHeight: zeplinSize(14),
+    fontFamily: Typography.fontFamily.bold,
+    color: Colors.strongPink,
+  },
+  all: { height: zeplinSize(30), flexDirection: 'row', alignItems: 'center', paddingLeft: zeplinSize(4) },
+  allText: { fontSize: font12, color: Colors.purpleBlue },
   arrow: { width: zeplinSize(12), height: zeplinSize(12), marginLeft: zeplinSize(2) },
   tiles: { flex: 1, flexDirection: 'row', gap: zeplinSize(8), padding: zeplinSize(8) },
   placeholder: { flex: 1, gap: zeplinSize(4) },

@@ -1,21 +1,19 @@
 import { useRef, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
-import { currentStore } from '@/config/current-store';
 import { I18n } from '@/config/i18n';
-import type { CmsComponent } from '@/records/cms';
 import { CmsLangHelper } from '@/rules/content/cms-lang-helper';
-import { MemberSession } from '@/session/member-session';
 import { AppImage } from '@/ui/AppImage';
 import { CustomText } from '@/ui/CustomText';
 import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
 import { Colors, Spacing, Theme, Typography } from '@/ui/design-tokens';
 import { Pager } from '@/ui/Pager';
 import { usePlaying } from '@/ui/use-playing';
+import { HomeModule } from '../layout/HomeModule';
 import type { HomeModuleProps } from '../layout/module-props';
-import { type BannerItem, type BannerSettings, isOpen } from './banners/banner-item';
+import { MainBanners } from '../start/main-banners';
+import { type BannerItem, type BannerSettings, isOpen, SLIDE_BANNER_SET } from './banners/banner-item';
 import { HeroBannerItem } from './banners/hero-banner-item';
 import { pressBanner } from './banners/press-banner';
-import { ScaleSwiperModule, SLIDE_BANNER_SET } from './banners/ScaleSwiperModule';
 import { Countdown } from './Countdown';
 
 interface Props extends HomeModuleProps<BannerSettings> {
@@ -25,14 +23,10 @@ interface Props extends HomeModuleProps<BannerSettings> {
 const SHOWN_FOR = 5000;
 const DAY = 24 * 60 * 60 * 1000;
 
-/** The home loads them for members before it shows this module; later the store may hold those of another page. */
-function commerceBanners(): BannerItem[] {
-  if (!MemberSession.isLogin()) return [];
-  const components = (currentStore.state()?.appDecorate?.cmsComponents ?? []) as CmsComponent[];
-  return components
+const commerceBanners = (): BannerItem[] =>
+  MainBanners.get()
     .filter(({ media }) => media?.url)
     .map((component) => new HeroBannerItem().parseDataFromHYBRIS(component));
-}
 
 /** How long the offer lasts: in days, and on its last day to the second. */
 function TimeLeft({ endDate, onEnd }: { endDate: string; onEnd: () => void }) {
@@ -49,7 +43,7 @@ function TimeLeft({ endDate, onEnd }: { endDate: string; onEnd: () => void }) {
   );
 }
 
-function MainBanners({ config, onLayout }: Props) {
+function LargeBanners({ config, onLayout }: Props) {
   const { itemList = [], height = 172, lang, marginLeftRight = 0, marginUpDown = 0 } = config;
   const [own] = useState(() => (config.enableTMP ? commerceBanners() : []));
   const [, redraw] = useState(0);
@@ -91,9 +85,10 @@ function MainBanners({ config, onLayout }: Props) {
 /** Banners of the shop's campaigns: large ones to swipe through, or the set of slide banners. */
 export default function ImageModule(props: Props) {
   return props.config.tvyComponentId === SLIDE_BANNER_SET ? (
-    <ScaleSwiperModule config={props.config} />
+    // Its carousel is heavy, and the first screen does not need it.
+    <HomeModule name="ScaleSwiperModule" config={{ ...props.config }} />
   ) : (
-    <MainBanners {...props} />
+    <LargeBanners {...props} />
   );
 }
 
@@ -103,8 +98,8 @@ const styles = StyleSheet.create({
   dots: { position: 'absolute', bottom: 0, alignSelf: 'center' },
   timeLeft: {
     position: 'absolute',
-    top: zeplinSize(8),
-    left: zeplinSize(8),
+    top: zeplinSize(10),
+    left: zeplinSize(18),
     paddingHorizontal: zeplinSize(6),
     paddingVertical: zeplinSize(2),
     borderRadius: zeplinSize(6),

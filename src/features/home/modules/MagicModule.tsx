@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { FaEventName } from '@/analytics/fa-event-name';
+import { I18n } from '@/config/i18n';
 import type { LanguageMap, LayoutTarget } from '@/records/home-layout';
 import { CmsLangHelper } from '@/rules/content/cms-lang-helper';
 import { AppImage } from '@/ui/AppImage';
@@ -57,7 +58,10 @@ function Picture({
   return (
     <CustomTouchableOpacity
       role="link"
-      aria-label={captionOf(item, config.lang)}
+      aria-label={
+        captionOf(item, config.lang) ||
+        I18n.translate('home_banner_label_banner', { R1: index + 1, R2: config.itemList?.length ?? 0 })
+      }
       activeOpacity={0.9}
       onPress={press}
       style={style}
@@ -135,7 +139,7 @@ const styles = StyleSheet.create({
   picture: { flex: 1 },
   shadow: { boxShadow: '0 2px 6px rgba(0, 0, 0, 0.2)' },
   strip: { flexGrow: 0 },
-  card: { borderRadius: zeplinSize(10), backgroundColor: Colors.black },
+  card: { borderRadius: zeplinSize(10) },
   caption: {
     position: 'absolute',
     top: 0,
@@ -143,7 +147,8 @@ const styles = StyleSheet.create({
     width: '50%',
     paddingTop: zeplinSize(10),
     paddingLeft: zeplinSize(10),
-    fontSize: Typography.zeplin.font12,
+    fontSize: Typography.zeplin.font13,
+    fontFamily: Typography.fontFamily.medium,
     color: Colors.black,
   },
 });

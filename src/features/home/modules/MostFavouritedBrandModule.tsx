@@ -18,6 +18,7 @@ import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
 import { Colors, Spacing, Theme, Typography } from '@/ui/design-tokens';
 import { Images } from '@/ui/images';
 import type { HomeModuleProps } from '../layout/module-props';
+import { ModuleHeading } from './ModuleHeading';
 import { useFavouriteBrands } from './recommended/favourite-brands';
 import { openRecommended, type RecommendData } from './recommended/recommended-products';
 
@@ -56,6 +57,7 @@ function openProduct(product: ProductWsDTO, place: number, recommendData?: Recom
 
 function openBrand(product: ProductWsDTO): void {
   const code = ProductUtils.getPDPBrandCode(product);
+  if (code === undefined) return;
   const name = ProductUtils.getPDPBrandName(product);
   NavigationService.navigate('LandingPage', { code, name, landingPageType: LandingPageType.Brand });
 }
@@ -101,23 +103,17 @@ export default function MostFavouritedBrandModule({ config }: HomeModuleProps<Se
   const textOf = (texts?: LanguageMap) => CmsLangHelper.getStringBylang(texts, lang) ?? '';
   return (
     <View style={styles.module}>
-      <View style={styles.heading}>
-        <CustomText role="heading" style={styles.title}>
-          {textOf(title)}
-        </CustomText>
-        <CustomTouchableOpacity
-          role="link"
-          hitSlop={10}
-          onPress={() => NavigationService.navigate('Category', { index: 1 })}
-          style={styles.all}
-        >
-          <CustomText style={styles.allText}>{textOf(btnText)}</CustomText>
-          <AppImage source={Images.icon_arrow_right_small()} style={styles.arrow} />
-        </CustomTouchableOpacity>
-      </View>
+      <ModuleHeading
+        title={textOf(title)}
+        link={textOf(btnText)}
+        onPress={() => NavigationService.navigate('Category', { index: 1 })}
+        style={styles.heading}
+      />
       <CustomText style={styles.description}>{textOf(description)}</CustomText>
       <View>
         <Carousel
+          // Each source that answers shuffles the cards anew.
+          key={products.length}
           ref={carousel}
           data={products}
           keyExtractor={({ code = '' }) => code}
@@ -137,14 +133,22 @@ export default function MostFavouritedBrandModule({ config }: HomeModuleProps<Se
             hitSlop={{ top: 50, bottom: 50, left: 40, right: 20 }}
             onPress={() => carousel.current?.prev()}
           >
-            <AppImage source={Images.glowscan_beautyProfil_skincare_fav_left()} style={styles.step} />
+            <AppImage
+              source={Images.glowscan_beautyProfil_skincare_fav_left()}
+              resizeMode="cover"
+              style={styles.step}
+            />
           </CustomTouchableOpacity>
           <CustomTouchableOpacity
             aria-label={I18n.translate('home_brands_button_next')}
             hitSlop={{ top: 50, bottom: 50, left: 20, right: 40 }}
             onPress={() => carousel.current?.next()}
           >
-            <AppImage source={Images.glowscan_beautyProfil_skincare_fav_right()} style={styles.step} />
+            <AppImage
+              source={Images.glowscan_beautyProfil_skincare_fav_right()}
+              resizeMode="cover"
+              style={styles.step}
+            />
           </CustomTouchableOpacity>
         </View>
       </View>
@@ -153,14 +157,10 @@ export default function MostFavouritedBrandModule({ config }: HomeModuleProps<Se
   );
 }
 
-const { font12, font13, font16 } = Typography.zeplin;
+const { font12, font13 } = Typography.zeplin;
 const styles = StyleSheet.create({
   module: { paddingTop: zeplinSize(10) },
-  heading: { flexDirection: 'row', alignItems: 'center', gap: zeplinSize(12), marginHorizontal: Spacing.base },
-  title: { flex: 1, fontSize: font16, fontFamily: Typography.fontFamily.medium },
-  all: { flexDirection: 'row', alignItems: 'center', gap: zeplinSize(2) },
-  allText: { fontSize: font12, color: Colors.purpleBlue },
-  arrow: { width: zeplinSize(12), height: zeplinSize(12) },
+  heading: { marginHorizontal: Spacing.base },
   description: { marginTop: zeplinSize(4), marginHorizontal: Spacing.base, fontSize: font12, color: Colors.warmGrey },
   carousel: { width: '100%', height: zeplinSize(290), overflow: 'hidden' },
   card: {
@@ -171,11 +171,11 @@ const styles = StyleSheet.create({
     padding: zeplinSize(12),
     borderRadius: Spacing.rounded.small,
     backgroundColor: Colors.white,
-    boxShadow: '0 3px 10px rgba(22, 20, 42, 0.14)',
+    boxShadow: '0 3px 10px rgba(12, 51, 58, 0.14)',
   },
   picture: { width: CARD_WIDTH - zeplinSize(60), height: zeplinSize(136) },
-  brand: { alignItems: 'center', marginTop: zeplinSize(8) },
-  logo: { width: zeplinSize(120), height: zeplinSize(44) },
+  brand: { alignItems: 'center' },
+  logo: { width: zeplinSize(140), height: zeplinSize(56) },
   name: { height: zeplinSize(34), marginTop: zeplinSize(4), fontSize: font13, textAlign: 'center' },
   arrows: {
     ...StyleSheet.absoluteFill,

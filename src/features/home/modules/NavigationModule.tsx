@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { FaEventLog } from '@/analytics/fa-event-log';
-import { BuConfigFlags } from '@/config/bu-config-flags';
 import type { LanguageMap, LayoutTarget } from '@/records/home-layout';
 import { CmsLangHelper } from '@/rules/content/cms-lang-helper';
+import { ModifaceHelper } from '@/rules/try-on/modiface-helper';
 import { AppImage } from '@/ui/AppImage';
 import { CustomText } from '@/ui/CustomText';
 import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
@@ -48,7 +48,7 @@ function report({ targetConfig }: QuickLink): void {
 /** Icons that lead to the app's services, five to a page. */
 export default function NavigationModule({ config }: HomeModuleProps<Settings>) {
   const { itemList = [], lang, height = 90, marginLeftRight = 0, marginUpDown = 0, onPress } = config;
-  const hasTryOn = BuConfigFlags.isKeyEnabled('IS_MODIFACE_ENABLED');
+  const hasTryOn = ModifaceHelper.isEnableModiface();
   const labelOf = ({ text }: QuickLink) => CmsLangHelper.getStringBylang(text, lang) ?? '';
   const isShown = (link: QuickLink) => hasTryOn || !isTryOn(link);
 
@@ -82,7 +82,7 @@ export default function NavigationModule({ config }: HomeModuleProps<Settings>) 
           </CustomText>
         </View>
       )}
-      <Pager dotsStyle={styles.dots} style={height > 0 && { height: height + 9 }}>
+      <Pager dotsStyle={styles.dots} style={styles.pager}>
         {pages.map((links, page) => (
           <View
             // biome-ignore lint/suspicious/noArrayIndexKey: a page is its place
@@ -131,6 +131,7 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: Spacing.rounded.small,
   },
   title: { fontSize: Typography.zeplin.font14, fontFamily: Typography.fontFamily.bold },
+  pager: { flex: 1 },
   row: { flexDirection: 'row' },
   link: { marginHorizontal: zeplinSize(4) / 2, alignItems: 'center' },
   icon: { width: zeplinSize(48), height: zeplinSize(48) },

@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: CIRCLE / 2,
     backgroundColor: Colors.white,
-    boxShadow: '0 3px 10px rgba(22, 20, 42, 0.25)',
+    boxShadow: '0 3px 10px rgba(12, 51, 58, 0.25)',
   },
   picture: { width: zeplinSize(52), height: zeplinSize(52) },
   label: {

@@ -1,5 +1,14 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, Platform, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import {
+  Animated,
+  type LayoutChangeEvent,
+  Platform,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { CustomText } from '@/ui/CustomText';
 
 const SHOWN_FOR = 4000;
@@ -15,29 +24,33 @@ interface Props {
 
 /** Shows one text after the other, each rolling up into the place of the last. */
 export function ScrollVertical({ data, onChange, scrollStyle, textStyle }: Props) {
-  const [index, setIndex] = useState(0);
-  const [height, setHeight] = useState(0);
+  const [turns, setTurns] = useState(0);
+  const height = useRef(0);
   const [y] = useState(() => new Animated.Value(0));
   const report = useRef(onChange);
   report.current = onChange;
   const count = data.length;
-  const shown = count > 0 ? index % count : 0;
+  const shown = count > 0 ? turns % count : 0;
 
   useEffect(() => {
     if (count < 2) return;
-    const timer = setInterval(() => setIndex((last) => (last + 1) % count), SHOWN_FOR);
+    const timer = setInterval(() => setTurns((last) => last + 1), SHOWN_FOR);
     return () => clearInterval(timer);
   }, [count]);
 
   useEffect(() => {
     if (count > 0) report.current(shown);
-    if (shown === 0 && height === 0) return;
-    y.setValue(height);
+    // The first text is simply there.
+    if (turns === 0) return;
+    y.setValue(height.current);
     Animated.timing(y, { toValue: 0, duration: MOVES_FOR, useNativeDriver: Platform.OS !== 'web' }).start();
-  }, [shown, count, height, y]);
+  }, [turns, shown, count, y]);
 
+  const measure = ({ nativeEvent }: LayoutChangeEvent) => {
+    height.current = nativeEvent.layout.height;
+  };
   return (
-    <View style={[styles.window, scrollStyle]} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+    <View style={[styles.window, scrollStyle]} onLayout={measure}>
       <Animated.View style={{ transform: [{ translateY: y }] }}>
         <CustomText numberOfLines={1} style={textStyle}>
           {data[shown]}

@@ -53,7 +53,7 @@ export default function ShopMyListBtn() {
         <View style={styles.frame}>
           <CloseCross onPress={press(() => dispatch(LoginActions.setHideShopFromMyListButton(true)))} />
           <CustomTouchableOpacity onPress={press(open)} style={styles.button}>
-            <AppImage source={Images.shop_from_my_list()} resizeMode="contain" style={StyleSheet.absoluteFill} />
+            <AppImage source={Images.shop_from_my_list()} resizeMode="contain" style={styles.picture} />
             <CustomText numberOfLines={2} style={styles.label}>
               {I18n.translate('shop_from_my_list')}
             </CustomText>
@@ -68,10 +68,17 @@ export default function ShopMyListBtn() {
 const { zeplinSize } = Theme;
 const styles = StyleSheet.create({
   frame: { width: 105, alignItems: 'flex-end' },
-  button: { width: zeplinSize(72), height: zeplinSize(82), justifyContent: 'flex-end' },
+  button: {
+    width: zeplinSize(72),
+    height: zeplinSize(82),
+    overflow: 'hidden',
+    borderRadius: zeplinSize(16),
+    backgroundColor: Colors.white,
+    boxShadow: '0 3px 10px rgba(12, 51, 58, 0.3)',
+  },
+  picture: { flex: 1, marginTop: zeplinSize(2) },
   label: {
-    borderRadius: zeplinSize(8),
-    paddingHorizontal: zeplinSize(4),
+    padding: zeplinSize(4),
     backgroundColor: Colors.sunflowerYellow,
     fontSize: Typography.zeplin.font10,
     fontFamily: Typography.fontFamily.medium,

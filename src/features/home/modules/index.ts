@@ -4,7 +4,7 @@ import type { Load } from '@/navigation/features';
  * The modules of the home that this feature draws, by name (`webForAppNameMap` says which layout entries they serve).
  * Other features add theirs under `modules.home` in their feature.ts.
  */
-export const homeModules: Record<string, Load> = {
+export const HomeModuleRegistry: Record<string, Load> = {
   CategoryModule: () => import('./CategoryModule'),
   ClassifyModule: () => import('./ClassifyModule'),
   ExpressEntryPointModule: () => import('./ExpressEntryPointModule'),
@@ -16,6 +16,7 @@ export const homeModules: Record<string, Load> = {
   MostFavouritedBrandModule: () => import('./MostFavouritedBrandModule'),
   NavigationModule: () => import('./NavigationModule'),
   PriceDropProducttBtn: () => import('./PriceDropProducttBtn'),
+  ScaleSwiperModule: () => import('./banners/ScaleSwiperModule'),
   ShopMyListBtn: () => import('./ShopMyListBtn'),
   TextModule: () => import('./TextModule'),
   TopTenModule: () => import('./TopTenModule'),

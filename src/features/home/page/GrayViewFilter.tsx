@@ -1,16 +1,13 @@
 import type { ReactNode } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
-import type { RootState } from '@/store/root-reducer';
+import { useGreyScale } from './use-grey-scale';
 
 /** Android and browsers draw the filter; other phones show the colours. */
 const grey = Platform.OS === 'web' ? { filter: 'grayscale(1)' } : { filter: [{ grayscale: 1 }] };
 
 /** Shows its content without colours while the market mourns. */
 export function GrayViewFilter({ children }: { children: ReactNode }) {
-  const isGrey = useSelector(
-    ({ app, store }: RootState) => app.buConfigList[store.region]?.config?.IS_GREY_SCALE_SCREEN_ENABLED === true,
-  );
+  const isGrey = useGreyScale();
   return <View style={[styles.fill, isGrey && (grey as object)]}>{children}</View>;
 }
 

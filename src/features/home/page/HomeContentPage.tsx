@@ -1,6 +1,6 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { type ReactNode, useEffect, useMemo, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, Platform, StyleSheet, View } from 'react-native';
 import { TabView } from 'react-native-tab-view';
 import { useSelector } from 'react-redux';
 import { FaEventLog } from '@/analytics/fa-event-log';
@@ -34,7 +34,7 @@ export interface HomeContentPageProps {
   lang: string;
   /** The tab to open on. */
   currentTabIndex: number;
-  /** Stands in the place of the tabs while there are none. */
+  /** Stands in the place of the tabs while there is no layout. */
   children?: ReactNode;
 }
 
@@ -111,7 +111,7 @@ export function HomeContentPage(props: HomeContentPageProps) {
             />
           </Animated.View>
         ) : (
-          <View style={styles.tabs}>{props.children}</View>
+          <View style={styles.tabs}>{!data && props.children}</View>
         )}
       </View>
     </GrayViewFilter>
@@ -119,7 +119,12 @@ export function HomeContentPage(props: HomeContentPageProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.background.white },
+  // A browser would scroll what is only hidden, header and all, to bring a focused link into view.
+  page: {
+    flex: 1,
+    overflow: Platform.OS === 'web' ? ('clip' as 'hidden') : 'hidden',
+    backgroundColor: Colors.background.white,
+  },
   // The tab row slides away under it, and begins a point higher so that no seam shows.
   header: { zIndex: 1, marginBottom: -1 },
   tabs: { flex: 1 },

@@ -1,18 +1,15 @@
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { I18n } from '@/config/i18n';
 import { askToSignIn } from '@/navigation/sign-in';
-import type { RootState } from '@/store/root-reducer';
 import { CustomText } from '@/ui/CustomText';
 import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
 import { Colors, Spacing, Theme, Typography } from '@/ui/design-tokens';
 import { TestIds } from '@/ui/test-ids';
+import { useGreyScale } from './use-grey-scale';
 
 /** Tells guests what they miss. */
 export function LoginReminder() {
-  const isGrey = useSelector(
-    ({ app, store }: RootState) => app.buConfigList[store.region]?.config?.IS_GREY_SCALE_SCREEN_ENABLED === true,
-  );
+  const isGrey = useGreyScale();
   return (
     <View style={[styles.bar, isGrey && styles.grey]}>
       <CustomText numberOfLines={2} style={styles.text}>

@@ -12,7 +12,7 @@ import { MemberSession } from '@/session/member-session';
 import { CartSelectors } from '@/store/cart-selectors';
 import { FormActions } from '@/store/form/actions';
 import { LoadingActions } from '@/store/loading/actions';
-import { withCamera } from './with-camera';
+import { withCamera } from '@/ui/with-camera';
 
 const { navigate, push } = NavigationService;
 const cardForm = 'mobileLinkMemberCardForm';

@@ -25,9 +25,9 @@ export function AdPopup({ data = {}, onClose }: { data?: Advertisement; onClose:
         aria-label={title || I18n.translate('home_popup_label_advertisement')}
         activeOpacity={1}
         onPress={open}
-        style={styles.picture}
+        style={styles.area}
       >
-        <AppImage source={{ uri: image }} resizeMode="contain" style={StyleSheet.absoluteFill} />
+        <AppImage source={{ uri: image }} resizeMode="contain" style={styles.picture} />
       </CustomTouchableOpacity>
       <CloseButton onPress={onClose} style={styles.close} />
     </Backdrop>
@@ -36,6 +36,7 @@ export function AdPopup({ data = {}, onClose }: { data?: Advertisement; onClose:
 
 const { zeplinSize } = Theme;
 const styles = StyleSheet.create({
-  picture: { width: '100%', height: '100%' },
+  area: { width: '100%', height: '100%', padding: zeplinSize(24) },
+  picture: { flex: 1 },
   close: { position: 'absolute', top: Theme.NavBarPaddingTop + zeplinSize(20), right: zeplinSize(20) },
 });

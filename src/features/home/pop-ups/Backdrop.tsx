@@ -35,7 +35,7 @@ export const CloseButton = ({ onPress, picture = Images.icon_close(), style }: C
 
 const { zeplinSize } = Theme;
 const styles = StyleSheet.create({
-  backdrop: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(22, 20, 42, 0.7)' },
+  backdrop: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(12, 51, 58, 0.7)' },
   close: {
     width: zeplinSize(36),
     height: zeplinSize(36),

@@ -106,16 +106,16 @@ const { medium } = Typography.fontFamily;
 const styles = StyleSheet.create({
   picture: { zIndex: 1, width: zeplinSize(150), height: zeplinSize(150), marginBottom: zeplinSize(-70) },
   circle: {
-    width: zeplinSize(300),
-    height: zeplinSize(300),
+    width: zeplinSize(270),
+    height: zeplinSize(270),
     alignItems: 'center',
     paddingTop: zeplinSize(90),
     paddingHorizontal: zeplinSize(36),
-    borderRadius: zeplinSize(150),
+    borderRadius: zeplinSize(135),
     backgroundColor: Colors.white,
   },
   title: { fontSize: font24, lineHeight: zeplinSize(30), fontFamily: medium, textAlign: 'center' },
-  description: { marginTop: zeplinSize(10), fontSize: font14, lineHeight: zeplinSize(20), textAlign: 'center' },
+  description: { marginTop: zeplinSize(10), fontSize: font16, lineHeight: zeplinSize(22), textAlign: 'center' },
   button: {
     minWidth: zeplinSize(180),
     height: zeplinSize(46),

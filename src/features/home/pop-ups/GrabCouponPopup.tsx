@@ -75,6 +75,7 @@ export function GrabCouponPopup({ voucher, onClose }: { voucher?: GrabCouponVouc
             {`${I18n.translate('grabCoupon_coupon_label_expiresOn')} ${GrabCouponHelper.getExpiredDate(voucher)}`}
           </CustomText>
         </View>
+        <View style={styles.separator} />
         <CustomTouchableOpacity onPress={grab} style={[styles.button, isGrabbed && styles.grabbed]}>
           <CustomText numberOfLines={1} style={styles.buttonText}>
             {I18n.translate('grabNow')}
@@ -113,6 +114,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: zeplinSize(6) },
   icon: { width: zeplinSize(16), height: zeplinSize(16) },
   expiry: { fontSize: font12 },
+  separator: { width: '100%', borderTopWidth: 1, borderStyle: 'dashed', borderColor: Colors.strongPink },
   button: {
     width: '100%',
     height: zeplinSize(44),
@@ -134,7 +136,7 @@ const styles = StyleSheet.create({
     paddingVertical: zeplinSize(12),
     borderRadius: zeplinSize(12),
     backgroundColor: Colors.white,
-    boxShadow: '0 4px 12px rgba(22, 20, 42, 0.3)',
+    boxShadow: '0 4px 12px rgba(12, 51, 58, 0.3)',
     pointerEvents: 'none',
   },
   noteText: { fontSize: font14 },

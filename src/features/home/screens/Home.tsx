@@ -10,28 +10,26 @@ import { InsiderTracker } from '@/analytics/insider-tracker';
 import { BuConfigFlags } from '@/config/bu-config-flags';
 import { I18n } from '@/config/i18n';
 import { shownLanguage } from '@/config/shown-language';
-import { allRoutes } from '@/navigation/features';
 import { NavigationService } from '@/navigation/navigation-service';
-import type { AppDecorateTab } from '@/records/home-layout';
 import { MemberSession } from '@/session/member-session';
 import { AppConfigActions } from '@/store/app-config/actions';
 import { CartSelectors } from '@/store/cart-selectors';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
 import type { RootState } from '@/store/root-reducer';
 import { UserSelectors } from '@/store/user-selectors';
-import { Colors, Theme } from '@/ui/design-tokens';
+import { Colors } from '@/ui/design-tokens';
 import { LoadFailed } from '@/ui/LoadFailed';
 import { HomeModule, preloadModules } from '../layout/HomeModule';
 import { HomeModel } from '../layout/home-model';
 import { HomePlaceholder } from '../layout/placeholders';
-import { Bubble } from '../page/Bubble';
+import { GreetingBubble, MemberCardBubble } from '../page/Bubbles';
 import { HomeContentPage } from '../page/HomeContentPage';
 import { LoginReminder } from '../page/LoginReminder';
 import { checkExpressMode, switchMode } from '../start/express-mode';
 import { takeFirstSteps } from '../start/first-steps';
 import { type HomeLayouts, loadLayouts } from '../start/layouts';
 import { loadPopUps } from '../start/pop-ups';
-import { followWaitingLink } from '../start/waiting-link';
+import { followWaitingLink, isLinkWaiting } from '../start/waiting-link';
 
 interface Props {
   navigation: NavigationProp<ParamListBase>;
@@ -59,24 +57,37 @@ interface State {
 
 const EXIT_WITHIN = 3000;
 
-preloadModules(['ImageModule', 'NavigationModule', 'TextModule', 'FlashSalesModule', 'HorizontalProductModule']);
+preloadModules(['ImageModule', 'NavigationModule', 'FlashSalesModule', 'HorizontalProductModule']);
 
 class HomeScreen extends Component<Props, State> {
   override state: State = { layouts: {}, version: 0, hasFailed: false, isShowUserName: false, isShowCardPopup: false };
   /** The tab that each home opens on. */
   tabs = { standard: 0, express: 0 };
-  /** The shopper was led to another page: the home loads when they come back. */
-  isSkipCallApi = false;
+  /** What is still to load when a link has led the shopper to another page: it waits until they come back. */
+  loadRest?: () => void;
+  isFocusThisPage = false;
+  hasBeenLeft = false;
   lastLoad = 0;
   appState = AppState.currentState;
   backPressedAt = 0;
   stopListening: (() => void)[] = [];
 
   override componentDidMount(): void {
+    const { navigation, route } = this.props;
     this.start();
-    const { navigation } = this.props;
+    const { signIn, isShowGrabCouponPopUp, voucher } = route.params ?? {};
+    if (signIn) NavigationService.navigate('Registers');
+    if (isShowGrabCouponPopUp) NavigationService.push('HomeAdPopupPage', { isGrabCouponPopUp: true, voucher });
+
     const appState = AppState.addEventListener('change', this.onAppStateChange);
-    this.stopListening = [navigation.addListener('focus', this.onFocus), () => appState.remove()];
+    this.stopListening = [
+      navigation.addListener('focus', this.onFocus),
+      navigation.addListener('blur', this.onBlur),
+      () => appState.remove(),
+    ];
+    // The screen's code may have come after the navigator told of the first focus.
+    if (navigation.isFocused()) this.onFocus();
+    else this.onBlur();
     if (Platform.OS === 'android') {
       const backPress = BackHandler.addEventListener('hardwareBackPress', this.handleBackButton);
       this.stopListening.push(() => backPress.remove());
@@ -89,26 +100,24 @@ class HomeScreen extends Component<Props, State> {
   }
 
   async start(): Promise<void> {
+    this.tabs = { standard: 0, express: 0 };
+    // The layout is asked for before all else, unless the shopper is on the way to another page.
+    const isLeaving = isLinkWaiting();
+    if (!isLeaving) this.load();
     takeFirstSteps();
     LocalStorage.saveItem(StorageKey.HOME_STANDARD_CURRENT_TAB, 0);
     LocalStorage.saveItem(StorageKey.HOME_EXPESS_CURRENT_TAB, 0);
-    this.tabs = { standard: 0, express: 0 };
     this.greet();
     this.remindOfCard();
-    const { signIn, isShowGrabCouponPopUp, voucher } = this.props.route.params ?? {};
-    if (signIn) NavigationService.navigate('Registers');
-    if (isShowGrabCouponPopUp && 'HomeAdPopupPage' in allRoutes()) {
-      NavigationService.push('HomeAdPopupPage', { isGrabCouponPopUp: true, voucher });
-    }
-    this.isSkipCallApi = await followWaitingLink(this._callApi).catch(() => false);
-    if (!this.isSkipCallApi) this._callApi();
+    // A link may open its page or not, and say so at once or later: whichever comes first loads the rest, once.
+    this.loadRest = () => {
+      this.loadRest = undefined;
+      if (isLeaving) this.load();
+      if (!this.props.route.params?.signIn) loadPopUps();
+    };
+    const hasLeft = await followWaitingLink(() => this.loadRest?.()).catch(() => false);
+    if (!hasLeft) this.loadRest?.();
   }
-
-  _callApi = (): void => {
-    this.isSkipCallApi = false;
-    this.load();
-    if (!this.props.route.params?.signIn) loadPopUps();
-  };
 
   /** Of two loads under way the later one counts: the earlier one may never hear of its answer. */
   load = async (): Promise<void> => {
@@ -119,10 +128,9 @@ class HomeScreen extends Component<Props, State> {
     const show = (layouts: HomeLayouts) => {
       if (load !== this.lastLoad) return;
       // On a first load the express layout follows the standard one, which goes on as it is.
-      const isOther = (shown?: AppDecorateTab[]) => shown !== undefined && shown !== layouts.standard;
       this.setState(({ layouts: { standard }, version }) => ({
         layouts,
-        version: isOther(standard) ? version + 1 : version,
+        version: standard && standard !== layouts.standard ? version + 1 : version,
       }));
     };
     try {
@@ -134,19 +142,31 @@ class HomeScreen extends Component<Props, State> {
     }
   };
 
-  _onRefresh = async (): Promise<void> => {
+  /** A page that begins anew opens on the tab that the shopper chose last. */
+  async recallTabs(): Promise<void> {
     const standard = await LocalStorage.getItem(StorageKey.HOME_STANDARD_CURRENT_TAB);
     const express = await LocalStorage.getItem(StorageKey.HOME_EXPESS_CURRENT_TAB);
     this.tabs = { standard: Number(standard), express: Number(express) };
+  }
+
+  _onRefresh = async (): Promise<void> => {
+    await this.recallTabs();
     this.load();
   };
 
   onFocus = async (): Promise<void> => {
-    if (this.isSkipCallApi) this._callApi();
+    if (this.isFocusThisPage) return;
+    this.isFocusThisPage = true;
+    if (this.hasBeenLeft) this.loadRest?.();
     FaEventLog.sendFAEventLog(FaEventName.MAINMENU_HOMEPAGE);
     this.props.passWaitingRoom('home', () => undefined);
     checkExpressMode(this.props.hasExpress);
-    if ((await LocalStorage.getItem(StorageKey.UPDATE_HOME_PAGE)) === 'true') this.start();
+    if (this.hasBeenLeft && (await LocalStorage.getItem(StorageKey.UPDATE_HOME_PAGE)) === 'true') this.start();
+  };
+
+  onBlur = (): void => {
+    this.isFocusThisPage = false;
+    this.hasBeenLeft = true;
   };
 
   onAppStateChange = async (next: AppStateStatus): Promise<void> => {
@@ -173,34 +193,25 @@ class HomeScreen extends Component<Props, State> {
   handleBackButton = (): boolean => {
     if (this.props.navigation.canGoBack()) return false;
     if (Date.now() - this.backPressedAt < EXIT_WITHIN) BackHandler.exitApp();
-    this.backPressedAt = Date.now();
-    Toast.show(I18n.translate('android_close_app'));
+    else {
+      this.backPressedAt = Date.now();
+      Toast.show(I18n.translate('android_close_app'));
+    }
     return true;
   };
 
-  _onHomePageModeChange = (): void => {
+  _onHomePageModeChange = async (): Promise<void> => {
     const toExpress = !this.props.isExpressMode;
+    await this.recallTabs();
     switchMode(toExpress);
     InsiderTracker.sendEvent(InsiderStringKey.chooseDelivery, { delivery_mode: toExpress ? 'Express' : 'Standard' });
   };
 
-  renderBubbles() {
+  /** One after the other, in the same place. */
+  renderBubble() {
     const { isShowUserName, isShowCardPopup } = this.state;
-    const { firstName, lastName } = MemberSession.getUserProfile()?.defaultAddress ?? {};
-    const isNameless = [firstName, lastName].includes('APPLEUSER');
-    const name = isNameless ? '' : (MemberSession.getUserName() ?? '');
-    const greeting = `${I18n.translate('home_helllo_user_label')} ${name}`.trim();
-    return (
-      <View style={styles.bubbles}>
-        {isShowUserName && <Bubble text={greeting} isPrivate onEnd={() => this.setState({ isShowUserName: false })} />}
-        {isShowCardPopup && (
-          <Bubble
-            text={I18n.translate('home_link_member_card_label')}
-            onEnd={() => this.setState({ isShowCardPopup: false })}
-          />
-        )}
-      </View>
-    );
+    if (isShowUserName) return <GreetingBubble onEnd={() => this.setState({ isShowUserName: false })} />;
+    return isShowCardPopup && <MemberCardBubble onEnd={() => this.setState({ isShowCardPopup: false })} />;
   }
 
   renderFloatingButtons() {
@@ -242,7 +253,7 @@ class HomeScreen extends Component<Props, State> {
         >
           {hasFailed ? <LoadFailed onRetry={this.load} /> : <HomePlaceholder />}
         </HomeContentPage>
-        {this.renderBubbles()}
+        {this.renderBubble()}
         {this.renderFloatingButtons()}
         {!isLogin && <LoginReminder />}
       </View>
@@ -252,15 +263,6 @@ class HomeScreen extends Component<Props, State> {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.background.white },
-  // Below the header and its tabs.
-  bubbles: {
-    position: 'absolute',
-    top: Theme.NavBarPaddingTop + Theme.zeplinSize(140),
-    right: Theme.zeplinSize(16),
-    alignItems: 'flex-end',
-    gap: Theme.zeplinSize(6),
-    pointerEvents: 'none',
-  },
 });
 
 export default connect(

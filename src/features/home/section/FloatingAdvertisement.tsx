@@ -8,12 +8,11 @@ import { AppImage } from '@/ui/AppImage';
 import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
 import { Theme } from '@/ui/design-tokens';
 import { TestIds } from '@/ui/test-ids';
+import { TAB_ROW_HEIGHT } from '../page/TabRow';
 import { useSlide } from './use-slide';
 
 const OUT_OF_SIGHT = 200;
 const IN_PLACE = -40;
-/** The page reaches this far below the screen while its tab row shows. */
-const TAB_ROW = 35;
 const PAUSE = 1000;
 
 export interface ScrollFollower {
@@ -31,7 +30,8 @@ export function FloatingAdvertisement({ ref }: { ref: Ref<ScrollFollower> }) {
 
   const move = (isShown: boolean) => {
     Object.assign(last.current, { isShown, movedAt: Date.now() });
-    slideTo(isShown ? IN_PLACE - (isTabRowShown ? TAB_ROW : 0) : OUT_OF_SIGHT);
+    // While its tab row shows, the page reaches as far below the screen.
+    slideTo(isShown ? IN_PLACE - (isTabRowShown ? TAB_ROW_HEIGHT : 0) : OUT_OF_SIGHT);
   };
 
   useImperativeHandle(ref, () => ({

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { I18n } from '@/config/i18n';
@@ -17,20 +17,18 @@ const IN_PLACE = -45;
 export function GoToTopButton({ onPress }: { onPress: () => void }) {
   const isWanted = useSelector((state: RootState) => state.home.homeTabBarHiddenAction);
   const { y, slideTo } = useSlide(OUT_OF_SIGHT);
-  const isShown = useRef(false);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: it moves when the wish changes
   useEffect(() => {
-    if (isWanted === isShown.current) return;
-    isShown.current = isWanted;
     slideTo(isWanted ? IN_PLACE : OUT_OF_SIGHT);
   }, [isWanted]);
 
   return (
-    <Animated.View style={[styles.place, { transform: [{ translateY: y }] }]}>
+    <Animated.View aria-hidden={!isWanted} style={[styles.place, { transform: [{ translateY: y }] }]}>
       <CustomTouchableOpacity
         {...TestIds.testID(TestIds.buttonGoTop)}
         aria-label={I18n.translate('home_button_toTop')}
+        disabled={!isWanted}
         onPress={onPress}
         style={styles.button}
       >

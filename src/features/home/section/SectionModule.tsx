@@ -1,6 +1,6 @@
 import { type ReactElement, useEffect, useRef, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector, useStore } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { ProductList } from '@/features/product-lists';
 import type { LanguageMap } from '@/records/home-layout';
 import { CmsLangHelper } from '@/rules/content/cms-lang-helper';
@@ -11,9 +11,7 @@ import { TabsStrip } from '@/ui/TabsStrip';
 import type { HomeSettings } from '../layout/module-props';
 import { FloatingAdvertisement, type ScrollFollower } from './FloatingAdvertisement';
 import { GoToTopButton } from './GoToTopButton';
-
-/** The tab row moves at most this often in one direction. */
-const PAUSE = 2000;
+import { useTabRowWish } from './use-tab-row-wish';
 
 export interface SectionSettings {
   itemList?: { title?: LanguageMap; queryString?: string }[];
@@ -37,14 +35,13 @@ const shorten = (title: string) => (title.length > 35 ? `${title.slice(0, 32)}..
 export function SectionModule(props: Props) {
   const { config, isHaveProductlist, customHeader, onScrollOffset, isTabExpress } = props;
   const dispatch = useDispatch();
-  const store = useStore<RootState>();
   const isExpressMode = useSelector((state: RootState) => state.cart.isExpressMode);
   const isAskedToTop = useSelector((state: RootState) => state.home.homeScrollToTopFromDoublePressTab);
   const [index, setIndex] = useState(0);
   const list = useRef<{ scrollToTop(): void }>(null);
   const advertisement = useRef<ScrollFollower>(null);
   const modulesHeight = useRef(0);
-  const askedAt = useRef({ hide: 0, show: 0 });
+  const hideTabRow = useTabRowWish();
 
   const toTop = () => list.current?.scrollToTop();
   useEffect(() => {
@@ -53,26 +50,18 @@ export function SectionModule(props: Props) {
     dispatch(HomeActions.updateReduxData({ homeScrollToTopFromDoublePressTab: false }));
   }, [isAskedToTop, dispatch]);
 
-  /** The page's tab row makes room for the products, and comes back above them. */
-  const moveTabRow = (offset: number) => {
-    const isShown = store.getState().home.homeTabBarIsShowStatus;
-    const isAmongProducts = modulesHeight.current > 0 && offset >= modulesHeight.current;
-    if (isAmongProducts !== isShown) return;
-    const wish = isAmongProducts ? 'hide' : 'show';
-    if (Date.now() - askedAt.current[wish] <= PAUSE) return;
-    askedAt.current[wish] = Date.now();
-    dispatch(HomeActions.updateReduxData({ homeTabBarHiddenAction: isAmongProducts }));
-  };
   const onScroll = (offset: number) => {
     advertisement.current?.onScroll(offset);
-    moveTabRow(offset);
+    // The page's tab row makes room for the products, and comes back above them.
+    hideTabRow(isHaveProductlist && offset > modulesHeight.current);
     onScrollOffset(offset);
   };
 
   const { itemList = [], lang } = config;
   const titles = itemList.map(({ title }) => shorten(CmsLangHelper.getStringBylang(title, lang) ?? ''));
   const measure = ({ nativeEvent }: LayoutChangeEvent) => {
-    modulesHeight.current = nativeEvent.layout.height;
+    // A browser gives no size to a page that another one covers.
+    if (nativeEvent.layout.width > 0) modulesHeight.current = nativeEvent.layout.height;
   };
   return (
     <View style={styles.section}>
@@ -89,6 +78,7 @@ export function SectionModule(props: Props) {
           fullQuery={itemList[index]?.queryString ?? ''}
           customHeader={<View onLayout={measure}>{customHeader}</View>}
           customFirstView={
+            isHaveProductlist &&
             titles.length > 0 && (
               <TabsStrip titles={titles} selected={index} onSelect={setIndex} color={Colors.secondary_100} />
             )

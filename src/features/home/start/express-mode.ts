@@ -5,6 +5,7 @@ import { CartDeliveryHelper } from '@/rules/bag/cart-delivery-helper';
 import { MemberSession } from '@/session/member-session';
 import { CartSelectors } from '@/store/cart-selectors';
 import { HomeActions } from '@/store/home/actions';
+import { dispatch } from './dispatch';
 
 /** The page that asks where express goes was opened by itself, and no destination has been seen since. */
 let isAsking = false;
@@ -19,14 +20,13 @@ async function hasDestination(): Promise<boolean> {
   return (await CartSelectors.getExpressDisplayName(state)) !== '';
 }
 
-function setMode(isExpress: boolean): void {
-  currentStore.get()?.dispatch(HomeActions.setIsExpressMode(isExpress));
-}
+const setMode = (isExpress: boolean) => dispatch(HomeActions.setIsExpressMode(isExpress));
+const askForDestination = () => NavigationService.push('SelectAddress', { isCheckout: true, isHomePageCall: true });
 
 /** The shopper presses the way to the other home. Express needs to know first where it goes. */
 export async function switchMode(toExpress: boolean): Promise<void> {
   if (toExpress && !(await hasDestination())) {
-    NavigationService.push('SelectAddress', { isCheckout: true, isHomePageCall: true });
+    askForDestination();
     return;
   }
   setMode(toExpress);
@@ -49,6 +49,6 @@ export async function checkExpressMode(marketHasExpress: boolean): Promise<void>
     setMode(false);
   } else if (NavigationService.currentRouteName() === 'Home') {
     isAsking = true;
-    NavigationService.push('SelectAddress', { isCheckout: true, isHomePageCall: true });
+    askForDestination();
   }
 }

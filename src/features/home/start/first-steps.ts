@@ -12,14 +12,14 @@ import { HomeActions } from '@/store/home/actions';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
 import { McouponActions } from '@/store/mcoupon/actions';
 import { Permissions } from '@/ui/permissions';
+import { dispatch } from './dispatch';
+import { renewPushToken } from './push-messages';
 import { openWaitingProduct } from './waiting-link';
 
 async function reportCampaign(): Promise<void> {
   const advertisingId = await LocalStorage.getItem(StorageKey.CURRENT_ADVERTISING_ID);
   const region = currentStore.region();
-  if (advertisingId) {
-    currentStore.get()?.dispatch(FormActions.submitTrackOmguk({ action: 'Home', advertisingId, region }));
-  }
+  if (advertisingId) dispatch(FormActions.submitTrackOmguk({ action: 'Home', advertisingId, region }));
 }
 
 function reportCoupons(): void {
@@ -28,7 +28,7 @@ function reportCoupons(): void {
     setTimeout(() => {
       if (currentStore.state()?.mcoupon?.data?.mcouponList?.length) InsiderTracker.setCouponVoucherCustomAttribute();
     });
-  currentStore.get()?.dispatch(McouponActions.postCouponList(false, report));
+  dispatch(McouponActions.postCouponList(false, report));
 }
 
 /** Messages may depend on where the phone is. Android's owners are asked once; others allow it elsewhere. */
@@ -45,14 +45,14 @@ function followRegions(): void {
 
 /** What the arrival at the home sets off beside the page itself; none of it is waited for. */
 export function takeFirstSteps(): void {
-  const store = currentStore.get();
   traceEventStop(PerfTraceName.APP_START_TO_HOME);
   openWaitingProduct();
+  renewPushToken();
   LocalStorage.saveItem(StorageKey.UPDATE_HOME_PAGE, false);
-  hasBiometry().then((isSupported) => store?.dispatch(BiometricActions.setSupportBiometric(isSupported)));
+  hasBiometry().then((isSupported) => dispatch(BiometricActions.setSupportBiometric(isSupported)));
   reportCampaign();
-  if (!store?.getState().home.homePageInit) ForegroundTime.setLastForegroundTime();
-  store?.dispatch(HomeActions.updateReduxData({ homePageInit: true }));
+  if (!currentStore.state()?.home.homePageInit) ForegroundTime.setLastForegroundTime();
+  dispatch(HomeActions.updateReduxData({ homePageInit: true }));
   followRegions();
   InsiderTracker.sendEvent(InsiderStringKey.homePage);
   InsiderTracker.visitHomePage();

@@ -1,30 +1,29 @@
+import { compareVersions } from '@/basics/compare-versions';
 import { BuConfigFlags } from '@/config/bu-config-flags';
 import { currentStore } from '@/config/current-store';
 import { allRoutes } from '@/navigation/features';
 import { NavigationService } from '@/navigation/navigation-service';
 import { appVersion } from '@/platform/app-info';
 import type { Advertisement } from '@/records/advertisement';
+import { ModifaceHelper } from '@/rules/try-on/modiface-helper';
 import { MemberSession } from '@/session/member-session';
 import { AdvertisementActions } from '@/store/advertisement/actions';
 import { AppConfigActions } from '@/store/app-config/actions';
-import type { AppAction } from '@/store/create-actions';
 import { ECouponVoucherActions } from '@/store/e-coupon-voucher/actions';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
 import { MissionActions } from '@/store/mission/actions';
-
-const dispatch = (action: AppAction) => currentStore.get()?.dispatch(action);
-const nothing = () => undefined;
+import { dispatch, nothing } from './dispatch';
 
 /** What opens by itself must not end on a page that this version lacks. */
-function open(route: string, params: object): void {
-  if (route in allRoutes()) NavigationService.push(route, params);
+function open(route: string, params: object): boolean {
+  const isThere = route in allRoutes();
+  if (isThere) NavigationService.push(route, params);
+  return isThere;
 }
-
-const hasTryOn = () => BuConfigFlags.isKeyEnabled('IS_MODIFACE_ENABLED');
 
 function showAdvertisement(data: Advertisement): void {
   const target = data.ladingTarget ?? '';
-  if (target.includes('TINTLY') && !hasTryOn()) return;
+  if (target.includes('TINTLY') && !ModifaceHelper.isEnableModiface()) return;
   if (!target.includes('REMCOUP')) {
     open('HomeAdPopupPage', { data });
     return;
@@ -50,25 +49,21 @@ function loadAdvertisements(): void {
   dispatch(AdvertisementActions.getAdvertisementList({}, show, nothing));
 }
 
-/** Whether one dotted version number is above another. */
-export function isNewer(version: string, other: string): boolean {
-  const [parts, others] = [version, other].map((text) => text.split('.').map(Number));
-  const at = (parts ?? []).findIndex((part, place) => part !== (others?.[place] ?? 0));
-  return at >= 0 && (parts?.[at] ?? 0) > (others?.[at] ?? 0);
-}
-
 interface News {
   appVersion?: string;
   publishTimeString?: string;
 }
 
+/** Phones read a time only with a "T" behind its day. */
+const timeOf = (text: string) => Date.parse(text.replace(' ', 'T'));
+
 async function showNews(reply?: { data?: News[] }): Promise<void> {
   const [first] = reply?.data ?? [];
   const seen = await LocalStorage.getItem(StorageKey.SAVED_WHATSNEW_LAST_PUBLISH_TIME);
   const published = first?.publishTimeString ?? '';
-  const isForThisApp = first && !isNewer(first.appVersion ?? '', appVersion());
-  if (isForThisApp && (!seen || seen < published)) {
-    open('HomeWhatsNewPage', { data: reply?.data });
+  const isForThisApp = first && compareVersions(first.appVersion, appVersion()) <= 0;
+  const isNew = !seen || timeOf(seen) < timeOf(published);
+  if (isForThisApp && isNew && open('HomeWhatsNewPage', { data: reply?.data })) {
     LocalStorage.saveItem(StorageKey.SAVED_WHATSNEW_LAST_PUBLISH_TIME, published);
   } else loadAdvertisements();
 }

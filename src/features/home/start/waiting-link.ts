@@ -4,6 +4,7 @@ import { DeepLink, LINK_WITH_OPTIONS, type LinkResult, ORDINARY_LINK } from '@/n
 import { NavigationService } from '@/navigation/navigation-service';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
 import { LoginActions } from '@/store/login/actions';
+import { dispatch } from './dispatch';
 
 /** Opens the product page that was asked for before the home was there. */
 export async function openWaitingProduct(): Promise<void> {
@@ -15,13 +16,15 @@ export async function openWaitingProduct(): Promise<void> {
   NavigationService.push('ProductDetailPage', { productCode, variantCode });
 }
 
+export const isLinkWaiting = (): boolean => Boolean(currentStore.state()?.user?.deeplink);
+
 /**
  * Follows the link that waits for the home, else one that the shopper has copied. True when it led to another page;
  * `reloadHome` runs when the home stays in front.
  */
 export async function followWaitingLink(reloadHome: () => void): Promise<boolean> {
   const follow = async (kind: number, link: string, options?: unknown): Promise<boolean> => {
-    currentStore.get()?.dispatch(LoginActions.setDeepLinkPath(null));
+    dispatch(LoginActions.setDeepLinkPath(null));
     const navigator = NavigationService.navigationRef;
     const result: LinkResult | undefined = await DeepLink.handleDeepLink(
       kind,

@@ -1,8 +1,8 @@
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import {
   Animated,
-  BackHandler,
   Easing,
+  Modal,
   Platform,
   Pressable,
   type StyleProp,
@@ -26,7 +26,7 @@ interface Props {
   maskStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
   onOpened?: () => void;
-  /** The shopper wants to leave: a tap beside the panel, or the phone's back button. */
+  /** The shopper wants to leave: a tap beside the panel, the phone's back button or the escape key. */
   onCancel: () => void;
 }
 
@@ -34,10 +34,6 @@ interface Props {
 export function Animate({ ref, label, children, maskStyle, style, onOpened, onCancel }: Props) {
   const [opening] = useState(() => new Animated.Value(0));
   const isClosing = useRef(false);
-  const overlay = useRef<View>(null);
-  const [top, setTop] = useState(0);
-  const latest = useRef({ onOpened, onCancel });
-  latest.current = { onOpened, onCancel };
 
   const slide = (from: number, to: number, done?: () => void) => {
     opening.setValue(from);
@@ -49,15 +45,7 @@ export function Animate({ ref, label, children, maskStyle, style, onOpened, onCa
   };
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: it opens once
-  useEffect(() => {
-    slide(0, 1, () => latest.current.onOpened?.());
-    if (Platform.OS === 'web') return;
-    const back = BackHandler.addEventListener('hardwareBackPress', () => {
-      latest.current.onCancel();
-      return true;
-    });
-    return () => back.remove();
-  }, []);
+  useEffect(() => slide(0, 1, onOpened), []);
 
   useImperativeHandle(ref, () => ({
     hide(done) {
@@ -67,31 +55,26 @@ export function Animate({ ref, label, children, maskStyle, style, onOpened, onCa
     },
   }));
 
-  // The screen's top bar lies above the parent: the panel reaches over it.
-  const reachTop = () => overlay.current?.measureInWindow((_, y) => y && setTop((before) => before - y));
   const { width = 0 } = StyleSheet.flatten([FilterButtonStyles.container, style]);
   const translateX = opening.interpolate({ inputRange: [0, 1], outputRange: [Number(width), 0] });
   return (
-    <View ref={overlay} onLayout={reachTop} style={[styles.overlay, { top }]}>
-      <Animated.View style={[FilterButtonStyles.maskStyle, maskStyle, { opacity: opening }]}>
-        <Pressable
-          role="button"
-          aria-label={I18n.translate('ui_button_close')}
-          onPress={onCancel}
-          style={StyleSheet.absoluteFill}
-        />
-      </Animated.View>
-      <Animated.View
-        role="dialog"
-        aria-label={label}
-        style={[FilterButtonStyles.container, style, { transform: [{ translateX }] }]}
-      >
-        {children}
-      </Animated.View>
-    </View>
+    // Over the whole screen, wherever the list stands and whatever clips it.
+    <Modal transparent visible statusBarTranslucent aria-label={label} onRequestClose={onCancel}>
+      <View style={styles.screen}>
+        <Animated.View style={[FilterButtonStyles.maskStyle, maskStyle, { opacity: opening }]}>
+          <Pressable
+            role="button"
+            aria-label={I18n.translate('ui_button_close')}
+            onPress={onCancel}
+            style={StyleSheet.absoluteFill}
+          />
+        </Animated.View>
+        <Animated.View style={[FilterButtonStyles.container, style, { transform: [{ translateX }] }]}>
+          {children}
+        </Animated.View>
+      </View>
+    </Modal>
   );
 }
 
-const styles = StyleSheet.create({
-  overlay: { position: 'absolute', left: 0, right: 0, bottom: 0, zIndex: 999999, elevation: 5, overflow: 'hidden' },
-});
+const styles = StyleSheet.create({ screen: { flex: 1, overflow: 'hidden' } });

@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import { I18n } from '@/config/i18n';
 import { CustomText } from '@/ui/CustomText';
 import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
-import { Typography } from '@/ui/design-tokens';
+import { Colors, Spacing, Typography } from '@/ui/design-tokens';
 import { TestIds } from '@/ui/test-ids';
-import { FilterButtonStyles } from './filter-styles';
+import { FilterButtonStyles, FilterColors } from './filter-styles';
 import { itemCountText } from './item-count';
 
 interface Props {
@@ -11,6 +12,8 @@ interface Props {
   apply: string;
   /** How many products there will be. */
   count?: number;
+  /** The last choice got no answer. */
+  hasFailed?: boolean;
   onReset: () => void;
   onApply: () => void;
 }
@@ -18,19 +21,33 @@ interface Props {
 const { btnArea, btnText, btnRest, btnRestText, btnSure, btnSureText } = FilterButtonStyles;
 
 /** The foot of a filter panel. */
-export const FilterButtons = ({ reset, apply, count, onReset, onApply }: Props) => (
-  <View style={styles.row}>
-    <CustomTouchableOpacity testID={TestIds.plpBtnFilterReset} onPress={onReset} style={[btnArea, btnRest]}>
-      <CustomText style={[btnText, btnRestText]}>{reset}</CustomText>
-    </CustomTouchableOpacity>
-    <CustomTouchableOpacity testID={TestIds.plpBtnFilterApply} onPress={onApply} style={[btnArea, btnSure]}>
-      <CustomText style={[btnText, btnSureText]}>{apply}</CustomText>
-      {count !== undefined && <CustomText style={[btnSureText, styles.count]}>{itemCountText(count)}</CustomText>}
-    </CustomTouchableOpacity>
-  </View>
+export const FilterButtons = ({ reset, apply, count, hasFailed, onReset, onApply }: Props) => (
+  <>
+    {hasFailed && (
+      <CustomText role="alert" style={styles.failure}>
+        {I18n.translate('plp_filter_failed')}
+      </CustomText>
+    )}
+    <View style={styles.row}>
+      <CustomTouchableOpacity testID={TestIds.plpBtnFilterReset} onPress={onReset} style={[btnArea, btnRest]}>
+        <CustomText style={[btnText, btnRestText]}>{reset}</CustomText>
+      </CustomTouchableOpacity>
+      <CustomTouchableOpacity testID={TestIds.plpBtnFilterApply} onPress={onApply} style={[btnArea, btnSure]}>
+        <CustomText style={[btnText, btnSureText]}>{apply}</CustomText>
+        {count !== undefined && <CustomText style={[btnSureText, styles.count]}>{itemCountText(count)}</CustomText>}
+      </CustomTouchableOpacity>
+    </View>
+  </>
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', backgroundColor: '#FFFFFF' },
+  row: { flexDirection: 'row', borderTopWidth: 1, borderTopColor: FilterColors.rule },
+  failure: {
+    padding: Spacing.smaller,
+    fontSize: Typography.zeplin.font13,
+    textAlign: 'center',
+    color: Colors.red,
+    backgroundColor: Colors.pink,
+  },
   count: { fontSize: Typography.zeplin.font12 },
 });

@@ -140,7 +140,7 @@ export const FilterPrice = memo(function FilterPrice(props: Props) {
   const { colors = [Colors.bondiBlue, Colors.bondiBlue], icon = Images.icon_redemption_centre_bullet() } =
     props.colorOption ?? {};
   const thumb = (bound: keyof Bounds, place: number) => (
-    <View key={bound} style={[styles.thumb, { left: place + INSET - THUMB / 2 }]}>
+    <View key={bound} testID={`${bound}-thumb`} style={[styles.thumb, { left: place + INSET - THUMB / 2 }]}>
       <AppImage source={icon} style={styles.thumbImage} resizeMode="contain" />
     </View>
   );

@@ -4,7 +4,7 @@ import { I18n } from '@/config/i18n';
 import type { ProductSearchResult, SearchFacet, SearchFacetValue } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { searchParameters } from '@/rules/product-list/search-parameters';
-import { Theme } from '@/ui/design-tokens';
+import { Colors, Theme } from '@/ui/design-tokens';
 import { Images } from '@/ui/images';
 import type { ItemFilterProps, PriceBounds } from '../types';
 import { Animate, type AnimateHandle } from './Animate';
@@ -43,7 +43,7 @@ export function ItemFilter(props: ItemFilterProps) {
   const [isOpen, setIsOpen] = useState(false);
   const [isApplied, setIsApplied] = useState(false);
   const [isScrollEnabled, setIsScrollEnabled] = useState(true);
-  const { search, drop, isSearching } = useFilterSearch();
+  const { search, drop, isSearching, hasFailed } = useFilterSearch();
   const [visit, setVisit] = useState<Visit>(() => ({
     answer: apiData,
     isFiltered: props.isFiltered ?? false,
@@ -165,6 +165,7 @@ export function ItemFilter(props: ItemFilterProps) {
           reset={I18n.translate('checkout_clickCollectFilter_button_reset')}
           apply={I18n.translate('checkout_eCoupon_button_apply')}
           count={total}
+          hasFailed={hasFailed}
           onReset={reset}
           onApply={apply}
         />
@@ -174,6 +175,6 @@ export function ItemFilter(props: ItemFilterProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  page: { flex: 1, backgroundColor: Colors.white },
   sections: { flex: 1, backgroundColor: FilterColors.ground },
 });

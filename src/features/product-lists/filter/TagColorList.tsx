@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { CustomText } from '@/ui/CustomText';
+import { Colors } from '@/ui/design-tokens';
 import { Tag } from './Tag';
 
 export interface TagColor {
@@ -46,5 +47,5 @@ export function TagColorList({ colors, active, showName = false, style, onChange
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start' },
-  name: { color: '#4A4A4A', fontSize: 12, lineHeight: 30 },
+  name: { color: Colors.brownishGrey, fontSize: 12, lineHeight: 30 },
 });

@@ -1,21 +1,21 @@
 import { StyleSheet } from 'react-native';
-import { Theme, Typography } from '@/ui/design-tokens';
+import { Colors, Theme, Typography } from '@/ui/design-tokens';
 
 const { zeplinSize, iPhoneXPaddingBottom } = Theme;
 const bottomInset = zeplinSize(iPhoneXPaddingBottom);
 
-/** The filters' own colours, beside those of the app. */
+/** The app's colours by their use in filters. */
 export const FilterColors = {
-  ground: '#F8F8F8',
-  rule: '#E0E8F3',
-  chosen: '#7548E6',
-  chosenEnd: '#FF00FF',
-  chip: '#F1F1F1',
-  chipText: '#888888',
-  badge: '#FFC400',
-  badgeText: '#292D84',
-  link: '#ABABAB',
-  track: '#E6E7E8',
+  ground: Colors.whiteTwo,
+  rule: Colors.lineGrey,
+  chosen: Colors.secondary,
+  chosenEnd: Colors.primary,
+  chip: Colors.grey,
+  chipText: Colors.brownishGrey,
+  badge: Colors.sunflowerYellow,
+  badgeText: Colors.black,
+  link: Colors.warmGrey,
+  track: Colors.lineGrey,
 };
 
 /** Choices that wait for an answer. */
@@ -29,7 +29,7 @@ export const FilterButtonStyles = StyleSheet.create({
     left: 0,
     width: '100%',
     height: '100%',
-    backgroundColor: 'rgba(0,0,0,0.2)',
+    backgroundColor: Colors.black30,
   },
   container: {
     position: 'absolute',
@@ -40,7 +40,7 @@ export const FilterButtonStyles = StyleSheet.create({
     borderTopLeftRadius: 15,
     borderBottomLeftRadius: 15,
     overflow: 'hidden',
-    backgroundColor: '#FFFFFF',
+    backgroundColor: Colors.white,
   },
   btnArea: {
     flex: 1,
@@ -54,10 +54,10 @@ export const FilterButtonStyles = StyleSheet.create({
   btnRest: {
     borderTopLeftRadius: zeplinSize(30),
     borderBottomLeftRadius: 15,
-    borderColor: '#FFFFFF',
-    backgroundColor: '#FFFFFF',
+    borderColor: Colors.white,
+    backgroundColor: Colors.white,
   },
-  btnRestText: { color: '#000000' },
-  btnSure: { borderTopLeftRadius: 20, borderColor: '#000000', backgroundColor: '#000000' },
-  btnSureText: { color: '#E6E7E8' },
+  btnRestText: { color: Colors.black },
+  btnSure: { borderTopLeftRadius: 20, borderColor: Colors.black, backgroundColor: Colors.black },
+  btnSureText: { color: Colors.white },
 });

@@ -1,8 +1,6 @@
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
-import { AppEvents } from '@/alerts/app-events';
-import { Toast } from '@/alerts/toast';
 import { currentStore } from '@/config/current-store';
 import type { ProductSearchResult, SearchFacet } from '@/records/product';
 import type { AppAction } from '@/store/create-actions';
@@ -118,19 +116,18 @@ test('a cancelled visit leaves nothing behind, whatever answers come later', () 
 });
 
 test('a failed search is told, and the next one works', () => {
-  const said: string[] = [];
-  const id = AppEvents.addEventListener(Toast.event, ({ text }) => said.push(text));
   open();
   press(/Acme/);
   press(/checkout_eCoupon_button_apply/);
   act(() => searches[0]?.searchProductListFailure({}));
   slide();
-  expect([said, log]).toEqual([['plp_filter_failed'], []]);
+  expect(screen.getByRole('alert')).toHaveTextContent('plp_filter_failed');
+  expect(log).toEqual([]);
   press(/Acme/);
+  expect(screen.queryByRole('alert')).toBeNull();
   reply(1, answer(4, brands(value('Acme', 4, true))));
   apply();
   expect(log.at(-1)).toEqual(['apply', expect.anything(), true]);
-  AppEvents.removeEventListener(id);
 });
 
 test('a reset goes back to the first answer, and no older search undoes it', () => {

@@ -1,7 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
-import { Toast } from '@/alerts/toast';
-import { I18n } from '@/config/i18n';
 import type { ProductSearchResult } from '@/records/product';
 import { SearchActions } from '@/store/search/actions';
 
@@ -23,10 +21,12 @@ export function useFilterSearch() {
   const dispatch = useDispatch();
   const latest = useRef(0);
   const [isSearching, setIsSearching] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
 
   const drop = () => {
     latest.current += 1;
     setIsSearching(false);
+    setHasFailed(false);
   };
   useEffect(
     () => () => {
@@ -47,7 +47,7 @@ export function useFilterSearch() {
     const succeed = (answer: ProductSearchResult) => end(() => onSuccess(answer));
     const fail = () =>
       end(() => {
-        Toast.show(I18n.translate('plp_filter_failed'), { duration: 2000 });
+        setHasFailed(true);
         onFailure?.();
       });
     const none = undefined;
@@ -59,5 +59,5 @@ export function useFilterSearch() {
       ),
     );
   };
-  return { search, drop, isSearching };
+  return { search, drop, isSearching, hasFailed };
 }

@@ -102,7 +102,12 @@ export function CategoryFourItemView<Category extends { name?: string }>(props: 
 const { zeplinSize } = Theme;
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginTop: 7 },
-  title: { fontSize: Typography.zeplin.font15, lineHeight: zeplinSize(18), color: Colors.black },
+  title: {
+    fontSize: Typography.zeplin.font15,
+    fontFamily: Typography.fontFamily.medium,
+    lineHeight: zeplinSize(18),
+    color: Colors.black,
+  },
   change: { flexDirection: 'row', alignItems: 'center' },
   changeIcon: { width: 20, height: 20, marginLeft: 9 },
   changeText: { marginLeft: 6, fontSize: Typography.zeplin.font13 },

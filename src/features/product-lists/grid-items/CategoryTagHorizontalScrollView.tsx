@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
     color: Colors.black,
   },
   row: { flexGrow: 0, marginTop: zeplinSize(10), marginBottom: zeplinSize(15) },
-  chips: { flexDirection: 'row', marginHorizontal: zeplinSize(10) },
+  chips: { flexDirection: 'row', paddingLeft: zeplinSize(6), paddingRight: zeplinSize(16) },
   chip: {
     height: zeplinSize(30),
     minWidth: zeplinSize(60),
@@ -71,9 +71,9 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderTopLeftRadius: zeplinSize(12),
     borderBottomRightRadius: zeplinSize(12),
-    backgroundColor: 'rgb(241,241,241)',
+    backgroundColor: Colors.grey,
   },
-  chosen: { backgroundColor: 'rgba(117, 72, 230, 1)' },
+  chosen: { backgroundColor: Colors.secondary },
   word: { fontSize: Typography.zeplin.font12, color: Colors.lightGrey },
   chosenWord: { color: Colors.white },
 });

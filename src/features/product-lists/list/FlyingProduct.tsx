@@ -1,13 +1,17 @@
-import { useEffect, useState } from 'react';
-import { Animated, Easing, Platform, StyleSheet } from 'react-native';
+import { NavigationContext } from '@react-navigation/native';
+import { type RefObject, useCallback, useContext, useEffect, useState } from 'react';
+import { Animated, Easing, Platform, StyleSheet, type View } from 'react-native';
+import { CartTabPosition } from '@/navigation/cart-tab-position';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { AppImage } from '@/ui/AppImage';
 import { Colors } from '@/ui/design-tokens';
 import { Images } from '@/ui/images';
+import { useMotion } from '@/ui/use-playing';
 import type { TileProduct } from '../types';
 
 /** A product on its way into the bag. */
-export interface Flight {
+interface Flight {
+  start: number;
   product: TileProduct;
   from: [x: number, y: number];
   to: [x: number, y: number];
@@ -16,7 +20,7 @@ export interface Flight {
 const size = 130;
 
 /** The product's picture flies in a bow to the bag's tab and shrinks. */
-export function FlyingProduct({ flight: { product, from, to }, onLanded }: { flight: Flight; onLanded: () => void }) {
+function FlyingProduct({ flight: { product, from, to }, onLanded }: { flight: Flight; onLanded: () => void }) {
   const [way] = useState(() => new Animated.Value(0));
   useEffect(() => {
     const useNativeDriver = Platform.OS !== 'web';
@@ -47,6 +51,25 @@ export function FlyingProduct({ flight: { product, from, to }, onLanded }: { fli
   );
 }
 
+/** Lets added products fly over a list: `fly` starts one from a place on the page, `flying` goes into the list's frame. */
+export function useFlight(frame: RefObject<View | null>, isWanted = true) {
+  const navigation = useContext(NavigationContext);
+  const mayFly = useMotion() && isWanted;
+  const [flight, setFlight] = useState<Flight>();
+  const land = useCallback(() => setFlight(undefined), []);
+  const fly = useCallback(
+    (product: TileProduct, x: number, y: number) => {
+      const { cartX, cartY } = CartTabPosition;
+      if (!mayFly || navigation?.isFocused() === false || Number.isNaN(cartX + cartY)) return;
+      frame.current?.measureInWindow((left, top) =>
+        setFlight({ start: Date.now(), product, from: [x - left, y - top], to: [cartX - left, cartY - top] }),
+      );
+    },
+    [mayFly, navigation, frame],
+  );
+  return { fly, flying: flight && <FlyingProduct key={flight.start} flight={flight} onLanded={land} /> };
+}
+
 const styles = StyleSheet.create({
   disc: {
     position: 'absolute',
@@ -57,7 +80,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: 70,
     backgroundColor: Colors.white,
+    boxShadow: `0 4px 16px ${Colors.black20}`,
     pointerEvents: 'none',
   },
-  picture: { width: 110, height: 110 },
+  picture: { width: 110, height: 110, borderRadius: 55 },
 });

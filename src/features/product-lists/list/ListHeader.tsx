@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { PlpUtils } from '@/rules/product-list/list-helpers';
 import { Colors, Spacing, Theme } from '@/ui/design-tokens';
 import { ProductListFilterBar } from '../filter/ProductListFilterBar';
@@ -26,6 +26,7 @@ interface Props {
   state: ListState;
   isRow: boolean;
   presses: Presses;
+  onFirstViewLayout: (event: LayoutChangeEvent) => void;
 }
 
 /** The products at hand can be narrowed by something that the list does not say already. */
@@ -34,9 +35,12 @@ const canFilter = ({ facets = [] }: NonNullable<ListState['apiData']>) =>
 
 function countOf(list: ProductListProps, state: ListState): number | undefined {
   if (isTagPage(list)) return state.serviceTotal;
-  const counts = [list.totalItem, state.apiData?.pagination?.totalResults, state.products?.length];
-  // Nothing found is a count too, once it is known.
-  return counts.find(Boolean) ?? (state.isLoading || state.hasFailed ? undefined : 0);
+  const counts = [
+    state.isFiltered || state.keyword ? undefined : list.totalItem,
+    state.apiData?.pagination?.totalResults,
+    state.products?.length,
+  ];
+  return counts.find(Boolean) ?? 0;
 }
 
 /** The shop's own order has a name only where something was searched for. */
@@ -48,14 +52,16 @@ function sortNameOf({ isFromSearch }: ProductListProps, { sortData }: ListState)
 function Toolbar({ list, state, isRow, presses }: Props) {
   const isHosted = list.isAlgoliaSearch;
   // Without products there is nothing to put in order.
-  const hasOrder = state.isLoading || Boolean(state.products?.length);
+  const hasOrder = Boolean(state.products?.length);
+  // A filter that leaves nothing must stay in reach.
+  const hasFilter = state.apiData && (state.isFiltered || canFilter(state.apiData));
   return (
     <View style={[styles.toolbar, list.radiusFilter && styles.rounded]}>
       <ProductListFilterBar
         itemCount={countOf(list, state)}
         hitCount={list.hitCount}
-        hideFilter={!isHosted && (isTagPage(list) || !state.apiData || !canFilter(state.apiData))}
-        isLoading={!state.products}
+        hideFilter={!isHosted && (isTagPage(list) || !hasFilter)}
+        isLoading={!state.products || (state.isLoading && !hasOrder)}
         isFiltered={isHosted ? list.isFiltered : state.isFiltered}
         sortName={isHosted ? list.sortName : sortNameOf(list, state)}
         isRow={isRow}
@@ -74,7 +80,8 @@ function Toolbar({ list, state, isRow, presses }: Props) {
 /** What scrolls along above the products. */
 export function ListHeader(props: Props) {
   const { list, origin, state, presses } = props;
-  const toolbar = list.showFilterBar && <Toolbar {...props} />;
+  const hasNothing = state.hasFailed && !state.products?.length;
+  const toolbar = list.showFilterBar && !hasNothing && <Toolbar {...props} />;
   const isWithTags =
     (isTagPage(list) || hasTags(list)) && state.relatedKeywords.length + state.selectedKeywords.length > 0;
   const tags = isWithTags && (
@@ -97,13 +104,13 @@ export function ListHeader(props: Props) {
         <>
           {toolbar}
           {tags}
-          {!toolbar && <View style={styles.gap} />}
+          {!list.showFilterBar && <View style={styles.gap} />}
           {list.relatedKeywords && (
             <CategoryKeywords relatedKeywords={list.relatedKeywords} onFound={presses.onKeyword} />
           )}
         </>
       )}
-      {list.customFirstView}
+      {list.customFirstView && <View onLayout={props.onFirstViewLayout}>{list.customFirstView}</View>}
       {list.showAds && <FeaturedBanner products={state.fsProducts} origin={origin} onPressItem={presses.onAd} />}
     </>
   );

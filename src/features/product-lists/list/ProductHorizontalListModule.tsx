@@ -2,7 +2,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import type { OrderEntryWsDTO } from '@/records/cart';
 import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
-import { Theme } from '@/ui/design-tokens';
+import { Colors, Theme } from '@/ui/design-tokens';
 import { Product } from '../tile/Product';
 import type { ProductProps } from '../types';
 
@@ -24,12 +24,12 @@ export function ProductHorizontalListModule(props: Props) {
       data={items ?? orderEntryList.map(({ product }) => product)}
       keyExtractor={(product, index) => `${product?.code} ${index}`}
       renderItem={({ item, index }) => (
-        <View style={styles.tile}>
+        <View style={styles.place}>
           <Product
             productData={item}
             index={index}
             width={Theme.deviceWidth / 2.2}
-            isRowMode={false}
+            style={styles.tile}
             isDisableNumberAddToCart
             disableHighLight
             isSaveForLater={isSaveForLater}
@@ -43,6 +43,7 @@ export function ProductHorizontalListModule(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  content: { paddingHorizontal: Theme.zeplinSize(7), backgroundColor: 'rgb(244, 244, 244)' },
-  tile: { margin: Theme.zeplinSize(5) },
+  content: { paddingHorizontal: Theme.zeplinSize(7), backgroundColor: Colors.whiteTwo },
+  place: { margin: Theme.zeplinSize(5) },
+  tile: { flexGrow: 1 },
 });

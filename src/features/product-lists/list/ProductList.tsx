@@ -1,32 +1,28 @@
 import { NavigationContext } from '@react-navigation/native';
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { useCallback, useContext, useEffect, useMemo, useRef, useState, useSyncExternalStore } from 'react';
+import { Fragment, useCallback, useContext, useEffect, useMemo, useRef, useState, useSyncExternalStore } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
-import { CartTabPosition } from '@/navigation/cart-tab-position';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ProductWsDTO } from '@/records/product';
-import { type PlpCell, PlpUtils } from '@/rules/product-list/list-helpers';
+import { PlpUtils } from '@/rules/product-list/list-helpers';
 import { Theme } from '@/ui/design-tokens';
 import type { ProductListOrigin, TileProduct } from '../types';
 import { FilterAndSort, type Panel } from './FilterAndSort';
-import { type Flight, FlyingProduct } from './FlyingProduct';
-import { ListCell } from './ListCell';
+import { useFlight } from './FlyingProduct';
 import { ListHeader } from './ListHeader';
+import { inLines, type Line, ListLine } from './ListLine';
 import { NextPage, NoProducts } from './ListNotice';
 import { productViews, tellProductOpened } from './list-events';
 import { ListLoader } from './list-loader';
 import { listName } from './list-name';
 import { isTagPage } from './list-request';
-import { PlainGrid } from './PlainGrid';
 import type { ProductListProps } from './product-list-props';
 import { tellTagPressed } from './tag-page';
 import { useListPlace } from './use-list-place';
 import { useRefresh } from './use-refresh';
 
-type Cell = PlpCell<TileProduct>;
-
-const keyOf = (cell: Cell, place: number) =>
-  cell.kind === 'productCell' ? `${(cell.product as ProductWsDTO).code} ${place}` : `${cell.kind} ${place}`;
+/** By its place: a sponsored product may stand in the list a second time. */
+const keyOf = (_: Line, place: number) => String(place);
 
 /**
  * The products of a search, a category, a brand, a promotion, or those that the owner brings: two or one a line, with
@@ -38,9 +34,8 @@ export function ProductList(props: ProductListProps) {
   const state = useSyncExternalStore(loader.subscribe, loader.getState);
   const [isRow, setIsRow] = useState(Boolean(props.isRow));
   const [panel, setPanel] = useState<Panel>();
-  const [flight, setFlight] = useState<Flight>();
   const frame = useRef<View>(null);
-  const list = useRef<FlashListRef<Cell>>(null);
+  const list = useRef<FlashListRef<Line>>(null);
   const navigation = useContext(NavigationContext);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each list
@@ -49,9 +44,14 @@ export function ProductList(props: ProductListProps) {
     loader.open();
     return () => loader.close();
   }, [loader]);
-  useEffect(() => setIsRow(Boolean(props.isRow)), [props.isRow]);
+  const showAs = useCallback((asRows: boolean) => {
+    // The heights that the tiles had in the other layout would stay.
+    list.current?.clearLayoutCacheOnUpdate();
+    setIsRow(asRows);
+  }, []);
+  useEffect(() => showAs(Boolean(props.isRow)), [props.isRow, showAs]);
   useEffect(() => navigation?.addListener('focus', () => loader.wake()), [navigation, loader]);
-  const { offset, onContentSizeChange } = useListPlace(loader, props, state, list);
+  const { offset, onContentSizeChange, onFirstViewLayout } = useListPlace(loader, props, state, list);
   const { refreshing, refresh } = useRefresh(props.onRefresh ?? loader.reload);
 
   const { item_list_id: prevPageId, item_list_name: prevPageTitle } = listName(props);
@@ -65,52 +65,35 @@ export function ProductList(props: ProductListProps) {
     [isFromSearch, isCategory, isFromHomePage, productFeature, sourceKeyword, prevPageId, prevPageTitle],
   );
 
-  const { products, isLoading, apiData } = state;
+  const { products, isLoading } = state;
   const hasLead = Boolean(props.otherCategory?.length);
   const hasInsert = Boolean(props.hotBrands?.length);
-  const cells = useMemo(() => {
+  const lines = useMemo(() => {
     const shown = isLoading && !products?.length ? undefined : products;
-    return PlpUtils.getPLPDisplayList(shown, { hasLead, hasInsert });
-  }, [products, isLoading, hasLead, hasInsert]);
+    return inLines(PlpUtils.getPLPDisplayList(shown, { hasLead, hasInsert }), isRow);
+  }, [products, isLoading, hasLead, hasInsert, isRow]);
 
   const openItem = useCallback(
     (product: TileProduct, index: number) => {
       onPressItem?.(product, index);
       // Owners of hosted hits tell of them themselves.
-      if (!isAlgoliaSearch) tellProductOpened(props, product, index + 1, apiData);
+      if (!isAlgoliaSearch) tellProductOpened(props, product, index + 1, loader.getState().apiData);
     },
-    [props, onPressItem, isAlgoliaSearch, apiData],
+    [props, onPressItem, isAlgoliaSearch, loader],
   );
-  const fly = useCallback(
-    (product: TileProduct, pageX: number, pageY: number) => {
-      const { cartX, cartY } = CartTabPosition;
-      const isInFront = navigation?.isFocused() ?? true;
-      if (props.addToCartAnimation === false || !isInFront || Number.isNaN(cartX + cartY)) return;
-      frame.current?.measureInWindow((left, top) =>
-        setFlight({ product, from: [pageX - left, pageY - top], to: [cartX - left, cartY - top] }),
-      );
-    },
-    [props.addToCartAnimation, navigation],
-  );
-  const renderItem = useCallback(
-    ({ item, index }: { item: Cell; index: number }) => (
-      <ListCell
-        cell={item}
-        place={index}
-        isRow={isRow}
-        list={props}
-        origin={origin}
-        onPressItem={openItem}
-        onFlight={fly}
-      />
+  const { fly, flying } = useFlight(frame, props.addToCartAnimation);
+  const renderLine = useCallback(
+    ({ item }: { item: Line }) => (
+      <ListLine line={item} isRow={isRow} list={props} origin={origin} onPressItem={openItem} onFlight={fly} />
     ),
     [isRow, props, origin, openItem, fly],
   );
 
   const [tellViews] = useState(productViews);
   const onViewableItemsChanged = useCallback(
-    ({ viewableItems }: { viewableItems: { item: Cell }[] }) => {
-      const seen = viewableItems.flatMap(({ item }) => (item.kind === 'productCell' ? item.product : []));
+    ({ viewableItems }: { viewableItems: { item: Line }[] }) => {
+      const cells = viewableItems.flatMap(({ item }) => item);
+      const seen = cells.flatMap((cell) => (cell.kind === 'productCell' ? cell.product : []));
       tellViews(seen as ProductWsDTO[], sourceKeyword);
     },
     [tellViews, sourceKeyword],
@@ -134,10 +117,11 @@ export function ProductList(props: ProductListProps) {
       origin={origin}
       state={state}
       isRow={isRow}
+      onFirstViewLayout={onFirstViewLayout}
       presses={{
         onSortingButtonPressed: () => setPanel('sort'),
         onFilterButtonPressed: () => setPanel('filter'),
-        onRowColumnButtonPressed: () => setIsRow(!isRow),
+        onRowColumnButtonPressed: () => showAs(!isRow),
         onTag: chooseTag,
         onKeyword: (keyword, codes) => {
           props.onRelatedKeywordClick?.(keyword);
@@ -158,7 +142,6 @@ export function ProductList(props: ProductListProps) {
   );
 
   const empty = props.isDisableCallAPI ? null : <NoProducts state={state} onRetry={loader.retry} />;
-  const grid = { data: cells, renderItem, keyExtractor: keyOf, numColumns: isRow ? 1 : 2 };
 
   const filterAndSort = (
     <FilterAndSort panel={panel} list={props} state={state} loader={loader} onClose={() => setPanel(undefined)} />
@@ -166,19 +149,25 @@ export function ProductList(props: ProductListProps) {
   if (isPlain) {
     return (
       <View ref={frame} style={props.style}>
-        <PlainGrid {...grid} header={header} footer={footer} empty={empty} />
+        {header}
+        {lines.map((item, place) => (
+          <Fragment key={keyOf(item, place)}>{renderLine({ item })}</Fragment>
+        ))}
+        {lines.length === 0 && empty}
+        {footer}
         {filterAndSort}
       </View>
     );
   }
   return (
     <View ref={frame} style={styles.frame}>
-      {/* The panels reach beyond the list's own ground. */}
+      {/* A flying product leaves the list's own ground. */}
       <View style={[styles.frame, props.style]}>
         <FlashList
-          {...grid}
+          data={lines}
+          renderItem={renderLine}
+          keyExtractor={keyOf}
           ref={list}
-          getItemType={({ kind }) => kind}
           ListHeaderComponent={header}
           ListFooterComponent={footer}
           ListEmptyComponent={empty}
@@ -193,7 +182,7 @@ export function ProductList(props: ProductListProps) {
           showsVerticalScrollIndicator={!props.shouldHideScrollBar}
         />
       </View>
-      {flight && <FlyingProduct flight={flight} onLanded={() => setFlight(undefined)} />}
+      {flying}
       {filterAndSort}
     </View>
   );

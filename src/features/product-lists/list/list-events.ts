@@ -1,18 +1,12 @@
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
 import { O2aiTracker } from '@/analytics/o2ai-tracker';
-import { currentStore } from '@/config/current-store';
 import type { ProductSearchResult, ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
-import { ProductInterestActions } from '@/store/product-interest/actions';
+import { callBeacon } from '../tile/beacons';
 import type { SourceKeyword } from '../types';
 import { listName } from './list-name';
 import type { ProductListProps } from './product-list-props';
-
-/** Calls an address by which an advertiser counts. */
-export function callBeacon(url: string | undefined, eventName: string): void {
-  if (url) currentStore.get()?.dispatch(ProductInterestActions.addBeacons({ url, eventName }));
-}
 
 const refinement = (answer: ProductSearchResult | undefined, isWanted = (_facet?: string) => true) =>
   answer?.breadcrumbs

@@ -104,12 +104,31 @@ test('filtered products page on with the query of the filter, and a cancelled fi
   expect(loader.getState()).toMatchObject({ isLoading: true, isHomeDelivery: true });
 });
 
+test('a filter that searched nothing keeps all pages', () => {
+  const { loader, codes, searches } = open({ category: 'C' });
+  searches()[0]?.searchProductListSuccess(page('C'));
+  loader.loadMore();
+  searches()[0]?.searchProductListSuccess(page('C', 1));
+  loader.applyFilter(loader.getState().apiData, { isFiltered: true, isHomeDelivery: true });
+  expect(codes()).toEqual(['C0a', 'C0b', 'C1a', 'C1b']);
+});
+
+test('filtered personal products page on through the search, without showing a page twice', () => {
+  const { loader, searches } = open({ isFromYouMayInterested: true, query: 'BP_1', totalItem: 60 });
+  searches()[0]?.searchProductListSuccess(page('x'));
+  loader.applyFilter(page('B'), { isFiltered: true, isHomeDelivery: false });
+  loader.loadMore();
+  expect(searches()[0]).toMatchObject({ currentPage: 1, query: ':mostRelevant:category:B' });
+});
+
 test('a search that was shown before comes back as it was left, one that never loaded does not', () => {
   const props = (fullQuery: string): ProductListProps => ({ isFromHomePage: true, fullQuery });
   const { loader, codes, searches } = open(props('A'));
   searches()[0]?.searchProductListSuccess(page('A'));
   expect(loader.follow(props('B'), 700)).toBe('new');
   const [early] = searches();
+  // The sort of the one before would outrank its own.
+  expect(early?.otherQuery).toEqual({});
   expect(loader.follow(props('A'), 0)).toBe(700);
   expect(codes()).toEqual(['A0a', 'A0b']);
   early?.searchProductListSuccess(page('B'));

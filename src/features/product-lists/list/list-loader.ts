@@ -7,8 +7,8 @@ import type { AppAction } from '@/store/create-actions';
 import { SearchActions } from '@/store/search/actions';
 import type { PriceBounds, TileProduct } from '../types';
 import { tellProductsListed } from './list-events';
-import { hasTags, isTagPage, nextRequest } from './list-request';
-import { blank, givenProducts, initialState, type ListState } from './list-state';
+import { hasTags, isPersonal, isTagPage, nextRequest } from './list-request';
+import { blank, givenProducts, initialState, type ListState, unfiltered } from './list-state';
 import { isLastPersonalPage, nextPersonalPage } from './personal-page';
 import type { ProductListProps } from './product-list-props';
 import { sortBySponsoredProduct } from './sponsored-places';
@@ -24,13 +24,13 @@ const dispatch = (action: AppAction) => currentStore.get()?.dispatch(action);
 
 const isSame = (one: unknown, other: unknown) => one === other || JSON.stringify(one) === JSON.stringify(other);
 
-const searchFields = ['query', 'fullQuery', 'productCode', 'category', 'productCodeArray'] as const;
+const searchFields = ['query', 'fullQuery', 'productCode', 'category', 'productCodeArray', 'isDisableCallAPI'] as const;
 const isSameSearch = (one: ProductListProps, other: ProductListProps) =>
   searchFields.every((field) => one[field] === other[field]);
 
 function isLastPage(props: ProductListProps, state: ListState): boolean {
   if (isTagPage(props)) return isLastTagPage(state);
-  if (props.isFromYouMayInterested) return isLastPersonalPage(props, state.servicePage);
+  if (isPersonal(props, state)) return isLastPersonalPage(props, state.servicePage);
   const { currentPage = 0, totalPages = 0 } = state.apiData?.pagination ?? {};
   return currentPage + 1 >= totalPages;
 }
@@ -194,7 +194,7 @@ export class ListLoader {
     }
     if (givenProducts(props) || props.isDisableCallAPI) return;
     if (state.allDataCalled) this.end(false);
-    else if (props.isFromYouMayInterested) this.loadPersonal();
+    else if (isPersonal(props, state)) this.loadPersonal();
     else this.load();
   };
 
@@ -220,7 +220,7 @@ export class ListLoader {
   }
 
   /** Loads everything anew, as after a change of the shop that delivers. */
-  reload = (): void => this.restart({ isFiltered: false });
+  reload = (): void => this.restart(unfiltered);
 
   sortBy(sortData: SortOption[]): void {
     const [text, , ...pairs] = this.state.currentQuery?.split(':') ?? [];
@@ -229,12 +229,13 @@ export class ListLoader {
     this.restart({ sortData, currentQuery }, currentQuery !== undefined);
   }
 
-  /** Shows what the filter panel found; without an answer the products stay. */
+  /** Shows what the filter panel found. When it searched nothing, the products stay. */
   applyFilter(
     answer: ProductSearchResult | undefined,
     filter: { isFiltered: boolean; currentPrice?: PriceBounds | null; isHomeDelivery: boolean },
   ): void {
-    if (!answer) {
+    // The panel then hands back the list's own last page, and a list cannot begin with a later one.
+    if (!answer || answer === this.state.apiData || answer.pagination?.currentPage) {
       this.set(filter);
       return;
     }
@@ -250,7 +251,7 @@ export class ListLoader {
 
   /** The products of a keyword take the place of the category's. */
   showKeyword(keyword: ListState['keyword'], codes: string[]): void {
-    this.restart({ keyword, relatedProductCodes: codes.join(','), isFiltered: false, currentQuery: undefined });
+    this.restart({ ...unfiltered, keyword, relatedProductCodes: codes.join(','), currentQuery: undefined });
   }
 
   /**
@@ -277,7 +278,9 @@ export class ListLoader {
     }
     const earlier = props.isRelatedKeywords ? undefined : this.snapshots.get(props.fullQuery ?? '');
     if (!earlier) {
-      this.restart({ isFiltered: false, currentQuery: undefined, firstTimeData: undefined });
+      // A finished query names its own sort, which the sort of the one before would outrank.
+      const sortData = before.fullQuery === props.fullQuery ? this.state.sortData : (props.sortData ?? []);
+      this.restart({ ...unfiltered, sortData, currentQuery: undefined, firstTimeData: undefined });
       return 'new';
     }
     this.run += 1;

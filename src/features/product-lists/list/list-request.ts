@@ -14,6 +14,10 @@ export const isTagPage = ({ isAwooNununi, awooNununiRelatedKeywordStyle }: Produ
 export const hasTags = ({ isAwooNununi, awooNununiRelatedKeywordStyle }: ProductListProps): boolean =>
   Boolean(isAwooNununi) && awooNununiRelatedKeywordStyle === 'below' && BuConfigFlags.isTagServiceInLists() === true;
 
+/** The owner names the products of each page. Once a filter or a keyword has other products, the search pages itself. */
+export const isPersonal = (props: ProductListProps, state: ListState): boolean =>
+  Boolean(props.isFromYouMayInterested) && !state.isFiltered && !state.keyword;
+
 export interface ListRequest {
   page: number;
   query: string;
@@ -61,7 +65,7 @@ export function nextRequest(
   { isNewSort = false, codes }: { isNewSort?: boolean; codes?: string[] } = {},
 ): ListRequest | undefined {
   const { currentPage = 0, totalPages = 0 } = state.apiData?.pagination ?? {};
-  const isOwnPaging = !codes && !props.isFromYouMayInterested && state.apiData;
+  const isOwnPaging = !codes && !isPersonal(props, state) && state.apiData;
   const page = isOwnPaging ? currentPage + 1 : 0;
   const query = codes ? codes.join(' ') : queryOf(props, state, isNewSort);
   if (query === undefined || (isOwnPaging && page >= totalPages)) return undefined;

@@ -53,6 +53,9 @@ export const blank = {
   servicePage: 1,
 } satisfies Partial<ListState>;
 
+/** Without anything that was chosen in the filter panel. */
+export const unfiltered = { isFiltered: false, currentPrice: null, isHomeDelivery: false } satisfies Partial<ListState>;
+
 /** Products that the owner brings instead of a search. */
 export function givenProducts({ rawProductData, products }: ProductListProps): TileProduct[] | undefined {
   const given = rawProductData ?? products;
@@ -63,8 +66,7 @@ export const initialState = (props: ProductListProps): ListState => ({
   ...blank,
   products: givenProducts(props),
   sortData: props.sortData ?? [],
-  isFiltered: false,
-  isHomeDelivery: false,
+  ...unfiltered,
   selectedKeywords: props.selectedKeywords ?? [],
   relatedKeywords: [],
   fsProducts: [],

@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import type { FlashListRef } from '@shopify/flash-list';
-import { type RefObject, useContext, useEffect, useRef } from 'react';
+import { type RefObject, useCallback, useContext, useEffect, useRef } from 'react';
+import type { LayoutChangeEvent } from 'react-native';
 import type { ListLoader } from './list-loader';
 import type { ListState } from './list-state';
 import type { ProductListProps } from './product-list-props';
@@ -19,29 +20,35 @@ export function useListPlace<Cell>(
   props: ProductListProps,
   { products, isLoading }: ListState,
   list: RefObject<FlashListRef<Cell> | null>,
-): { offset: RefObject<number>; onContentSizeChange: (width: number, height: number) => void } {
+) {
   const offset = useRef(0);
   const isFirstRowDue = useRef(false);
+  // The owner's first view, its tabs as a rule, counts as the first row: it stays in sight.
+  const firstViewHeight = useRef(0);
+  const onFirstViewLayout = ({ nativeEvent }: LayoutChangeEvent) => {
+    firstViewHeight.current = nativeEvent.layout.height;
+  };
+  const findFirstRow = useCallback(() => (list.current?.getFirstItemOffset() ?? 0) - firstViewHeight.current, [list]);
 
   useEffect(() => {
     const hadProducts = Boolean(loader.getState().products?.length);
-    const firstRow = list.current?.getFirstItemOffset() ?? 0;
+    const firstRow = findFirstRow();
     const place = loader.follow(props, offset.current < firstRow - 100 ? firstRow : offset.current);
     if (place === 'new') isFirstRowDue.current = hadProducts;
     if (typeof place !== 'number') return;
     const moving = setTimeout(() => list.current?.scrollToOffset({ offset: place, animated: false }));
     return () => clearTimeout(moving);
-  }, [loader, props, list]);
+  }, [loader, props, list, findFirstRow]);
 
   const isThere = !isLoading && Boolean(products?.length);
   useEffect(() => {
     if (!isThere || !isFirstRowDue.current) return;
     const moving = setTimeout(() => {
       isFirstRowDue.current = false;
-      list.current?.scrollToOffset({ offset: list.current.getFirstItemOffset(), animated: true });
+      list.current?.scrollToOffset({ offset: findFirstRow(), animated: true });
     }, settleTime);
     return () => clearTimeout(moving);
-  }, [isThere, list]);
+  }, [isThere, list, findFirstRow]);
 
   const navigation = useContext(NavigationContext);
   /** Where a list that was hidden has to go back to, once it has its height again. */
@@ -71,5 +78,5 @@ export function useListPlace<Cell>(
     due.current = 0;
   };
 
-  return { offset, onContentSizeChange };
+  return { offset, onContentSizeChange, onFirstViewLayout };
 }

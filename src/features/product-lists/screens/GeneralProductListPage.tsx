@@ -156,7 +156,7 @@ class GeneralProductListPage extends Component<Props, State> {
           title={params.couponHeader ? I18n.translate('plp_title_eCoupon') : (title ?? '')}
           showBack
           showRightCart
-          bgColor={isWhite ? Colors.white : 'rgba(52, 52, 52, 0.5)'}
+          bgColor={isWhite ? Colors.white : Colors.black70}
           tintColor={isWhite ? Colors.black : Colors.whiteSeven}
           rightCartColor={Colors.whiteSeven}
           rightCartFontColor={Colors.black}

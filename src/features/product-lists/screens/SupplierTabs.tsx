@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/i18n';
 import { Spacing } from '@/ui/design-tokens';
 import { TabsStrip } from '@/ui/TabsStrip';
@@ -35,17 +35,24 @@ export function SupplierTabs({ shop, list }: Props) {
         onSelect={select}
         style={styles.strip}
       />
-      {opened.map((index) => (
-        <View key={index} style={index === selected ? styles.shown : styles.hidden}>
-          <ProductList {...list} fullQuery={tabs[index]?.url?.split('q=')[1]} isDisableFilterCategory />
-        </View>
-      ))}
+      <View style={styles.lists}>
+        {opened.map((index) => (
+          <View
+            key={index}
+            aria-hidden={index !== selected}
+            style={[StyleSheet.absoluteFill, index !== selected && styles.hidden]}
+          >
+            <ProductList {...list} fullQuery={tabs[index]?.url?.split('q=')[1]} isDisableFilterCategory />
+          </View>
+        ))}
+      </View>
     </>
   );
 }
 
 const styles = StyleSheet.create({
   strip: { borderTopLeftRadius: Spacing.rounded.base, borderTopRightRadius: Spacing.rounded.base },
-  shown: { flex: 1 },
-  hidden: { display: 'none' },
+  lists: { flex: 1 },
+  // It keeps its size, and with it the place to which it was scrolled. In a browser the keyboard must pass it by.
+  hidden: { opacity: 0, pointerEvents: 'none', ...Platform.select({ web: { visibility: 'hidden' } }) },
 });

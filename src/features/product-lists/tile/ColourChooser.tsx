@@ -5,11 +5,12 @@ import type { ColorVariant } from '@/records/product';
 import { AppImage } from '@/ui/AppImage';
 import { CustomText } from '@/ui/CustomText';
 import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
-import { Colors, Theme, Typography } from '@/ui/design-tokens';
+import { Colors, Typography } from '@/ui/design-tokens';
 import { Images } from '@/ui/images';
 
 /** How far an arrow moves the dots. */
 const STEP = 131;
+const HEIGHT = 23;
 
 function ColourDot({ colour, isChosen, onPress }: { colour: ColorVariant; isChosen: boolean; onPress: () => void }) {
   const isOut = colour.stockStatusLevel === 'outOfStock';
@@ -37,14 +38,16 @@ function ColourDot({ colour, isChosen, onPress }: { colour: ColorVariant; isChos
 interface Props {
   colours?: ColorVariant[];
   chosenCode?: string;
+  /** Also without colours, so that tiles side by side stay level. */
+  keepsPlace: boolean;
   onChoose: (colour: ColorVariant) => void;
 }
 
 /** The colours of a make-up product, to look at one after another on its tile. */
-export function ColourChooser({ colours, chosenCode, onChoose }: Props) {
+export function ColourChooser({ colours, chosenCode, keepsPlace, onChoose }: Props) {
   const strip = useRef<ScrollView>(null);
   const offset = useRef(0);
-  if (!colours?.length) return <View style={styles.space} />;
+  if (!colours?.length) return keepsPlace ? <View style={styles.space} /> : null;
   const move = (by: number) => strip.current?.scrollTo({ x: Math.max(0, offset.current + by), animated: true });
   const arrow = (by: number) => (
     <CustomTouchableOpacity
@@ -89,10 +92,9 @@ export function ColourChooser({ colours, chosenCode, onChoose }: Props) {
   );
 }
 
-const { zeplinSize } = Theme;
 const styles = StyleSheet.create({
-  space: { height: 22.73 },
-  row: { flexDirection: 'row', alignItems: 'flex-start', marginHorizontal: -9, marginTop: zeplinSize(6) },
+  space: { height: HEIGHT },
+  row: { flexDirection: 'row', alignItems: 'flex-start', minHeight: HEIGHT, marginHorizontal: -6 },
   arrow: { width: 18.11, height: 18.11, marginTop: 2 },
   ring: {
     width: 22,

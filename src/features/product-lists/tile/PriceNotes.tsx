@@ -33,12 +33,12 @@ function MarkedPrice({ price, isElite }: { price: string; isElite?: boolean }) {
   );
 }
 
-/** What members pay. Its place stays free when they pay the same, so that tiles side by side stay level. */
-export function MemberPrice({ product, isRow }: { product?: TileProduct | null; isRow?: boolean }) {
-  if (!product) return null;
+/** What members pay, where it is less. */
+export function MemberPrice({ product }: { product: TileProduct }) {
   const price = ProductUtils.getPDPMemberPrice(product);
   if (BuConfigFlags.isShowMemberElitePrice()) {
     const elite = ProductUtils.getPDPElitePrice(product);
+    if (price === '' && elite === '') return null;
     // The elite price wraps out of sight where both don't fit.
     return (
       <View style={styles.both}>
@@ -47,8 +47,7 @@ export function MemberPrice({ product, isRow }: { product?: TileProduct | null; 
       </View>
     );
   }
-  if (price !== '') return <MarkedPrice price={price} />;
-  return isRow ? null : <View style={styles.space} />;
+  return price === '' ? null : <MarkedPrice price={price} />;
 }
 
 const hasColours = () => BuConfigFlags._getBuConfigList().PLP?.IS_COLOUR_VARIANT_ENABLED === true;
@@ -103,10 +102,9 @@ export function RedeemDate({ redeemDate }: Pick<ProductProps, 'redeemDate'>) {
 }
 
 const { zeplinSize } = Theme;
-const { font10, font11, font12 } = Typography.zeplin;
+const { font10, font11 } = Typography.zeplin;
 const { medium } = Typography.fontFamily;
 const styles = StyleSheet.create({
-  space: { height: zeplinSize(20) },
   both: { height: zeplinSize(20), flexDirection: 'row', flexWrap: 'wrap', gap: zeplinSize(6), overflow: 'hidden' },
   member: {
     alignSelf: 'flex-start',
@@ -130,7 +128,7 @@ const styles = StyleSheet.create({
     borderRadius: zeplinSize(10),
     backgroundColor: Colors.iceBlue,
   },
-  coloursText: { fontSize: font12, color: Colors.tolvarGreen },
+  coloursText: { fontSize: font11, color: Colors.tolvarGreen },
   arrow: { width: zeplinSize(10), height: zeplinSize(10) },
   gift: { fontSize: font10, color: Colors.strongPink },
   socialProof: { fontSize: font10, color: Colors.socialProofMessageBlue },

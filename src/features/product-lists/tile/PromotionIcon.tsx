@@ -15,8 +15,8 @@ import type { TileProduct } from '../types';
 import { useStateOf } from './use-state-of';
 
 const signs = [
-  [ProductUtils.getIsOnlyAtTolvar, Images.icon_onlyTolvary],
-  [ProductUtils.getIsMemberOnly, Images.icon_memberOnly],
+  ['ownBrand', ProductUtils.getIsOnlyAtTolvar, Images.icon_onlyTolvary],
+  ['members', ProductUtils.getIsMemberOnly, Images.icon_memberOnly],
 ] as const;
 
 /** The discount of a flash sale, on its ribbon. A sale that is not on yet, or over, lowers no price. */
@@ -78,6 +78,8 @@ function LiveBadge({ product }: { product?: ProductWsDTO }) {
 
 export interface PromotionIconProps {
   pdpData?: TileProduct | null;
+  /** The product's offers, on its own page: their tags stand below the signs. */
+  promotionData?: ProductWsDTO['ovraPromotions'];
   /** Stands on a list, not on the product page. */
   isFromPLP?: boolean;
   isAlgolia?: boolean;
@@ -91,6 +93,7 @@ export interface PromotionIconProps {
 /** What lies over a product's picture: the chain's signs, the flash sale's discount, the live stream. */
 export function PromotionIcon({
   pdpData,
+  promotionData,
   isFromPLP = false,
   isAlgolia = false,
   hidePromotionIcon = false,
@@ -99,15 +102,21 @@ export function PromotionIcon({
   isVersionSecondIconSize = isFromPLP ? 30 : 18,
 }: PromotionIconProps) {
   const product = isAlgolia ? undefined : (pdpData as ProductWsDTO | undefined);
-  const own = hidePromotionIcon ? [] : signs.filter(([applies]) => applies(product));
+  const own = hidePromotionIcon ? [] : signs.filter(([, applies]) => applies(product));
+  const offers = new Set(hidePromotionIcon ? [] : promotionData?.flatMap(({ tag }) => tag?.label || []));
   return (
     <View style={styles.layer}>
       <View style={styles.signs}>
-        {own.map(([applies, image], at) => {
+        {own.map(([name, , image], at) => {
           // The signs are words: their length follows from their height.
           const height = (at === 0 ? isVersionFirstIconSize : isVersionSecondIconSize) * 0.36;
-          return <AppImage key={applies.name} source={image()} resizeMode="contain" style={{ height }} />;
+          return <AppImage key={name} source={image()} resizeMode="contain" style={{ height }} />;
         })}
+        {[...offers].map((label) => (
+          <CustomText key={label} style={styles.offer}>
+            {label}
+          </CustomText>
+        ))}
       </View>
       <View style={styles.right}>
         {isShowLiveStream && product && <LiveBadge product={product} />}
@@ -122,6 +131,15 @@ const { font8, font10 } = Typography.zeplin;
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   signs: { position: 'absolute', left: 8, top: 10, maxHeight: 300, alignItems: 'flex-start', gap: 5 },
+  offer: {
+    overflow: 'hidden',
+    paddingHorizontal: zeplinSize(7),
+    paddingVertical: zeplinSize(2),
+    borderRadius: zeplinSize(4),
+    backgroundColor: Colors.strongPink,
+    fontSize: font10,
+    color: Colors.white,
+  },
   right: { position: 'absolute', right: 0, top: 0, alignItems: 'flex-end', gap: 5 },
   ribbon: { width: zeplinSize(40), height: zeplinSize(25), justifyContent: 'center', alignItems: 'flex-end' },
   sideBySide: { flexDirection: 'row', alignItems: 'baseline', marginRight: zeplinSize(5) },

@@ -3,24 +3,24 @@ import { ProductUtils } from '@/rules/product/product-utils';
 import { CustomText } from '@/ui/CustomText';
 import { Colors, Theme, Typography } from '@/ui/design-tokens';
 import type { TileProduct } from '../types';
+import type { TileForm } from './tile-form';
 
 interface Props {
   product?: TileProduct | null;
+  form: TileForm;
   isOut: boolean;
   isRedemptionOffer?: boolean;
-  isSmall?: boolean;
-  /** Stands beside no other tile. */
-  isRow?: boolean;
 }
 
-/** The product's offer. Without one its place stays free, so that tiles side by side stay level. */
-export function PromotionTag({ product, isOut, isRedemptionOffer, isSmall, isRow }: Props) {
+/** The product's offer. Without one its place stays free where tiles stand side by side, so that names stay level. */
+export function PromotionTag({ product, form, isOut, isRedemptionOffer }: Props) {
   const text = ProductUtils.getPromotionTitle(product, isOut, isRedemptionOffer);
-  if (!text && isRow) return null;
-  if (!text) return <View style={isSmall ? styles.smallSpace : styles.space} />;
-  const backgroundColor = isOut ? '#f1f1f1' : isRedemptionOffer ? 'red' : Colors.strongPink;
+  const isSmall = form === 'compact';
+  const box = [styles.tag, isSmall && styles.smallTag];
+  if (!text) return form === 'row' ? null : <View style={box} />;
+  const backgroundColor = isOut ? Colors.grey : isRedemptionOffer ? Colors.red : Colors.strongPink;
   return (
-    <View style={[styles.tag, isSmall && styles.smallTag, isRedemptionOffer && styles.free, { backgroundColor }]}>
+    <View style={[box, { backgroundColor }]}>
       <CustomText
         numberOfLines={isRedemptionOffer ? undefined : 1}
         style={[styles.text, isSmall && styles.smallText, isOut && styles.outText]}
@@ -33,20 +33,21 @@ export function PromotionTag({ product, isOut, isRedemptionOffer, isSmall, isRow
 
 const { zeplinSize } = Theme;
 const styles = StyleSheet.create({
-  space: { height: zeplinSize(20), marginTop: zeplinSize(5) },
-  smallSpace: { height: 12, marginTop: 11 },
   tag: {
     alignSelf: 'flex-start',
     maxWidth: '100%',
-    height: zeplinSize(20),
-    marginTop: zeplinSize(5),
+    minHeight: zeplinSize(18),
     paddingHorizontal: zeplinSize(7),
     justifyContent: 'center',
     borderRadius: zeplinSize(4),
   },
-  smallTag: { height: 12, marginTop: 11, paddingHorizontal: 4 },
-  free: { height: undefined, paddingVertical: zeplinSize(3) },
-  text: { fontSize: Typography.zeplin.font10, fontFamily: Typography.fontFamily.medium, color: Colors.white },
-  smallText: { fontSize: Typography.zeplin.font8 },
+  smallTag: { minHeight: zeplinSize(12), paddingHorizontal: zeplinSize(4) },
+  text: {
+    fontSize: Typography.zeplin.font10,
+    lineHeight: zeplinSize(16),
+    fontFamily: Typography.fontFamily.medium,
+    color: Colors.white,
+  },
+  smallText: { fontSize: Typography.zeplin.font8, lineHeight: zeplinSize(12) },
   outText: { color: Colors.brownishGrey },
 });

@@ -13,20 +13,28 @@ import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
 import { Colors, Theme, Typography } from '@/ui/design-tokens';
 import { Images } from '@/ui/images';
 import { NumberStep } from '@/ui/NumberStep';
+import { STEP_SIZE } from '@/ui/StepButton';
 import { ToolTips } from '@/ui/ToolTips';
 import type { ProductProps } from '../types';
-import { changeQuantity, lineInBag } from './bag-changes';
+import { changeQuantity } from './bag-changes';
+import { lineInBag } from './bag-requests';
 import { openProduct } from './open-product';
-import { checkProductStatus, pressHeart, pressNotifyMe } from './personal-lists';
+import { pressHeart, pressNotifyMe } from './personal-lists';
 import { useReminder } from './reminders';
+import { useRemoteLook } from './remote-look';
+import type { TileForm } from './tile-form';
+import { usePersonalStatus } from './use-personal-status';
 
-const personalData = (state: RootState) => state.pdp.personalizedData;
+interface Props {
+  tile: ProductProps;
+  form: TileForm;
+  isOut: boolean;
+  /** The stepper has opened over what stands beside it, or closed again. */
+  onStepperOpen?: (isOpen: boolean) => void;
+}
 
 export function HeartButton({ tile }: { tile: ProductProps }) {
-  const { isHeart } = checkProductStatus({
-    personalizedData: useSelector(personalData),
-    productData: tile.productData,
-  });
+  const { isHeart } = usePersonalStatus(tile.productData);
   return (
     <CustomTouchableOpacity
       aria-label={`${I18n.translate(isHeart ? 'productTile_button_unwish' : 'productTile_button_wish')}, ${ProductUtils.getPDPProductName(tile.productData)}`}
@@ -40,11 +48,8 @@ export function HeartButton({ tile }: { tile: ProductProps }) {
 }
 
 /** For products out of stock: asks to be told when they are back. */
-export function NotifyMeButton({ tile, isShort }: { tile: ProductProps; isShort?: boolean }) {
-  const { isNotify } = checkProductStatus({
-    personalizedData: useSelector(personalData),
-    productData: tile.productData,
-  });
+function NotifyMeButton({ tile, isShort }: { tile: ProductProps; isShort?: boolean }) {
+  const { isNotify } = usePersonalStatus(tile.productData);
   const text = I18n.translate(isNotify ? 'productTile_button_notified' : 'productTile_button_notify');
   return (
     <CustomTouchableOpacity
@@ -67,11 +72,12 @@ export function NotifyMeButton({ tile, isShort }: { tile: ProductProps; isShort?
 }
 
 /** How many of the product the bag holds. */
-function BagStepper({ tile }: { tile: ProductProps }) {
+function BagStepper({ tile, onStepperOpen }: Pick<Props, 'tile' | 'onStepperOpen'>) {
   const product = tile.productData as ProductWsDTO | undefined;
   const frame = useRef<View>(null);
   const held = useSelector((state: RootState) => lineInBag(state, product)?.quantity ?? 0);
   const isExpress = useSelector((state: RootState) => state.cart.isExpressMode);
+  const { stepperColour } = useRemoteLook();
   const limit = quantityLimit(product, product?.flashSalePrice);
   const isForPharmacy =
     ProductUtils.getIsPrescriptionProduct(product) && !isExpress && currentStore.region() === 'tvyid';
@@ -87,22 +93,27 @@ function BagStepper({ tile }: { tile: ProductProps }) {
     return changeQuantity(tile, quantity, tellLimit);
   };
   return (
-    <View ref={frame}>
-      <NumberStep
-        code={ProductUtils.getProductVariantCode(product)}
-        productData={{ name: ProductUtils.getPDPProductName(product) }}
-        defaultValue={held}
-        max={limit}
-        onChange={change}
-        isSubscription={ProductUtils.isSubscriptionOnly(product)}
-        jumpToPDP={() => openProduct(tile)}
-        isDisableNumberAddToCart={tile.isDisableNumberAddToCart}
-        showDisableAlertOnAddToCart={tile.showDisableAlertOnAddToCart}
-        isButtonDisable={isDisabled}
-        isVersionBorderColour={isDisabled ? Colors.warmGrey : '#000000'}
-        isFlashSale={tile.flashSaleData !== undefined}
-        showMaximumQtyReachedToolTips={tellSaleLimit}
-      />
+    <View ref={frame} style={styles.stepperPlace}>
+      <View
+        style={styles.stepper}
+        onLayout={({ nativeEvent }) => onStepperOpen?.(nativeEvent.layout.width > STEP_SIZE + 1)}
+      >
+        <NumberStep
+          code={ProductUtils.getProductVariantCode(product)}
+          productData={{ name: ProductUtils.getPDPProductName(product) }}
+          defaultValue={held}
+          max={limit}
+          onChange={change}
+          isSubscription={ProductUtils.isSubscriptionOnly(product)}
+          jumpToPDP={() => openProduct(tile)}
+          isDisableNumberAddToCart={tile.isDisableNumberAddToCart}
+          showDisableAlertOnAddToCart={tile.showDisableAlertOnAddToCart}
+          isButtonDisable={isDisabled}
+          isVersionBorderColour={isDisabled ? Colors.warmGrey : stepperColour}
+          isFlashSale={tile.flashSaleData !== undefined}
+          showMaximumQtyReachedToolTips={tellSaleLimit}
+        />
+      </View>
     </View>
   );
 }
@@ -116,7 +127,7 @@ function ReminderButton({ tile }: { tile: ProductProps }) {
       aria-pressed={isReminded}
       hitSlop={6}
       onPress={toggle}
-      style={[styles.pill, { backgroundColor: isReminded ? '#EFEFEF' : '#EEC815' }]}
+      style={[styles.pill, styles.atEnd, !isReminded && styles.remind]}
     >
       <CustomText numberOfLines={1} style={styles.pillText}>
         {I18n.translate(isReminded ? 'flashsale_cancelReminder' : 'flashsale_remindMe')}
@@ -126,28 +137,27 @@ function ReminderButton({ tile }: { tile: ProductProps }) {
 }
 
 /** What the shopper can do with the product without opening it. */
-export function TileControls({ tile, isOut, isRow }: { tile: ProductProps; isOut: boolean; isRow?: boolean }) {
+export function TileControls({ tile, form, isOut, onStepperOpen }: Props) {
+  const isRow = form === 'row';
   const { flashSaleData, isDisableHeartIcon, isDisableNotifyIcon, isDisableCartButton, isAds } = tile;
   if (flashSaleData && flashSaleData.layoutType !== 'OPENING') return <ReminderButton tile={tile} />;
   const canNotify = isOut && !isDisableNotifyIcon && !isAds;
   return (
-    <View style={styles.controls}>
+    <View style={[styles.controls, styles.atEnd]}>
       {isRow && !isDisableHeartIcon && <HeartButton tile={tile} />}
       {canNotify && (isRow || !isDisableCartButton) && <NotifyMeButton tile={tile} isShort={!isRow} />}
-      {!isOut && !isDisableCartButton && <BagStepper tile={tile} />}
+      {!isOut && !isDisableCartButton && <BagStepper tile={tile} onStepperOpen={onStepperOpen} />}
     </View>
   );
 }
 
 const { zeplinSize } = Theme;
 const styles = StyleSheet.create({
-  controls: {
-    minHeight: 30,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'flex-end',
-    gap: zeplinSize(10),
-  },
+  controls: { flexDirection: 'row', alignItems: 'center', gap: zeplinSize(8) },
+  atEnd: { marginLeft: 'auto' },
+  // The stepper opens over what stands beside it, so that nothing moves under the finger.
+  stepperPlace: { width: STEP_SIZE, height: STEP_SIZE },
+  stepper: { position: 'absolute', right: 0 },
   heart: {
     width: zeplinSize(32),
     height: zeplinSize(32),
@@ -158,17 +168,18 @@ const styles = StyleSheet.create({
   },
   heartSign: { width: zeplinSize(20), height: zeplinSize(20) },
   pill: {
-    maxWidth: zeplinSize(104),
-    height: 30,
+    maxWidth: zeplinSize(130),
+    height: STEP_SIZE,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
     gap: zeplinSize(4),
     paddingHorizontal: zeplinSize(9),
-    borderRadius: 15,
+    borderRadius: STEP_SIZE / 2,
     backgroundColor: Colors.grey,
   },
-  circle: { width: 30, paddingHorizontal: 0 },
+  remind: { backgroundColor: Colors.sunflowerYellow },
+  circle: { width: STEP_SIZE, paddingHorizontal: 0 },
   chosen: { backgroundColor: Colors.aqua },
   bell: { width: zeplinSize(16), height: zeplinSize(16) },
   pillText: { flexShrink: 1, fontSize: Typography.zeplin.font11, fontFamily: Typography.fontFamily.medium },

@@ -1,27 +1,32 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/i18n';
+import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { AppImage } from '@/ui/AppImage';
 import { CustomText } from '@/ui/CustomText';
 import { Colors, Theme, Typography } from '@/ui/design-tokens';
 import type { ProductProps } from '../types';
 import { PromotionIcon } from './PromotionIcon';
+import { useRemoteLook } from './remote-look';
+import type { TileForm } from './tile-form';
 
 interface Props {
   tile: ProductProps;
+  form: TileForm;
   isOut: boolean;
-  /** Side of the square in points; without it the picture is as wide as the tile. */
-  size?: number;
-  /** Controls over the picture. */
+  /** A control in the picture's corner. */
   children?: ReactNode;
 }
 
-export function TilePicture({ tile, isOut, size, children }: Props) {
+export function TilePicture({ tile, form, isOut, children }: Props) {
   const { productData, productImage, isAlgolia, isAds } = tile;
+  const { firstSignSize, secondSignSize } = useRemoteLook();
+  const isSponsored = isAds || (productData as ProductWsDTO).isSponsoredProduct;
+  const side = zeplinSize(form === 'compact' ? 56 : tile.isSmallImage ? 80 : 112);
   const uri = productImage ?? ProductUtils.getPDPProductCoverImage(productData);
   return (
-    <View style={[styles.box, size ? { width: size, height: size } : styles.wide]}>
+    <View style={[styles.box, form === 'column' ? styles.wide : { width: side, height: side }]}>
       <AppImage source={{ uri }} resizeMode="contain" style={[styles.picture, isOut && styles.faded]} />
       <View style={styles.ground} />
       <PromotionIcon
@@ -29,21 +34,23 @@ export function TilePicture({ tile, isOut, size, children }: Props) {
         isFromPLP
         isAlgolia={isAlgolia}
         isShowLiveStream={false}
-        hidePromotionIcon={size !== undefined}
+        hidePromotionIcon={form !== 'column'}
+        isVersionFirstIconSize={firstSignSize}
+        isVersionSecondIconSize={secondSignSize}
       />
-      {isOut && (
+      {isOut && form !== 'compact' && (
         <View style={styles.out}>
           <CustomText numberOfLines={1} style={styles.outText}>
             {I18n.translate('pdp_label_oos')}
           </CustomText>
         </View>
       )}
-      {isAds && (
+      {isSponsored && (
         <CustomText numberOfLines={1} style={styles.sponsored}>
           {I18n.translate('productTile_sponsored')}
         </CustomText>
       )}
-      {children}
+      {children && <View style={styles.corner}>{children}</View>}
     </View>
   );
 }
@@ -60,12 +67,13 @@ const styles = StyleSheet.create({
   ground: { ...StyleSheet.absoluteFill, backgroundColor: Colors.black02, pointerEvents: 'none' },
   wide: { width: '100%', aspectRatio: 1 },
   picture: { width: '100%', height: '100%' },
+  corner: { position: 'absolute', right: zeplinSize(6), bottom: zeplinSize(6) },
   faded: { opacity: 0.45 },
   out: {
     position: 'absolute',
     alignSelf: 'center',
-    maxWidth: '90%',
-    paddingHorizontal: zeplinSize(10),
+    maxWidth: '96%',
+    paddingHorizontal: zeplinSize(7),
     paddingVertical: zeplinSize(4),
     borderRadius: zeplinSize(12),
     backgroundColor: Colors.black70,
@@ -73,9 +81,14 @@ const styles = StyleSheet.create({
   outText: { fontSize: Typography.zeplin.font10, fontFamily: Typography.fontFamily.medium, color: Colors.white },
   sponsored: {
     position: 'absolute',
-    left: zeplinSize(8),
+    left: zeplinSize(6),
     bottom: zeplinSize(6),
-    fontSize: Typography.zeplin.font9,
-    color: Colors.warmGrey,
+    overflow: 'hidden',
+    paddingHorizontal: zeplinSize(6),
+    paddingVertical: zeplinSize(2),
+    borderRadius: zeplinSize(4),
+    backgroundColor: Colors.white,
+    fontSize: Typography.zeplin.font10,
+    color: Colors.brownishGrey,
   },
 });

@@ -1,28 +1,20 @@
 import { StyleSheet, View } from 'react-native';
-import { O2aiTracker } from '@/analytics/o2ai-tracker';
 import { I18n } from '@/config/i18n';
 import type { ProductWsDTO } from '@/records/product';
-import { splitPrice } from '@/rules/product/currency';
+import { getNewPriceTag } from '@/rules/product/currency';
 import { ProductUtils } from '@/rules/product/product-utils';
-import { AppImage } from '@/ui/AppImage';
 import { CustomText } from '@/ui/CustomText';
 import { Colors, Theme, Typography } from '@/ui/design-tokens';
-import { Images } from '@/ui/images';
-import type { ProductProps } from '../types';
+import type { FlashSaleTileData, ProductProps } from '../types';
 import { FlashSaleProgressBar } from './FlashSaleProgressBar';
 import { FlashSaleReminder } from './FlashSaleReminder';
 
 /** The amount large, its currency small. */
-function CurrentPrice({ text, isSmall, isReduced }: { text: string; isSmall?: boolean; isReduced: boolean }) {
-  const { currency, amount, currencyFirst } = splitPrice(text);
-  const sign = <CustomText style={[styles.inherited, styles.currency]}>{currency}</CustomText>;
+function CurrentPrice({ text, isSmall, isReduced }: { text: string; isSmall: boolean; isReduced: boolean }) {
+  const { currency, amount, currencyFirst } = getNewPriceTag(text);
+  const sign = <CustomText style={styles.currency}>{currency}</CustomText>;
   return (
-    <CustomText
-      numberOfLines={1}
-      adjustsFontSizeToFit
-      minimumFontScale={0.6}
-      style={[styles.price, isSmall && styles.smallPrice, isReduced && styles.reduced]}
-    >
+    <CustomText numberOfLines={1} style={[styles.price, isSmall && styles.smallPrice, isReduced && styles.reduced]}>
       {currencyFirst && sign}
       {amount}
       {!currencyFirst && sign}
@@ -30,11 +22,21 @@ function CurrentPrice({ text, isSmall, isReduced }: { text: string; isSmall?: bo
   );
 }
 
-function Prices({ tile, isSmall }: { tile: ProductProps; isSmall?: boolean }) {
-  const before = String(ProductUtils.getPDPMarkDownPrice(tile.productData) ?? '');
-  const now = String(ProductUtils.getPDPCurrentPrice(tile.productData) ?? '');
+interface Props {
+  tile: ProductProps;
+  /** The former price stands beside the price, not above it. */
+  isInline: boolean;
+  isSmall: boolean;
+  /** Something lies over its end: the first digits alone would read as a lower price. */
+  isCovered: boolean;
+}
+
+/** What the product costs, and what it cost before. */
+export function TilePrice({ tile: { productData, showQuantity, quantity }, isInline, isSmall, isCovered }: Props) {
+  const before = String(ProductUtils.getPDPMarkDownPrice(productData) ?? '');
+  const now = String(ProductUtils.getPDPCurrentPrice(productData) ?? '');
   return (
-    <View style={isSmall && styles.row}>
+    <View style={[isInline ? styles.inline : styles.stacked, isCovered && styles.covered]}>
       {before !== '' && (
         <CustomText
           numberOfLines={1}
@@ -45,66 +47,23 @@ function Prices({ tile, isSmall }: { tile: ProductProps; isSmall?: boolean }) {
         </CustomText>
       )}
       <CurrentPrice text={now} isSmall={isSmall} isReduced={before !== ''} />
+      {showQuantity && (
+        <CustomText style={styles.quantity}>
+          {`${I18n.translate('checkoutInfomation_productlist_quantity')}${quantity ?? ''}`}
+        </CustomText>
+      )}
     </View>
   );
 }
 
-function Rating({ product }: { product: ProductProps['productData'] }) {
-  const rating = ProductUtils.getPDPRating(product);
-  const reviews = ProductUtils.getPDPProductNumnberOfReview(product);
-  if (!rating) return null;
-  const name = I18n.translate('productTile_rating', { R1: rating.toFixed(1), R2: reviews });
+/** On the page of a flash sale: when it ends, and how far the product is sold. */
+export function SaleProgress({ product, sale }: { product: ProductWsDTO; sale: FlashSaleTileData }) {
+  const { layoutType, promotion, serverTime } = sale;
+  const offer = { ...product.flashSalePrice, startDate: promotion?.startDate, endDate: promotion?.endDate };
   return (
-    <View role="img" aria-label={name} style={styles.rating}>
-      <AppImage source={Images.iconRatingFull()} style={styles.star} />
-      <CustomText numberOfLines={1} style={styles.ratingText}>
-        {rating.toFixed(1)}
-        {reviews > 0 && <CustomText style={styles.reviews}>{` (${reviews})`}</CustomText>}
-      </CustomText>
-    </View>
-  );
-}
-
-function Quantity({ quantity }: { quantity?: number }) {
-  return (
-    <CustomText
-      style={styles.quantity}
-    >{`${I18n.translate('checkoutInfomation_productlist_quantity')}${quantity ?? ''}`}</CustomText>
-  );
-}
-
-interface Props {
-  tile: ProductProps;
-  isSmall?: boolean;
-  /** Stands beside no other tile, so that its height is its own. */
-  isRow?: boolean;
-  hideRating?: boolean;
-}
-
-/** What the product costs, how it is rated and, in a flash sale, how far it is sold. */
-export function TilePrice({ tile, isSmall, isRow, hideRating }: Props) {
-  const { productData, flashSaleData, showQuantity, quantity, isAds } = tile;
-  const count = showQuantity && <Quantity quantity={quantity} />;
-  if (isSmall) return <View style={styles.compact}>{[<Prices key="prices" tile={tile} isSmall />, count]}</View>;
-  if (isAds) return <View style={styles.row}>{[<Prices key="prices" tile={tile} />, count]}</View>;
-  if (flashSaleData) {
-    const { layoutType, promotion, serverTime } = flashSaleData;
-    const sale = { ...(productData as ProductWsDTO | undefined)?.flashSalePrice, ...promotion };
-    return (
-      <View style={styles.flashSale}>
-        {layoutType === 'OPENING' && <FlashSaleReminder flashSalePrice={sale} />}
-        <FlashSaleProgressBar flashSalePrice={sale} serverTime={serverTime} progressBarType="FLASH_SALE_LANDING_PAGE" />
-        <Prices tile={tile} />
-        {count}
-      </View>
-    );
-  }
-  const minHeight = isRow ? undefined : zeplinSize(showQuantity ? 65 : O2aiTracker.getLang().includes('en') ? 60 : 75);
-  return (
-    <View style={[styles.column, { minHeight }]}>
-      {!hideRating && <Rating product={productData} />}
-      <Prices tile={tile} />
-      {count}
+    <View style={styles.progress}>
+      {layoutType === 'OPENING' && <FlashSaleReminder flashSalePrice={offer} />}
+      <FlashSaleProgressBar flashSalePrice={offer} serverTime={serverTime} progressBarType="FLASH_SALE_LANDING_PAGE" />
     </View>
   );
 }
@@ -113,20 +72,15 @@ const { zeplinSize } = Theme;
 const { font10, font11, font12, font16 } = Typography.zeplin;
 const { medium } = Typography.fontFamily;
 const styles = StyleSheet.create({
-  inherited: { color: undefined, fontFamily: medium },
-  row: { flexDirection: 'row', alignItems: 'baseline', gap: zeplinSize(5) },
-  compact: { flexDirection: 'row', height: 14, marginTop: 1, marginBottom: 10 },
-  column: { justifyContent: 'flex-end', gap: zeplinSize(2) },
-  flashSale: { minHeight: zeplinSize(60), justifyContent: 'flex-end', gap: zeplinSize(5) },
+  inline: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: zeplinSize(5) },
+  stacked: { maxWidth: '100%', paddingBottom: zeplinSize(3) },
+  covered: { opacity: 0 },
+  progress: { gap: zeplinSize(5), marginBottom: zeplinSize(2) },
   price: { fontSize: font16, lineHeight: zeplinSize(21), fontFamily: medium },
-  smallPrice: { fontSize: font12, lineHeight: 14 },
+  smallPrice: { fontSize: font12, lineHeight: zeplinSize(14) },
   reduced: { color: Colors.strongPink },
-  currency: { fontSize: font11 },
+  // A text inside a text would otherwise bring a colour of its own.
+  currency: { fontSize: font11, fontFamily: medium, color: undefined },
   before: { fontSize: font10, color: Colors.warmGrey, textDecorationLine: 'line-through' },
-  // Under the name; what room there is lies between it and the price.
-  rating: { flexDirection: 'row', alignItems: 'center', gap: zeplinSize(3), marginBottom: 'auto' },
-  star: { width: zeplinSize(11), height: zeplinSize(11) },
-  ratingText: { fontSize: font10, color: Colors.black },
-  reviews: { fontSize: font10, color: Colors.warmGrey },
-  quantity: { height: zeplinSize(25), lineHeight: zeplinSize(25), fontSize: font12 },
+  quantity: { lineHeight: zeplinSize(25), fontSize: font12 },
 });

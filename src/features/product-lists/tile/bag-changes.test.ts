@@ -4,7 +4,8 @@ import { vendorRecord } from '@/platform/vendor-record';
 import type { ProductWsDTO } from '@/records/product';
 import { testShop } from '@/services/test-shop';
 import { SearchActions } from '@/store/search/actions';
-import { changeQuantity, lineInBag } from './bag-changes';
+import { changeQuantity } from './bag-changes';
+import { lineInBag } from './bag-requests';
 
 let stop: () => void;
 const toasts: string[] = [];

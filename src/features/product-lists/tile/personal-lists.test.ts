@@ -14,20 +14,18 @@ beforeEach(async () => {
   AfterSignIn.resume = null;
 });
 
-const settled = () => new Promise((resolve) => setTimeout(resolve, 150));
-
 async function enter(options: object) {
-  const { store } = await testShop.enter(options);
+  const { store, settled } = await testShop.enter(options);
   const productData: ProductWsDTO = { code: 'BP_401720', defaultVariantCode: '401720' };
   const status = () => checkProductStatus({ personalizedData: store.getState().pdp.personalizedData, productData });
   store.dispatch(
     PdpActions.getPersonalizedDataSuccess({ wishlistProductCodeList: [], productInterestsProductCodeList: [] }),
   );
-  return { store, tile: { productData }, status };
+  return { store, tile: { productData }, status, settled };
 }
 
 test('the heart follows the answers', async () => {
-  const { tile, status } = await enter({ member: true });
+  const { tile, status, settled } = await enter({ member: true });
   pressHeart(tile);
   pressHeart(tile);
   await settled();
@@ -40,7 +38,7 @@ test('the heart follows the answers', async () => {
 });
 
 test("a guest's heart waits for the sign-in, and then only ever adds", async () => {
-  const { tile, status } = await enter({});
+  const { tile, status, settled } = await enter({});
   pressHeart(tile);
   expect(status().isHeart).toBe(false);
   await testShop.signIn();
@@ -56,7 +54,7 @@ test.each([
   ['tvysg', false],
   ['tvyhk', true],
 ])('notify me in %s: a second press leaves it %p; a refused request does not show as made', async (market, kept) => {
-  const { tile, status } = await enter({ market, member: true });
+  const { tile, status, settled } = await enter({ market, member: true });
   await testShop.failing(
     { match: '*interest*', status: 400, times: 1 },
     { match: '*Interest*', status: 400, times: 1 },

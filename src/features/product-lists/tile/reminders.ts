@@ -1,4 +1,6 @@
-import { useEffect, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useState } from 'react';
+import { AppState } from 'react-native';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { DateUtils } from '@/basics/date-utils';
 import { BuConfigFlags } from '@/config/bu-config-flags';
@@ -65,6 +67,7 @@ export function useReminder(tile: ProductProps): { isReminded: boolean; toggle: 
   const { productData, flashSaleData } = tile;
   const key = keyOf(productData as ProductWsDTO | undefined, flashSaleData);
   const name = `${key.refValue} ${key.otherRefValue}`;
+  const navigation = useContext(NavigationContext);
   const [reminded, setReminded] = useState<string>();
   const isWaiting = calendar !== undefined && flashSaleData !== undefined && flashSaleData.layoutType !== 'OPENING';
   const check = async () => {
@@ -73,7 +76,15 @@ export function useReminder(tile: ProductProps): { isReminded: boolean; toggle: 
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: asked again for another product or state of the sale
   useEffect(() => {
-    if (isWaiting) check();
+    if (!isWaiting) return;
+    check();
+    // The product's page sets reminders too, and the calendar's own app deletes them.
+    const stopListening = navigation?.addListener('focus', check);
+    const appState = AppState.addEventListener('change', (state) => state === 'active' && check());
+    return () => {
+      stopListening?.();
+      appState.remove();
+    };
   }, [name, flashSaleData?.layoutType]);
   if (!isWaiting) return undefined;
   const isReminded = reminded === name;

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { type HighlightedField, highlightedParts } from '@/rules/product/highlighted-parts';
 import { CustomText } from '@/ui/CustomText';
 import { Typography } from '@/ui/design-tokens';
-import { type HighlightedField, highlightedParts } from './highlighted-parts';
 
 interface RunsProps extends HighlightedField {
   /** Bold is what does not match. */

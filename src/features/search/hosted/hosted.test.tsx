@@ -1,6 +1,6 @@
 import { render, screen } from '@testing-library/react-native';
+import { highlightedParts } from '@/rules/product/highlighted-parts';
 import { HitCountText, type HitStats, HitStatsContext } from './HitCountText';
-import { highlightedParts } from './highlighted-parts';
 
 test.each<[string, object, string]>([
   [

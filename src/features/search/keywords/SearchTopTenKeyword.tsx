@@ -114,12 +114,13 @@ export function SearchTopTenKeyword({ keywords = [], searchProcess }: Props) {
 const { zeplinSize } = Theme;
 const styles = StyleSheet.create({
   cards: { flexDirection: 'row', justifyContent: 'center', gap: Spacing.smaller },
-  card: { flex: 1, maxWidth: zeplinSize(108), alignItems: 'center', gap: Spacing.smallest },
-  crown: { width: zeplinSize(28), height: zeplinSize(24), alignItems: 'center', justifyContent: 'flex-end' },
+  card: { flex: 1, maxWidth: zeplinSize(108), alignItems: 'center' },
+  crown: { width: zeplinSize(42), height: zeplinSize(36), alignItems: 'center', justifyContent: 'flex-end' },
   place: {
     fontFamily: Typography.fontFamily.bold,
-    fontSize: Typography.zeplin.font11,
-    lineHeight: zeplinSize(16),
+    fontSize: Typography.zeplin.font12,
+    lineHeight: zeplinSize(14),
+    marginBottom: zeplinSize(8),
     color: Colors.black,
   },
   box: { width: '100%', height: zeplinSize(72) },

@@ -7,6 +7,7 @@ import { LocalStorage, StorageKey } from '@/store/local-storage';
 import { type RootState, rootReducer } from '@/store/root-reducer';
 import { SearchGuessYouWantToSearch } from './SearchGuessYouWantToSearch';
 import { SearchHistoryKeyword } from './SearchHistoryKeyword';
+import { SearchTopTenKeyword } from './SearchTopTenKeyword';
 import { searchHistory } from './search-history';
 import { type TagBox, tagsThatFit } from './tags-that-fit';
 
@@ -55,23 +56,39 @@ describe('search history', () => {
   });
 });
 
+test('the three best keywords come first, in the order of the answer, and each is searched with a press', () => {
+  const search = jest.fn();
+  const keywords = [4, 2, 1, 3].map((rank) => ({ rank, modifykeyword: `word ${rank}` }));
+  render(<SearchTopTenKeyword keywords={[...keywords, { rank: 5 }]} searchProcess={search} />);
+  for (const button of screen.getAllByRole('button')) fireEvent.press(button);
+  expect(search.mock.calls.flat()).toEqual(['word 2', 'word 1', 'word 3', 'word 4']);
+});
+
 test('three keywords of the own language, and others on demand', () => {
   const store = inMarket('tvyhk', { app: { buConfigList: { tvyhk: { SEARCH: { GUESS_YOU_WANT_ENABLE: true } } } } });
   const onPressItem = jest.fn();
+  const all = ['Serum', 'Mask', 'Toner', 'Balm'];
   render(
     <Provider store={store}>
       <SearchGuessYouWantToSearch onPressItem={onPressItem} />
     </Provider>,
   );
-  const shown = () => screen.queryAllByTestId('buttonGuessYouWantToSearchTag').map((tag) => tag.props['aria-label']);
+  const shown = () => all.filter((name) => screen.queryByRole('button', { name }));
   expect(screen.toJSON()).toBeNull();
-  const all = ['a', 'b', 'c', 'd'];
   act(() => requests.at(-1)?.onSuccess({ reference_keyword_zh_hk: ['x'], Reference_Keyword_EN: all }));
-  for (let at = 0; at < 20; at++) {
-    expect(new Set(shown()).size).toBe(3);
-    expect(all).toEqual(expect.arrayContaining(shown()));
+  expect(shown()).toHaveLength(3);
+
+  const chance = jest.spyOn(Math, 'random');
+  const drawnBy = (value: number) => {
+    chance.mockReturnValue(value);
     fireEvent.press(screen.getByTestId('buttonGuessYouWantToSearchChange'));
-  }
+    return shown();
+  };
+  expect(drawnBy(0)).toEqual(['Serum', 'Mask', 'Toner']);
+  expect(drawnBy(0.99)).toEqual(['Mask', 'Toner', 'Balm']);
+  chance.mockRestore();
+  fireEvent.press(screen.getByText('Balm'));
+  expect(onPressItem).toHaveBeenCalledWith('Balm');
 });
 
 test.each<[string, number[][], number, number]>([

@@ -36,20 +36,21 @@ export const ModeBar = ({ onPhoto }: { onPhoto: () => void }) => (
 );
 
 const { zeplinSize } = Theme;
-const height = zeplinSize(44);
+const height = zeplinSize(48);
 const small = zeplinSize(38);
 const large = zeplinSize(56);
+/** Of one mode: wide enough for its name in every language. */
+const slot = zeplinSize(76);
 const styles = StyleSheet.create({
   place: { position: 'absolute', left: 0, right: 0, bottom: zeplinSize(80), alignItems: 'center' },
   bar: {
-    width: zeplinSize(112),
+    width: 2 * slot,
     height,
     flexDirection: 'row',
-    justifyContent: 'space-between',
     borderRadius: height / 2,
-    backgroundColor: '#AAA',
+    backgroundColor: Colors.black50,
   },
-  mode: { width: large, height, alignItems: 'center', justifyContent: 'center' },
+  mode: { width: slot, height, alignItems: 'center', justifyContent: 'center' },
   circle: {
     width: small,
     height: small,
@@ -63,10 +64,11 @@ const styles = StyleSheet.create({
   label: {
     position: 'absolute',
     top: height + zeplinSize(10),
-    width: zeplinSize(90),
+    width: slot,
     fontSize: Typography.zeplin.font14,
+    lineHeight: zeplinSize(20),
     textAlign: 'center',
     color: Colors.white,
   },
-  other: { fontSize: Typography.zeplin.font12, color: '#ffffffb3' },
+  other: { fontSize: Typography.zeplin.font12 },
 });

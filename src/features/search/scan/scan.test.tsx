@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { Platform } from 'react-native';
+import { AppState, Platform } from 'react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
 import { NavigationService } from '@/navigation/navigation-service';
@@ -7,6 +7,7 @@ import { BarcodeCamera } from '@/platform/barcode-camera';
 import type { BottomSheetState } from '@/store/bottom-sheet/slice';
 import { rootReducer } from '@/store/root-reducer';
 import { Theme } from '@/ui/design-tokens';
+import { Permissions } from '@/ui/permissions';
 import BarCodeScanner from '../screens/BarCodeScanner';
 import { ScanView } from './ScanView';
 import { isInWindow } from './scan-window';
@@ -15,7 +16,6 @@ jest.mock('@/config/i18n', () => ({ I18n: { translate: (key: string) => key } })
 jest.mock('@/platform/barcode-camera', () => ({
   BarcodeCamera: require('../../../../test/mocks/native').host('Camera'),
 }));
-jest.mock('@/ui/with-camera', () => ({ withCamera: (next: () => void) => next() }));
 
 const bounds = { origin: { x: 0, y: 0 }, size: { width: 10, height: 10 } };
 const read = (data: string) => {
@@ -41,14 +41,28 @@ test('a code counts inside the window, not on its edge', () => {
   ]);
 });
 
-test('the scanner page hands one code to its opener and closes', () => {
-  const goBack = jest.spyOn(NavigationService, 'goBack').mockReturnValue(undefined as never);
-  const callback = jest.fn();
+const openScanner = (isAllowed: boolean, callback?: (code: string) => void) => {
+  jest.spyOn(Permissions, 'requestCameraPermission').mockImplementation(async (yes, no) => (isAllowed ? yes : no)?.());
   render(
     <Provider store={legacy_createStore(rootReducer)}>
       <BarCodeScanner route={{ params: { callback } }} />
     </Provider>,
   );
+};
+
+test('a refused camera is explained, and opens once it was allowed in the settings', () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  openScanner(false);
+  expect(screen.getByText('search_scan_label_no_camera')).toBeOnTheScreen();
+  jest.spyOn(Permissions, 'checkCameraPermission').mockImplementation(async (yes) => yes?.());
+  act(() => listen.mock.lastCall?.[1]('active'));
+  expect(screen.getByText('camera_label_barcode_des')).toBeOnTheScreen();
+});
+
+test('the scanner page hands one code to its opener and closes', () => {
+  const goBack = jest.spyOn(NavigationService, 'goBack').mockReturnValue(undefined as never);
+  const callback = jest.fn();
+  openScanner(true, callback);
   read('1');
   read('1');
   expect([callback.mock.calls, goBack.mock.calls.length]).toEqual([[['1']], 1]);

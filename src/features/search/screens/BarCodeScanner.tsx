@@ -1,14 +1,16 @@
 import { Component } from 'react';
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { AppState, type NativeEventSubscription, StatusBar, StyleSheet, View } from 'react-native';
 import { Toast } from '@/alerts/toast';
 import { I18n } from '@/config/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
 import { AppBar } from '@/ui/AppBar';
 import { AppImage } from '@/ui/AppImage';
+import { CustomText } from '@/ui/CustomText';
 import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
-import { Colors, Theme } from '@/ui/design-tokens';
+import { Colors, Spacing, Theme, Typography } from '@/ui/design-tokens';
 import { Images } from '@/ui/images';
-import { withCamera } from '@/ui/with-camera';
+import { explainRefusal } from '@/ui/permission-refusal';
+import { Permissions } from '@/ui/permissions';
 import { CodeReader } from '../scan/CodeReader';
 
 interface Props {
@@ -16,16 +18,29 @@ interface Props {
 }
 
 interface State {
-  hasCamera: boolean;
+  camera: 'asked' | 'allowed' | 'refused';
   flash: boolean;
 }
 
 /** Reads one code for the page that opened it. */
 export default class BarCodeScanner extends Component<Props, State> {
-  override state: State = { hasCamera: false, flash: false };
+  override state: State = { camera: 'asked', flash: false };
+  comingBack?: NativeEventSubscription;
 
   override componentDidMount(): void {
-    withCamera(() => this.setState({ hasCamera: true }));
+    const open = () => this.setState({ camera: 'allowed' });
+    Permissions.requestCameraPermission(open, () => {
+      this.setState({ camera: 'refused' });
+      explainRefusal('camera');
+    });
+    // The shopper may have allowed it in the settings meanwhile.
+    this.comingBack = AppState.addEventListener('change', (state) => {
+      if (state === 'active') Permissions.checkCameraPermission(open, null);
+    });
+  }
+
+  override componentWillUnmount(): void {
+    this.comingBack?.remove();
   }
 
   take = (code: string): void => {
@@ -37,7 +52,7 @@ export default class BarCodeScanner extends Component<Props, State> {
   };
 
   override render() {
-    const { hasCamera, flash } = this.state;
+    const { camera, flash } = this.state;
     const torch = (
       <CustomTouchableOpacity
         role="switch"
@@ -53,12 +68,15 @@ export default class BarCodeScanner extends Component<Props, State> {
     return (
       <View style={styles.page}>
         <StatusBar barStyle="light-content" />
-        {hasCamera && <CodeReader flash={flash} onCode={this.take} />}
+        {camera === 'allowed' && <CodeReader flash={flash} onCode={this.take} />}
+        {camera === 'refused' && (
+          <CustomText style={styles.refused}>{I18n.translate('search_scan_label_no_camera')}</CustomText>
+        )}
         <AppBar
           showBack
           tintColor={Colors.white}
           bgColor={Colors.transparent}
-          rightButtons={torch}
+          rightButtons={camera === 'allowed' ? torch : undefined}
           style={styles.bar}
         />
       </View>
@@ -67,7 +85,8 @@ export default class BarCodeScanner extends Component<Props, State> {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.black },
+  page: { flex: 1, justifyContent: 'center', backgroundColor: Colors.black },
+  refused: { padding: Spacing.large, fontSize: Typography.zeplin.font16, textAlign: 'center', color: Colors.white },
   bar: { position: 'absolute', top: 0, left: 0, right: 0 },
   torch: { paddingHorizontal: Theme.zeplinSize(12) },
   icon: { width: Theme.zeplinSize(15), height: Theme.zeplinSize(21) },

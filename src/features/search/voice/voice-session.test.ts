@@ -1,10 +1,10 @@
 import { Platform } from 'react-native';
 import { AlertType } from '@/alerts/alert-model';
 import { AppEvents } from '@/alerts/app-events';
-import { DICTATION_IS_OFF, testSpeech } from '@/platform/test-speech';
+import { DICTATION_IS_OFF, fakeSpeech } from '../../../../test/fake-speech';
 import { VoiceSession } from './voice-session';
 
-jest.mock('@/platform/speech', () => jest.requireActual('@/platform/test-speech'));
+jest.mock('@/platform/speech', () => jest.requireActual('../../../../test/fake-speech'));
 jest.mock('@/config/i18n', () => ({ I18n: { translate: (key: string) => key } }));
 jest.mock('@/analytics/fa-event-log', () => ({ FaEventLog: { sendFAEventLog: jest.fn() } }));
 
@@ -37,34 +37,34 @@ function open(os: 'ios' | 'android') {
 
 beforeEach(() => {
   jest.useFakeTimers();
-  testSpeech.reset();
+  fakeSpeech.reset();
   reports = [];
   waves = [];
 });
 afterEach(() => session.close());
 
 test('the first press only asks for the permission, once', async () => {
-  testSpeech.permission = 'denied';
+  fakeSpeech.permission = 'denied';
   open('android');
   session.pressIn();
   session.pressOut();
   await settle();
-  expect([reports, testSpeech.calls]).toEqual([[], ['ask']]);
+  expect([reports, fakeSpeech.calls]).toEqual([[], ['ask']]);
   await press();
-  expect([reports, testSpeech.calls]).toEqual([['0'], ['ask', 'start']]);
+  expect([reports, fakeSpeech.calls]).toEqual([['0'], ['ask', 'start']]);
 });
 
 test('what was said last still counts after the release; the bar rests meanwhile', async () => {
   open('android');
   await press();
   await release();
-  expect([reports, testSpeech.calls]).toEqual([['0', '2'], ['start']]);
-  testSpeech.listener?.onResults(['serum', 'syrup']);
+  expect([reports, fakeSpeech.calls]).toEqual([['0', '2'], ['start']]);
+  fakeSpeech.listener?.onResults(['serum', 'syrup']);
   expect(reports).toEqual(['0', '2', '3serum']);
   await press();
   expect(reports).toHaveLength(3);
   await jest.advanceTimersByTimeAsync(2000);
-  expect(testSpeech.calls).toEqual(['start', 'cancel']);
+  expect(fakeSpeech.calls).toEqual(['start', 'cancel']);
   await press();
   expect(reports).toEqual(['0', '2', '3serum', '0']);
 });
@@ -72,13 +72,13 @@ test('what was said last still counts after the release; the bar rests meanwhile
 test.each(['android', 'ios'] as const)('a finger that leaves cancels for good on %s', async (os) => {
   open(os);
   await press();
-  if (os === 'ios') testSpeech.listener?.onResults(['early']);
+  if (os === 'ios') fakeSpeech.listener?.onResults(['early']);
   await release(true);
-  expect([reports, testSpeech.calls]).toEqual([
+  expect([reports, fakeSpeech.calls]).toEqual([
     ['0', '2'],
     ['start', 'cancel'],
   ]);
-  testSpeech.listener?.onResults(['late']);
+  fakeSpeech.listener?.onResults(['late']);
   await release();
   await jest.advanceTimersByTimeAsync(5000);
   expect(reports).toEqual(['0', '2']);
@@ -88,7 +88,7 @@ test('on iPhones the phrase counts that stands for 1.5 seconds', async () => {
   open('ios');
   await press();
   for (const phrase of ['li', 'lip', 'lipstick']) {
-    testSpeech.listener?.onResults([phrase]);
+    fakeSpeech.listener?.onResults([phrase]);
     await jest.advanceTimersByTimeAsync(1000);
   }
   expect(reports).toEqual(['0']);
@@ -102,12 +102,12 @@ test.each([
 ] as const)('every second sound level shows on %s', async (os, expected) => {
   open(os);
   await press();
-  for (const level of [0.5, 0.5, 3, 3, -2, 9]) testSpeech.listener?.onVolume(level);
+  for (const level of [0.5, 0.5, 3, 3, -2, 9]) fakeSpeech.listener?.onVolume(level);
   expect(waves).toEqual(expected);
-  for (let at = 0; at < 130; at++) testSpeech.listener?.onVolume(at);
+  for (let at = 0; at < 130; at++) fakeSpeech.listener?.onVolume(at);
   expect(waves).toHaveLength(60);
   await release();
-  testSpeech.listener?.onVolume(1);
+  fakeSpeech.listener?.onVolume(1);
   expect(waves).toHaveLength(60);
 });
 
@@ -116,9 +116,9 @@ test('an error is told while the bar is held; dictation can be switched on', asy
   open('ios');
   const alerts: string[] = [];
   const id = AppEvents.addEventListener(AlertType.POPUP, (alert) => alerts.push(alert.rightBtnTxt));
-  testSpeech.listener?.onError('no speech');
+  fakeSpeech.listener?.onError('no speech');
   await press();
-  testSpeech.listener?.onError(DICTATION_IS_OFF);
+  fakeSpeech.listener?.onError(DICTATION_IS_OFF);
   AppEvents.removeEventListener(id);
   expect([reports, alerts]).toEqual([['0', '4'], ['permission_setting']]);
 });
@@ -126,9 +126,9 @@ test('an error is told while the bar is held; dictation can be switched on', asy
 test('a page that has closed hears nothing more', async () => {
   open('ios');
   await press();
-  testSpeech.listener?.onResults(['lip']);
+  fakeSpeech.listener?.onResults(['lip']);
   session.close();
   await jest.advanceTimersByTimeAsync(5000);
   expect(reports).toEqual(['0']);
-  expect(testSpeech.listener).toBeUndefined();
+  expect(fakeSpeech.listener).toBeUndefined();
 });

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Dialogs } from '@/alerts/dialogs';
 import { currentStore } from '@/config/current-store';
+import { I18n } from '@/config/i18n';
 import { DeepLink } from '@/navigation/deep-link';
 import { NavigationService } from '@/navigation/navigation-service';
 import { fakeStore } from '../../../../test/fake-store';
@@ -42,7 +43,8 @@ function open(params: object = {}) {
 
 beforeEach(() => {
   jest.restoreAllMocks();
-  store = fakeStore({ store: { region: 'tvyhk' }, app: {} });
+  const appConfigList = [{ key: 'AVAILABLE_DOMAIN', value: 'www.shop.example' }];
+  store = fakeStore({ store: { region: 'tvyhk' }, app: { appConfigList } });
   currentStore.keep(store);
 });
 
@@ -79,6 +81,35 @@ test('a page that was itself only a way to a screen closes on the return', async
   await report(product);
   act(() => focus());
   expect(goBack).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['https://www.shop.example/blog/1', 1],
+  ['https://partner.example/', 0],
+  ['about:blank', 0],
+])('the page %s asks to fill the bag: %d products go in', (sender, count) => {
+  open();
+  const data = JSON.stringify({ kind: 'addToCart', code: '1', qty: 2 });
+  fireEvent(screen.getByLabelText('Article'), 'message', { nativeEvent: { url: sender, data } });
+  expect(store.actions.filter(({ type }) => type === 'GET_CARTS_ENTRIES')).toHaveLength(count);
+});
+
+test('the way back from deep in the questions leads over their first page', async () => {
+  const goBack = jest.spyOn(NavigationService, 'goBack').mockImplementation(() => undefined);
+  const push = jest.spyOn(NavigationService, 'push').mockImplementation(() => undefined);
+  const report = open({ forceBackToFirstPage: true });
+  await report('https://www.shop.example/faq/returns');
+  fireEvent.press(screen.getByRole('button'));
+  expect(goBack).toHaveBeenCalledTimes(1);
+  expect(push).toHaveBeenCalledWith('Webview', expect.objectContaining({ url, forceBackToFirstPage: true }));
+});
+
+test('a page that does not load says so, and is tried again', () => {
+  open();
+  fireEvent(screen.getByLabelText('Article'), 'error');
+  expect(screen.queryByLabelText('Article')).toBeNull();
+  fireEvent.press(screen.getByRole('button', { name: I18n.translate('shell_loadFailed_button_retry') }));
+  expect(screen.getByLabelText('Article')).toBeTruthy();
 });
 
 test('a store that the bag cannot go to is told of, and another can be chosen', async () => {

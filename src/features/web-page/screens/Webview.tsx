@@ -10,14 +10,16 @@ import { I18n } from '@/config/i18n';
 import { DeepLink, ORDINARY_LINK } from '@/navigation/deep-link';
 import { appScheme } from '@/navigation/link-prefixes';
 import { NavigationService } from '@/navigation/navigation-service';
+import { isWebAddress, withoutPromotionQuery } from '@/navigation/parse-link';
 import { downloadDocument } from '@/platform/download';
 import { openAddress } from '@/platform/open-address';
 import type { WebViewHandle, WebViewProps } from '@/platform/web-view';
 import { AnimatedLoading } from '@/ui/AnimatedLoading';
 import { AppBar } from '@/ui/AppBar';
 import { AppWebView } from '@/ui/AppWebView';
-import { CustomText } from '@/ui/CustomText';
-import { Colors, Theme, Typography } from '@/ui/design-tokens';
+import { Colors } from '@/ui/design-tokens';
+import { EmptyPage } from '@/ui/EmptyPage';
+import { Images } from '@/ui/images';
 import { LoadFailed } from '@/ui/LoadFailed';
 import { WebviewWhiteList } from '@/ui/webview-white-list';
 import { chosenStore, deliverToStore, type StorePickup } from '../chosen-store';
@@ -57,13 +59,6 @@ type Request = Parameters<NonNullable<WebViewProps['onShouldStartLoadWithRequest
 
 const receiptMark = 'DownloadAllImage?number=';
 const receiptName = 'DigitalReceipt.pdf';
-
-/** Promotion pages take no query, but only when the query is the first thing that follows their name. */
-function withoutPromotionQuery(address: string): string {
-  const isPromotion = /promo-|PromotionLandingPage/.test(address);
-  const isFirst = /[?&~#$%^*()]/.exec(address)?.[0] === '?';
-  return isPromotion && isFirst ? address.slice(0, address.indexOf('?')) : address;
-}
 
 /** A web page inside the app. Products and promotions that are pressed in it open on the app's own screens. */
 class WebPage extends Component<Props, State> {
@@ -187,8 +182,8 @@ class WebPage extends Component<Props, State> {
 
   _onMessage: WebViewProps['onMessage'] = ({ nativeEvent }) => {
     const message = readMessage(nativeEvent.data);
-    // Only pages of the chain may fill the shopper's bag.
-    if (!message || !AppConfigHelper.isAvailableDomain(nativeEvent.url)) return;
+    // Only pages of the chain may fill the shopper's bag. A blank page is nobody's: any site can write into one.
+    if (!message || !isWebAddress(nativeEvent.url) || !AppConfigHelper.isAvailableDomain(nativeEvent.url)) return;
     const { kind, code, qty = 1, address } = message;
     if (kind === 'request' && address) this.followLink(address);
     if (!code) return;
@@ -202,7 +197,8 @@ class WebPage extends Component<Props, State> {
     const { pageTitle, view } = this.state;
     if (view === 'none') return null;
     if (view === 'refused') {
-      return <CustomText style={styles.refused}>{I18n.translate('webPage_label_notAvailable')}</CustomText>;
+      const text = I18n.translate('webPage_label_notAvailable');
+      return <EmptyPage emptyText={text} imageSource={Images.icon_splash_maintenance()} />;
     }
     if (view === 'failed') return <LoadFailed onRetry={() => this.setState({ view: 'loading' })} />;
     return (
@@ -242,16 +238,9 @@ export default function Webview(props: Props) {
   return <WebPage key={props.route.params?.url} {...props} />;
 }
 
-const { zeplinSize } = Theme;
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.background.white },
   content: { flex: 1 },
   web: { flex: 1, backgroundColor: Colors.background.white },
   loading: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
-  refused: {
-    margin: zeplinSize(32),
-    fontSize: Typography.zeplin.font14,
-    color: Colors.brownishGrey,
-    textAlign: 'center',
-  },
 });

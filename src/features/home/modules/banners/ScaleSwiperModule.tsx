@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { I18n } from '@/config/i18n';
 import { CmsLangHelper } from '@/rules/content/cms-lang-helper';
@@ -11,13 +11,10 @@ import { Colors, Theme, Typography } from '@/ui/design-tokens';
 import { TestIds } from '@/ui/test-ids';
 import { HomeComponentType } from '../../layout/home-component-type';
 import type { HomeModuleProps } from '../../layout/module-props';
-import type { BannerItem, BannerSettings } from './banner-item';
+import { type BannerItem, type BannerSettings, SLIDE_BANNER_SET } from './banner-item';
 
-/** The home's own set of slide banners: only those that are to be seen now. */
-export const SLIDE_BANNER_SET = 'homepageSlideBannerSetModule';
-
-/** Banners as a stack of cards that turns by itself, with a count. */
-export function ScaleSwiperModule({ config }: HomeModuleProps<BannerSettings>) {
+/** Banners as a stack of cards to swipe through, with a count. */
+export default function ScaleSwiperModule({ config }: HomeModuleProps<BannerSettings>) {
   const { itemList = [], tvyComponentId, height = 110, marginLeftRight = 0, marginUpDown = 0, lang, onPress } = config;
   const [page, setPage] = useState(1);
   const isDated = tvyComponentId === SLIDE_BANNER_SET;
@@ -40,7 +37,6 @@ export function ScaleSwiperModule({ config }: HomeModuleProps<BannerSettings>) {
         height={zeplinSize(height)}
         offset={cardWidth * 0.6}
         idleOpacity={0.1}
-        isPlaying
         onSnap={(index) => setPage(index + 1)}
         renderCard={(item, index) => (
           <CustomTouchableOpacity
@@ -73,12 +69,12 @@ const styles = StyleSheet.create({
   picture: { flex: 1, borderRadius: zeplinSize(10) },
   counter: {
     position: 'absolute',
-    right: zeplinSize(20),
+    right: zeplinSize(Platform.OS === 'ios' ? 20 : 25),
     bottom: SHADOW,
     paddingHorizontal: zeplinSize(8),
     borderRadius: zeplinSize(10),
     backgroundColor: Colors.white,
-    boxShadow: '0 2px 6px rgba(22, 20, 42, 0.2)',
+    boxShadow: '0 2px 6px rgba(12, 51, 58, 0.2)',
   },
   count: { fontSize: Typography.zeplin.font12, lineHeight: zeplinSize(18), color: Colors.black },
 });

@@ -28,6 +28,9 @@ export interface BannerSettings {
   enableTMP: boolean;
 }
 
+/** The home's own set of slide banners: only those that are to be seen now. */
+export const SLIDE_BANNER_SET = 'homepageSlideBannerSetModule';
+
 const FOR_EVER = '9999-12-31T00:00:00Z';
 
 /** Whether the banner is to be seen now. One without an end stays. */

@@ -38,13 +38,14 @@ export function FlashSaleTile({ product, isUpcoming, serverTime }: Props) {
   const uri = ProductUtils.getPDPProductCoverImage(product);
   const soldOut = FlashSaleUtils.isSoldOut(flashSalePrice) && FlashSaleUtils.getFlashSaleSoldOutTag();
   return (
-    <DelayedTouchable role="link" aria-label={product.name} onPress={() => openSale(product)} style={styles.tile}>
+    <DelayedTouchable
+      role="link"
+      aria-label={`${product.name}, ${price}`}
+      onPress={() => openSale(product)}
+      style={styles.tile}
+    >
       <View style={styles.frame}>
-        <AppImage
-          source={uri ? { uri } : Images.icon_default_square()}
-          resizeMode="contain"
-          style={StyleSheet.absoluteFill}
-        />
+        <AppImage source={uri ? { uri } : Images.icon_default_square()} resizeMode="contain" style={styles.picture} />
         <PromotionIcon
           pdpData={product}
           isFromPLP
@@ -71,21 +72,23 @@ export function FlashSaleTile({ product, isUpcoming, serverTime }: Props) {
 }
 
 const { zeplinSize } = Theme;
-const { font9, font11 } = Typography.zeplin;
+const { font10, font13 } = Typography.zeplin;
 const styles = StyleSheet.create({
   tile: { flex: 1 },
   frame: { flex: 1, minHeight: zeplinSize(60) },
+  // Leaves the upper corner to the discount's tag.
+  picture: { position: 'absolute', top: zeplinSize(10), left: zeplinSize(-10), right: zeplinSize(6), bottom: 0 },
   price: {
-    fontSize: font11,
-    lineHeight: zeplinSize(15),
+    fontSize: font13,
+    lineHeight: zeplinSize(17),
     fontFamily: Typography.fontFamily.medium,
     textAlign: 'center',
     color: Colors.strongPink,
   },
   oldPrice: {
-    minHeight: zeplinSize(12),
-    fontSize: font9,
-    lineHeight: zeplinSize(12),
+    minHeight: zeplinSize(16),
+    fontSize: font10,
+    lineHeight: zeplinSize(14),
     textAlign: 'center',
     textDecorationLine: 'line-through',
     color: Colors.warmGrey,

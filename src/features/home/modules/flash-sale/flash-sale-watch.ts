@@ -56,6 +56,11 @@ export class FlashSaleWatch {
     return this.isUpcoming ? start : end;
   }
 
+  /** The server has not told its time yet, and by the device's a sale is to be shown. */
+  get isExpected(): boolean {
+    return !this.serverTime && chooseSale(this.sales, Date.now(), BuConfigFlags.geCheckNextMinutesFlashSale()) >= 0;
+  }
+
   start(): void {
     this.isOver = false;
     this.askTime();

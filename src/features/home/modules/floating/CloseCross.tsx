@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { I18n } from '@/config/i18n';
 import { AppImage } from '@/ui/AppImage';
 import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
+import { Colors } from '@/ui/design-tokens';
 import { Images } from '@/ui/images';
 
 /** Hides a floating button. */
@@ -17,6 +18,12 @@ export const CloseCross = ({ onPress }: { onPress: () => void }) => (
 );
 
 const styles = StyleSheet.create({
-  cross: { alignSelf: 'flex-end' },
-  picture: { width: 22, height: 22 },
+  cross: {
+    alignSelf: 'flex-end',
+    padding: 4,
+    borderRadius: 11,
+    backgroundColor: Colors.white,
+    boxShadow: '0 1px 4px rgba(12, 51, 58, 0.3)',
+  },
+  picture: { width: 14, height: 14 },
 });

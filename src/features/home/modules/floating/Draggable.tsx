@@ -19,6 +19,9 @@ interface Props {
   children: (press: (act: () => void) => () => void, place: Place) => ReactNode;
 }
 
+/** In a wide browser window the app stands in a frame, which begins here. */
+export const frameLeft = (): number => (Dimensions.get('window').width - Theme.deviceWidth) / 2;
+
 /** Floats over the page. One finger moves it; let go, it settles inside the screen. */
 export function Draggable({ start, snapLines, children }: Props) {
   const width = Theme.deviceWidth;
@@ -32,9 +35,9 @@ export function Draggable({ start, snapLines, children }: Props) {
     isDragged.current = true;
   };
   const settle = (atX: number, atY: number) => {
-    // In a wide browser window the app stands in a frame.
-    const frame = (Dimensions.get('window').width - width) / 2;
-    setPlace(restingPlace(atX - frame, atY, { width, height, tabBarHeight: Theme.TabBarHeight }, snapLines(width)));
+    setPlace(
+      restingPlace(atX - frameLeft(), atY, { width, height, tabBarHeight: Theme.TabBarHeight }, snapLines(width)),
+    );
     x.value = 0;
     y.value = 0;
     // A browser tells of the click after the drag.

@@ -6,7 +6,7 @@ import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
 import { Colors, Theme, Typography } from '@/ui/design-tokens';
 import { Images } from '@/ui/images';
 import { TestIds } from '@/ui/test-ids';
-import type { Place } from './Draggable';
+import { frameLeft, type Place } from './Draggable';
 
 export type ListKind = 'isBuyAgain' | 'isWishList';
 
@@ -36,7 +36,7 @@ export const ListMenu = ({ place, onChoose, onClose }: Props) => (
       {...TestIds.testID(TestIds.viewShopMyList)}
       role="menu"
       activeOpacity={1}
-      style={[styles.panel, { left: Math.max(8, place.left - 120), top: Math.max(8, place.top - 100) }]}
+      style={[styles.panel, { left: frameLeft() + Math.max(8, place.left - 120), top: Math.max(8, place.top - 100) }]}
     >
       {entries.map(({ type, image, label, color }) => (
         <CustomTouchableOpacity
@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
     padding: zeplinSize(14),
     borderRadius: zeplinSize(16),
     backgroundColor: Colors.white,
-    boxShadow: '0 4px 16px rgba(22, 20, 42, 0.25)',
+    boxShadow: '0 4px 16px rgba(12, 51, 58, 0.25)',
   },
   entry: { flexDirection: 'row', alignItems: 'center', gap: zeplinSize(10) },
   picture: { width: zeplinSize(40), height: zeplinSize(40) },

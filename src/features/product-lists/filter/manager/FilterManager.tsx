@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/i18n';
 import type { ProductSearchResult } from '@/records/product';
@@ -33,11 +33,26 @@ const facetCodes = ['ovraMemRedemptionPoints', 'category', 'masterBrandName', 'i
 export function FilterManager({ ref, onClickApply }: Props) {
   const panel = useRef<AnimateHandle>(null);
   const [answers, setAnswers] = useState<Answers>();
-  const { search, drop, isSearching } = useFilterSearch();
+  const [isApplied, setIsApplied] = useState(false);
+  const { search, drop, isSearching, hasFailed } = useFilterSearch();
 
   useImperativeHandle(ref, () => ({
     show: (response, orgResponse = response) => setAnswers({ response, orgResponse }),
   }));
+
+  const close = (done?: () => void) => {
+    drop();
+    panel.current?.hide(() => {
+      done?.();
+      setAnswers(undefined);
+      setIsApplied(false);
+    });
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it closes once, when the last choice is answered
+  useEffect(() => {
+    if (isApplied && !isSearching && answers) close(() => onClickApply?.(answers.response));
+  }, [isApplied, isSearching]);
+
   if (!answers) return null;
   const { response, orgResponse } = answers;
 
@@ -47,19 +62,12 @@ export function FilterManager({ ref, onClickApply }: Props) {
       pageSize: response.pagination?.pageSize ?? 10,
       isForRewards: true,
       onSuccess: (answer) => setAnswers({ response: answer, orgResponse }),
+      onFailure: () => setIsApplied(false),
     });
 
   const choosePoints = (min: number, max: number) => {
     const query = getPriceChangeQuery(min, max, response);
     if (query !== undefined) choose(query);
-  };
-
-  const close = (done?: () => void) => {
-    drop();
-    panel.current?.hide(() => {
-      done?.();
-      setAnswers(undefined);
-    });
   };
 
   const reset = () => {
@@ -98,8 +106,9 @@ export function FilterManager({ ref, onClickApply }: Props) {
         reset={I18n.translate('redemptionProduct_label_reset')}
         apply={I18n.translate('redemptionProduct_label_apply')}
         count={response.pagination?.totalResults}
+        hasFailed={hasFailed}
         onReset={reset}
-        onApply={() => close(() => onClickApply?.(response))}
+        onApply={() => setIsApplied(true)}
       />
     </Animate>
   );

@@ -1,0 +1,43 @@
+import type { CmsComponent } from '@/records/cms';
+import type { Call } from '../call';
+import { type Subject, subjectOf, type Theme } from './landing-subjects';
+import { appLink, banner } from './layout';
+
+// Heights of banners that are 800 wide, by the form in which a block shows them.
+const heights = {
+  line: 140,
+  strip: 190,
+  flat: 334,
+  main: 362,
+  film: 400,
+  wide: 450,
+  high: 483,
+  square: 782,
+  tall: 1200,
+  hero: 1202,
+  page: 1492,
+};
+export type Form = keyof typeof heights;
+
+/** A picture of products without words, for places that cut it to fit or write on it. */
+export const sceneOf = (code: string, form: Form): string => `/medias/banners/${code}.svg?height=${heights[form]}`;
+
+export const bannerOf = (call: Call, theme: Theme, form: Form): CmsComponent => ({
+  typeCode: 'BannerComponent',
+  name: call.text(theme.title),
+  // The app's white dots stand on a hero.
+  media: { url: banner(call, theme.code, theme.title, theme.line, heights[form]) + (form === 'hero' ? '&dark=1' : '') },
+  urlLink: appLink(call, theme.path, theme.id),
+});
+
+const themesOf = ({ lead, groups }: Subject) => [lead, ...groups];
+
+/** Some blocks name their banners by uid. It says all that is needed to draw them: "tall_B102_2". */
+export const bannerUids = (subject: Subject, form: Form): string[] =>
+  themesOf(subject).map((_, at) => `${form}_${subject.code}_${at}`);
+
+export function bannerByUid(call: Call, uid: string): CmsComponent | undefined {
+  const [form = '', code = '', at] = uid.split('_');
+  const theme = Object.hasOwn(heights, form) ? themesOf(subjectOf(code))[Number(at)] : undefined;
+  return theme && { uid, ...bannerOf(call, theme, form as Form) };
+}

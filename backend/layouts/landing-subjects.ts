@@ -1,0 +1,104 @@
+import { type Brand, brands } from '../shop/brands';
+import { type Category, categories, pathTo } from '../shop/categories';
+import type { Text } from '../shop/languages';
+import { type Product, products } from '../shop/products';
+import { type Campaign, campaigns } from './campaigns';
+import { landingTexts as words } from './landing-texts';
+
+/** What one banner advertises. Its code names the picture. */
+export type Theme = Campaign;
+
+/** What a landing page is about. */
+export interface Subject {
+  kind: 'brand' | 'category' | 'promotion';
+  code: string;
+  name: Text;
+  /** The best sellers first. */
+  products: Product[];
+  /** The link to all its products. */
+  all: Pick<Campaign, 'path' | 'id'>;
+  /** Its own banner, and one for each group of its products. */
+  lead: Theme;
+  groups: Theme[];
+  brand?: Brand;
+}
+
+const best = [...products].sort((one, other) => one.rank - other.rank);
+const isIn = ({ kind }: Product, code: string) => pathTo(kind.category).some((one) => one.code === code);
+const everywhere = (name: string): Text => [name, name, name, name, name];
+const search = (facets: string) => ({ path: 'SEARCH', id: `:mostRelevant${facets}` });
+
+/** Banners for the first groups that the products belong to. */
+function groupsOf(own: Product[], theme: (group: string) => Omit<Theme, 'title'>): Theme[] {
+  const groups = new Set(own.flatMap(({ kind }) => kind.category.parent ?? []));
+  return [...groups].slice(0, 3).map(({ code, name }) => ({ ...theme(code), title: name }));
+}
+
+const wholeGroup = (code: string) => ({ code: `category-${code}`, path: 'C', id: code, line: words.discover });
+
+function ofBrand(brand: Brand): Subject {
+  const own = best.filter((product) => product.brand === brand);
+  const facet = `:productBrandCode:${brand.code}`;
+  const [code, name, all] = [`brand-${brand.code}`, everywhere(brand.name), search(facet)];
+  return {
+    kind: 'brand',
+    code: brand.code,
+    name,
+    products: own,
+    all,
+    brand,
+    lead: { code, ...all, title: name, line: words.discover },
+    groups: groupsOf(own, (group) => ({
+      code: `${code}-${group}`,
+      ...search(`${facet}:category:${group}`),
+      line: name,
+    })),
+  };
+}
+
+function ofCategory({ code, name }: Category): Subject {
+  const own = best.filter((product) => isIn(product, code));
+  const all = search(`:category:${code}`);
+  return {
+    kind: 'category',
+    code,
+    name,
+    products: own,
+    all,
+    lead: { code: `category-${code}`, ...all, title: name, line: words.newIn },
+    groups: groupsOf(own, wholeGroup),
+  };
+}
+
+/** The categories that each campaign advertises. */
+const advertised: Record<string, string[]> = {
+  glow: ['serums', 'masks', 'moisturisers', 'toners'],
+  sun: ['suncare', 'moisturisers', 'bodycare'],
+  lips: ['lips', 'face', 'eyes'],
+  family: ['bath', 'hairwash', 'diapers', 'oral'],
+  wellness: ['daily', 'supplements', 'firstaid'],
+};
+
+function ofCampaign(campaign: Campaign): Subject {
+  const codes = advertised[campaign.code] ?? ['skincare'];
+  const own = codes.flatMap((code) => best.filter((product) => isIn(product, code)));
+  const all = { path: 'C', id: codes[0] ?? '' };
+  return {
+    kind: 'promotion',
+    code: campaign.id,
+    name: campaign.title,
+    products: own,
+    all,
+    lead: { ...campaign, ...all },
+    groups: groupsOf(own, wholeGroup),
+  };
+}
+
+/** By its code, or a brand by its name or path. Any other code is the first campaign's. */
+export function subjectOf(code: string): Subject {
+  const category = categories.get(code);
+  if (category) return ofCategory(category);
+  const brand = brands.find((one) => code.includes(one.code) || code === one.name);
+  if (brand) return ofBrand(brand);
+  return ofCampaign(campaigns.find(({ id }) => code.includes(id)) ?? (campaigns[0] as Campaign));
+}

@@ -1,0 +1,28 @@
+import { picture, shade } from './svg';
+
+/** Signs on a grid of 24, as strokes, each with the colour of its ground. */
+const signs: Record<string, [colour: string, strokes: string]> = {
+  flash: ['#F0326E', 'M13.5 2.5 5 13.5h6l-.5 8 8.5-11h-6z'],
+  coupon: ['#F58A1F', 'M3 6.5h18V10a2 2 0 0 0 0 4v3.5H3V14a2 2 0 0 0 0-4zM14.5 9.5l-5 5M9.6 9.6h.1M14.4 14.4h.1'],
+  new: ['#8B5CF0', 'M10.5 5l2 6 6 2-6 2-2 6-2-6-6-2 6-2zM19 3v4M17 5h4'],
+  best: ['#E9A800', 'M8 4h8v6a4 4 0 0 1-8 0zM8 6H4.5c0 3 1 4.5 3.6 5M16 6h3.5c0 3-1 4.5-3.6 5M12 14v5.5M8.5 20h7'],
+  store: ['#12A89D', 'M5 12v8h14v-8M10 20v-5h4v5M5 4h14l2 5a3 3 0 0 1-6 0 3 3 0 0 1-6 0 3 3 0 0 1-6 0z'],
+  face: ['#EE6A9B', 'M3 8V3h5M16 3h5v5M21 16v5h-5M8 21H3v-5M9 9.5v1M15 9.5v1M8.5 14.5a4.5 4.5 0 0 0 7 0'],
+  gift: ['#E5484D', 'M3.5 8h17v4h-17zM5 12v8.5h14V12M12 8v12.5M12 8C10 2 5 4 7.5 8M12 8c2-6 7-4 4.5 0'],
+  lipstick: ['#C23FB5', 'M7.5 14h9v7h-9zM9 14v-3.5h6V14M10 10.5V6l4-3v7.5'],
+  chat: ['#2F8FEA', 'M4 4.5h16v12h-9l-4.5 4v-4H4zM8.5 10.5h.1M12 10.5h.1M15.5 10.5h.1'],
+  live: ['#5661E8', 'M3 6.5h12.5v11H3zM15.5 10.5 21 7.5v9l-5.5-3'],
+};
+
+/** The icon of a quick link: a white sign on a ground of its own colour. */
+export function drawQuickLink(name: string): string | undefined {
+  const [colour, strokes] = signs[name] ?? [];
+  if (!colour) return undefined;
+  const ground = `<linearGradient id="ground" x2=".6" y2="1"><stop stop-color="${shade(colour, 0.3)}"/><stop offset="1" stop-color="${colour}"/></linearGradient>`;
+  return picture(
+    48,
+    48,
+    `<defs>${ground}</defs><rect x="1" y="1" width="46" height="46" rx="17" fill="url(#ground)"/>` +
+      `<path transform="translate(10.2 10.2) scale(1.15)" d="${strokes}" fill="none" stroke="#fff" stroke-width="1.8" stroke-linecap="round" stroke-linejoin="round"/>`,
+  );
+}

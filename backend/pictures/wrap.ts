@@ -1,0 +1,38 @@
+const segmenter = new Intl.Segmenter(undefined, { granularity: 'word' });
+
+/** About how wide a text is, in sizes of its type. The pictures cannot know the font that a device draws them with. */
+export function widthOf(text: string): number {
+  const widthOfLetter = (letter: string) => {
+    if (/\p{M}/u.test(letter)) return 0;
+    if (letter > '\u2e80') return 1;
+    return /[ ilIjtfr.,']/.test(letter) ? 0.34 : 0.62;
+  };
+  return [...text].reduce((sum, letter) => sum + widthOfLetter(letter), 0);
+}
+
+/** Breaks a text into lines of a width. Chinese and Thai, which have no blanks, break between their words too. */
+export function wrap(text: string, width: number): string[] {
+  const words = text.split(/(?<= )/).flatMap((word) => {
+    const hasNoBlanks = /[\p{Script=Han}\p{Script=Thai}]/u.test(word) && widthOf(word) > width;
+    return hasNoBlanks ? [...segmenter.segment(word)].map(({ segment }) => segment) : word;
+  });
+  const rows: string[] = [];
+  for (const word of words) {
+    const longer = `${rows.at(-1)}${word}`;
+    if (rows.length > 0 && (widthOf(longer.trimEnd()) <= width || /^[\p{P} ]+$/u.test(word)))
+      rows[rows.length - 1] = longer;
+    else rows.push(word);
+  }
+  return rows.map((row) => row.trim()).filter(Boolean);
+}
+
+/** Sets a text in a width on at most so many rows: in the given size, or smaller where that saves a row or is needed. */
+export function setIn(text: string, size: number, width: number, most: number): { size: number; rows: string[] } {
+  const at = (share: number) => ({ size: size * share, rows: wrap(text, width / (size * share)) });
+  const tries = [1, 0.95, 0.9, 0.85, 0.8, 0.7, 0.6, 0.5].map(at);
+  const fitting = tries.filter(
+    (one) => one.rows.length <= most && one.rows.every((row) => widthOf(row) * one.size <= width),
+  );
+  const [largest = at(0.4)] = fitting;
+  return fitting.find((one) => one.size >= size * 0.8 && one.rows.length < largest.rows.length) ?? largest;
+}

@@ -1,0 +1,32 @@
+import { type Context, Hono } from 'hono';
+import { inLanguage, type LanguageCode, type Text } from '../shop/languages';
+import { anyOtherPage, type Page, pages, style } from './pages';
+import { receiptPdf } from './receipt-pdf';
+
+function languageOf(header = ''): LanguageCode {
+  const tag = header.toLowerCase();
+  if (tag.startsWith('zh')) return /cn|hans/.test(tag.split(',')[0] ?? '') ? 'zh_CN' : 'zh_HK';
+  return (['th', 'id', 'vi'] as const).find((language) => tag.startsWith(language)) ?? 'en';
+}
+
+function draw(c: Context, page: Page): Response {
+  const language = languageOf(c.req.header('Accept-Language'));
+  const say = (text: Text) => inLanguage(text, language);
+  const { title, body } = page(say, c.req.param('id') ?? '');
+  const head = `<meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>${say(title)}</title>`;
+  const start = `<!DOCTYPE html><html lang="${language.replace('_', '-')}">${head}<style>${style}</style>`;
+  return c.html(`${start}<h1>${say(title)}</h1>${body}`);
+}
+
+/** The pages of the web shop that the app shows in its web view. */
+export const webShop = new Hono();
+
+webShop.get('/receipts/DownloadAllImage', (c) =>
+  c.body(receiptPdf(c.req.query('number') ?? ''), 200, { 'Content-Type': 'application/pdf' }),
+);
+for (const [path, page] of Object.entries(pages)) webShop.get(path, (c) => draw(c, page));
+// Whatever else a frame asks for: the app must not open inside itself.
+webShop.get('*', async (c, next) => {
+  const isPage = c.req.header('Sec-Fetch-Dest') === 'iframe' && !/\.\w+$/.test(c.req.path);
+  return isPage ? draw(c, anyOtherPage) : next();
+});

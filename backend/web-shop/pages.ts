@@ -1,0 +1,75 @@
+import { terms } from '../calls/config';
+import { privacyPolicy, termsOfUse } from '../calls/welcome';
+import type { Text } from '../shop/languages';
+import { type Product, products } from '../shop/products';
+import { questions, words } from './words';
+
+type Say = (text: Text) => string;
+
+/** A page from the id in its path. */
+export type Page = (say: Say, id: string) => { title: Text; body: string };
+
+export const style = `body{margin:0;padding:20px;font:15px/1.55 system-ui,sans-serif;color:#0C333A}
+h1{margin:0 0 12px;font-size:22px;line-height:1.3}p{margin:0 0 16px;color:#4A6065}
+ul{margin:0;padding:0;list-style:none}li,details{border-top:1px solid #DFE8E9}
+li>*,summary{display:flex;align-items:center;gap:14px;padding:12px 0;color:inherit;text-decoration:none}
+li>a::after,summary::after{content:'›';margin-left:auto;color:#00756D;font-size:22px}summary{cursor:pointer}
+details[open] summary::after{rotate:90deg}img{width:64px;height:64px;border-radius:10px;background:#F4F8F8}
+small{display:block;color:#5B6E72}
+.button{display:block;margin-top:16px;padding:12px;border-radius:24px;background:#0C333A;color:#fff;text-align:center;text-decoration:none}
+.button+.button{margin-top:8px;background:none;color:#00756D}`;
+
+const link = (address: string, text: string) => `<a href="${address}">${text}</a>`;
+const button = (address: string, text: string) => `<a class="button" href="${address}">${text}</a>`;
+const list = (rows: string[]) => `<ul>${rows.map((row) => `<li>${row}</li>`).join('')}</ul>`;
+
+const shown = ({ variants, brand, name }: Product, say: Say) =>
+  `<img src="/medias/products/${variants[0].code}-front.svg" alt=""><span><small>${brand.name}</small>${say(name)}</span>`;
+
+/** One of each of the first three kinds. */
+const routine = products.filter(({ kind }, at) => kind !== products[at - 1]?.kind).slice(0, 3);
+
+const callUs = (say: Say) => button('tel:+85221234567', say(words.call));
+
+export const pages: Record<string, Page> = {
+  '/blog/:id': (say) => ({
+    title: words.article,
+    body: [
+      `<p>${say(words.articleText)}</p>`,
+      list(routine.map((product) => link(`/p/${product.code}`, shown(product, say)))),
+      button('tolvary://GRABCOUPON', say(words.offers)),
+      callUs(say),
+    ].join(''),
+  }),
+  '/faq': (say) => ({
+    title: words.questions,
+    body: [
+      ...questions.map(
+        ({ question, answer }) => `<details><summary>${say(question)}</summary><p>${say(answer)}</p></details>`,
+      ),
+      list([link('/blog/1', say(words.article))]),
+      callUs(say),
+    ].join(''),
+  }),
+  '/receipts/:id': (say, id) => ({
+    title: words.receipt,
+    body: [
+      `<p>${say(words.thanks)}</p>`,
+      list(routine.map((product) => `<div>${shown(product, say)}</div>`)),
+      button(`/receipts/DownloadAllImage?number=${encodeURIComponent(id)}`, say(words.download)),
+    ].join(''),
+  }),
+  '/convenience-stores': () => ({
+    title: words.choose,
+    body: list(
+      ['Harbour Road 18', 'Garden Street 5'].map((name, at) =>
+        link(`/storePickUp?name=${encodeURIComponent(name)}&addr=&cvsspot=CVS00${at + 1}`, name),
+      ),
+    ),
+  }),
+  '/terms-conditions': (say) => ({ title: termsOfUse, body: `<p>${say(terms)}</p>${callUs(say)}` }),
+  '/privacy-policy': (say) => ({ title: privacyPolicy, body: `<p>${say(terms)}</p>${callUs(say)}` }),
+  '/storePickUp': () => ({ title: words.chosen, body: '' }),
+};
+
+export const anyOtherPage: Page = () => ({ title: words.shop, body: '' });

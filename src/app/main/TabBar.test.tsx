@@ -1,0 +1,32 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
+import { Provider } from 'react-redux';
+import { legacy_createStore as createStore } from 'redux';
+import type { AppAction } from '@/store/create-actions';
+import { rootReducer } from '@/store/root-reducer';
+import { TabBar } from './TabBar';
+
+test('among three tabs, Home pressed again scrolls up and Account loads its data when it comes to the front', () => {
+  const sent: string[] = [];
+  const store = createStore((state: ReturnType<typeof rootReducer> | undefined, action: AppAction) => {
+    sent.push(action.type);
+    return rootReducer(state, action);
+  });
+  const navigation = { emit: () => ({ defaultPrevented: false }), navigate: jest.fn() };
+  const routes = ['Home', 'Cart', 'Account'].map((name) => ({ key: name, name }));
+  const bar = (index: number) => {
+    const props = { state: { index, routes }, descriptors: {}, navigation } as unknown as ComponentProps<typeof TabBar>;
+    return (
+      <Provider store={store}>
+        <TabBar {...props} />
+      </Provider>
+    );
+  };
+  render(bar(0));
+  fireEvent.press(screen.getByRole('tab', { name: 'Home' }));
+  expect(store.getState().home.homeScrollToTopFromDoublePressTab).toBe(true);
+  expect(navigation.navigate).not.toHaveBeenCalled();
+
+  for (const index of [1, 2, 2]) screen.rerender(bar(index));
+  expect(sent.filter((type) => type === 'MY_ACCOUNT_INIT')).toHaveLength(1);
+});

@@ -1,0 +1,173 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import { Component } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { type ConnectedProps, connect } from 'react-redux';
+import { Toast } from '@/alerts/toast';
+import { InsiderTracker } from '@/analytics/insider-tracker';
+import { I18n } from '@/config/i18n';
+import { blockBack } from '@/navigation/block-back';
+import {
+  ALL_PAGE_FAIL_TYPE_NO_NETWORK,
+  SPLASH_FAIL_PAGE_TYPE_API_ERROR,
+  SPLASH_FAIL_PAGE_TYPE_FORCE_UPDATE,
+  SPLASH_FAIL_PAGE_TYPE_MAINTENANCE,
+  SPLASH_FAIL_PAGE_TYPE_NO_NETWORK,
+  SPLASH_FAIL_PAGE_TYPE_SOFT_UPDATE,
+} from '@/navigation/fail-page-types';
+import { NetworkStatus } from '@/platform/connectivity';
+import { InAppUpdate } from '@/platform/in-app-update';
+import { openAddress } from '@/platform/open-address';
+import { AppConfigActions } from '@/store/app-config/actions';
+import type { RootState } from '@/store/root-reducer';
+import { AppLoadingB } from '@/ui/AnimatedLoading';
+import { AppImage } from '@/ui/AppImage';
+import { BottomButton } from '@/ui/BottomButton';
+import { BottomButtonPair } from '@/ui/BottomButtonPair';
+import { CustomText } from '@/ui/CustomText';
+import { Colors, DesignTokens, Spacing, Theme, Typography } from '@/ui/design-tokens';
+import { lazyComponent } from '@/ui/lazy-component';
+import { AppStatusTypes, hasBeenAvailable, setAppStatus } from '../app-status';
+import { checkMaintenance } from '../maintenance';
+import { declineUpdate } from '../open-shop';
+import { failPageContent } from './fail-page-content';
+import { memberCard } from './member-card';
+import { type UpdateSource, updateApp, updateThroughStore } from './update-app';
+
+/** Only members need what draws a QR code; they fetch it while there is a connection. */
+export const fetchMemberCard = () => import('./MemberCard');
+const MemberCard = lazyComponent(fetchMemberCard, AppLoadingB);
+
+/** Pages that end when the middleware is reached again and says that the shop is open. */
+const closedPages = [
+  SPLASH_FAIL_PAGE_TYPE_NO_NETWORK,
+  SPLASH_FAIL_PAGE_TYPE_API_ERROR,
+  SPLASH_FAIL_PAGE_TYPE_MAINTENANCE,
+];
+const updatePages = [SPLASH_FAIL_PAGE_TYPE_FORCE_UPDATE, SPLASH_FAIL_PAGE_TYPE_SOFT_UPDATE];
+
+const connector = connect(
+  ({ app }: RootState) => ({
+    maintenanceInfo: app.maintenanceInfo,
+    // Read for the redraw alone: an update page is worded by them.
+    appMsgList: app.appMsgList,
+    translations: app.translations,
+  }),
+  { getAppMsgList: AppConfigActions.getAppMsgList, getAppTranslation: AppConfigActions.getAppTranslation },
+);
+
+interface Parameters extends UpdateSource {
+  pageType?: string;
+  hideBottomButton?: boolean;
+}
+
+interface Props extends Parameters, ConnectedProps<typeof connector> {
+  navigation?: NavigationProp<ParamListBase>;
+  route?: { params?: Parameters };
+}
+
+/**
+ * Stands in for the app while it cannot go on. It is a route, and it is also laid over the app while the connection is
+ * lost: then it covers any page of its own kind, which shows again afterwards.
+ */
+class FailPage extends Component<Props, { isTrying: boolean }> {
+  override state = { isTrying: false };
+  subscriptions: (() => void)[] = [];
+
+  get parameters(): Parameters & { pageType: string } {
+    return { pageType: '', ...(this.props.route?.params ?? this.props) };
+  }
+
+  override componentDidMount(): void {
+    InsiderTracker.sendEvent('splash_fail_page');
+    const { navigation } = this.props;
+    if (!navigation) return;
+    const { pageType } = this.parameters;
+    setAppStatus(closedPages.includes(pageType) ? AppStatusTypes.initing_maintenance : AppStatusTypes.initing);
+    this.subscriptions.push(blockBack(navigation));
+    if (pageType === SPLASH_FAIL_PAGE_TYPE_NO_NETWORK) {
+      this.subscriptions.push(NetworkStatus.onChange((isConnected) => isConnected && this.tryAgain()));
+    }
+    if (updatePages.includes(pageType)) {
+      this.props.getAppMsgList();
+      this.props.getAppTranslation();
+      this.subscriptions.push(InAppUpdate.onError(() => updateThroughStore(this.parameters)));
+    }
+  }
+
+  override componentWillUnmount(): void {
+    for (const end of this.subscriptions) end();
+    this.subscriptions = [];
+  }
+
+  async tryAgain(): Promise<void> {
+    if (this.state.isTrying) return;
+    this.setState({ isTrying: true });
+    // The page that lies over the app goes by itself when the device reports a connection.
+    if (this.parameters.pageType !== ALL_PAGE_FAIL_TYPE_NO_NETWORK) await checkMaintenance();
+    else if (!(await NetworkStatus.checkAgain())) Toast.show(I18n.translate('splash_failPage_label_noConnection'));
+    this.setState({ isTrying: false });
+  }
+
+  onPress = (): void => {
+    const { pageType } = this.parameters;
+    const landing = pageType === SPLASH_FAIL_PAGE_TYPE_MAINTENANCE && this.props.maintenanceInfo?.landing;
+    if (updatePages.includes(pageType)) updateApp(this.parameters);
+    else if (landing) openAddress(landing);
+    else this.tryAgain();
+  };
+
+  renderButtons(label: string) {
+    const { pageType, hideBottomButton } = this.parameters;
+    if (pageType === SPLASH_FAIL_PAGE_TYPE_SOFT_UPDATE) {
+      const other = { label: I18n.translate('splash_failPage_button_goToHome'), onPress: declineUpdate };
+      return <BottomButtonPair main={{ label, onPress: this.onPress }} other={other} />;
+    }
+    // A start that has failed can always be tried again.
+    if (!label || (hideBottomButton && hasBeenAvailable)) return null;
+    return <BottomButton label={label} onPress={this.onPress} disabled={this.state.isTrying} />;
+  }
+
+  override render() {
+    const content = failPageContent(this.parameters.pageType, this.props.maintenanceInfo);
+    const card = memberCard();
+    return (
+      <View style={styles.page}>
+        <ScrollView style={styles.scroller} contentContainerStyle={styles.content}>
+          <AppImage source={content.picture} style={card ? styles.smallPicture : styles.picture} resizeMode="contain" />
+          <CustomText role="heading" style={styles.title}>
+            {content.title}
+          </CustomText>
+          <CustomText style={styles.description}>{content.description}</CustomText>
+          {card && <MemberCard {...card} />}
+        </ScrollView>
+        {this.renderButtons(content.button)}
+      </View>
+    );
+  }
+}
+
+export const SplashFailPage = connector(FailPage);
+
+const { zeplinSize } = Theme;
+const line = { marginHorizontal: zeplinSize(32), textAlign: 'center' } as const;
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingTop: Theme.NavBarPaddingTop, backgroundColor: Colors.background.white },
+  scroller: { marginBottom: DesignTokens.Buttons.bottom.height },
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: Spacing.base },
+  picture: { width: zeplinSize(220), height: zeplinSize(176), marginBottom: Spacing.small },
+  smallPicture: { width: zeplinSize(120), height: zeplinSize(96) },
+  title: {
+    ...line,
+    marginTop: Spacing.small,
+    fontSize: Typography.zeplin.font20,
+    fontFamily: Typography.fontFamily.medium,
+  },
+  description: {
+    ...line,
+    marginTop: Spacing.smaller,
+    marginBottom: Spacing.larger,
+    fontSize: Typography.zeplin.font14,
+    lineHeight: Typography.zeplin.font14 * 1.5,
+    color: Colors.brownishGrey,
+  },
+});

@@ -1,0 +1,30 @@
+import { MemberCardType, MemberSession, MemberType } from '@/session/member-session';
+
+export interface MemberCardFacts {
+  /** What the till scans. */
+  value: string;
+  memberNumber: string;
+}
+
+/** Taiwan's tills know a card by these digits before its number. */
+const taiwanPrefix = '993';
+
+/** The card of the member who is signed in; nothing for guests and for accounts without a card. */
+export function memberCard(): MemberCardFacts | undefined {
+  const cardNumber = MemberSession.getCardNumber();
+  if (!MemberSession.isLogin() || MemberSession.getMemberType() === MemberType.eshopper || !cardNumber)
+    return undefined;
+  if (!MemberSession.isOfCountry('TW')) return { value: cardNumber, memberNumber: MemberSession.getMemberId() };
+  return { value: taiwanPrefix + cardNumber, memberNumber: taiwanPrefix + cardNumber };
+}
+
+/** The name of the card's picture. Hong Kong has a programme of its own. */
+export function memberCardPicture() {
+  if (!MemberSession.isOfCountry('HK')) {
+    const isElite = MemberSession.getMemberCardType() === MemberCardType.TolvaryElite;
+    return isElite ? 'new_elite_card' : 'icon_new_member_num_qrcode';
+  }
+  const type = MemberSession.getMemberType();
+  if (type === MemberType.elite || type === MemberType.pointroveVIP) return 'hk_pointrove_card_vip';
+  return type === MemberType.member ? 'hk_pointrove_card' : 'icon_member_num_qrcode';
+}

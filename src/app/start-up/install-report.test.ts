@@ -1,0 +1,43 @@
+import { currentStore } from '@/config/current-store';
+import type { AppAction } from '@/store/create-actions';
+import { store } from '../store';
+import { reportInstall } from './install-report';
+
+const mockReports: unknown[] = [];
+let mockIsRefusing = true;
+
+jest.mock('../store', () => ({
+  store: {
+    getState: () => ({ store: { region: 'tvyhk' } }),
+    dispatch(action: AppAction) {
+      const [report, onSuccess, onFailure] = Object.values(action).filter((value) => typeof value !== 'string');
+      if (report.onSuccess) return report.onSuccess({ ipAddress: '10.0.0.1' });
+      mockReports.push(report);
+      return (mockIsRefusing ? onFailure : onSuccess)();
+    },
+  },
+}));
+jest.mock('@/platform/app-info', () => ({ appVersion: () => '4.3.0' }));
+jest.mock('@/platform/install-identity', () => ({
+  InstallIdentity: { advertisingId: async () => 'abc', vendorKey: async () => 'key' },
+}));
+
+test('the installation is reported at every start with a connection, until one report has arrived', async () => {
+  currentStore.keep(store);
+  await reportInstall(() => false);
+  expect(mockReports).toEqual([]);
+  await reportInstall(() => true);
+  mockIsRefusing = false;
+  await reportInstall(() => true);
+  await reportInstall(() => true);
+  expect(mockReports).toHaveLength(2);
+  expect(mockReports[1]).toEqual({
+    advertisingId: 'abc',
+    appID: '900150983cd24fb0d6963f7d28e17f72',
+    region: 'tvyhk',
+    DeviceIP: '10.0.0.1',
+    AppVersion: '4.3.0',
+    ifv: 'key',
+    sskey: null,
+  });
+});

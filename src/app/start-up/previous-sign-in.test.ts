@@ -1,0 +1,51 @@
+import type { AppAction } from '@/store/create-actions';
+
+const mockSent: AppAction[] = [];
+let mockRefused = '';
+
+jest.mock('../store', () => ({
+  store: {
+    getState: () => ({ store: { region: 'tvyhk' } }),
+    dispatch(action: AppAction) {
+      mockSent.push(action);
+      const [onSuccess, onFailure] = Object.values(action).filter((value) => typeof value === 'function');
+      if (action.type === mockRefused) onFailure(new Error('secret'));
+      else onSuccess?.('secret');
+    },
+  },
+}));
+jest.mock('@/config/bu-config-flags', () => ({ BuConfigFlags: { isAutoLoginFromJ6ToR7Enabled: () => true } }));
+jest.mock('@/analytics/fa-tracker', () => ({ FaTracker: { logEventAutoLogFromApp2ToApp3: jest.fn() } }));
+jest.mock('@/platform/device-id', () => ({ deviceId: async () => 'phone' }));
+
+const exchange = 'GET_AUTH_TOKEN_BY_APP2_TOKEN';
+const signedIn = [exchange, 'SET_USER_REMEMBER_ME'];
+const link = 'POST_LINK_BIOMETRIC';
+
+test.each([
+  ['no token', { xToken: '' }, '', [], true],
+  ['a refused token', { xToken: 'secret' }, exchange, [exchange], true],
+  ['a token', { xToken: 'secret' }, '', signedIn, false],
+  ['a refused finger', { xToken: 'secret', enableTouchId: true }, link, [...signedIn, link], false],
+  [
+    'token and finger',
+    { xToken: 'secret', enableTouchId: true },
+    '',
+    [...signedIn, link, 'SET_DEVICE_TOKEN', 'SET_SHOULD_USE_BIOMETRIC'],
+    false,
+  ],
+])('the previous app has left %s', async (_, record, refused, requests, isKept) => {
+  // Each case is a run of its own: the sign-in is tried once in a run.
+  jest.resetModules();
+  mockSent.length = 0;
+  mockRefused = refused;
+  const secureStore = require('expo-secure-store');
+  await secureStore.setItemAsync('APP2_LOGIN', JSON.stringify(record));
+  require('@/config/current-store').currentStore.keep(require('../store').store);
+
+  await require('./previous-sign-in').signInFromPreviousApp();
+  expect(mockSent.map(({ type }) => type)).toEqual(requests);
+  expect(Boolean(await secureStore.getItemAsync('APP2_LOGIN'))).toBe(isKept);
+  const events = require('@/analytics/fa-tracker').FaTracker.logEventAutoLogFromApp2ToApp3.mock.calls;
+  expect(JSON.stringify(events)).not.toContain('secret');
+});

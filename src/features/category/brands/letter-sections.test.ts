@@ -1,0 +1,19 @@
+import { sampleBrands } from '../samples/sample-brands';
+import { sectionsOf } from './letter-sections';
+
+test('names stand under their first letter; those without one at the end', () => {
+  const names = ['3CE', 'élan', 'Birch', ' Echo', '花王', undefined];
+  const sections = sectionsOf(names.map((name) => ({ name })));
+  expect(sections.map(({ letter, entries }) => [letter, ...entries.map(({ name }) => name)])).toEqual([
+    ['B', 'Birch'],
+    ['E', 'élan', ' Echo'],
+    ['花', '花王'],
+    ['#', '3CE', undefined],
+  ]);
+});
+
+test('letters without a name are left out, and a name that is listed twice shows twice', () => {
+  const sections = sectionsOf(sampleBrands);
+  expect(sections.map(({ letter }) => letter).join('')).toBe('ABCDEFGHIJKLMNOPRSTVWXYZ');
+  expect(sections.slice(0, 3).map(({ entries }) => entries.length)).toEqual([3, 7, 1]);
+});

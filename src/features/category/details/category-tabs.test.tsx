@@ -1,0 +1,113 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { BuConfigFlags } from '@/config/bu-config-flags';
+import type { ProductListProps } from '@/features/product-lists';
+import type { CategoryRecord } from '@/records/catalogue';
+import { recordingStore } from '../../../../test/recording-store';
+import CategoryTabs from './CategoryTabs';
+import { type CategoryPageParams, firstTabOf, othersOf, pathOf } from './category-tabs';
+import { findSubCategory } from './find-sub-category';
+
+// The lists that were drawn, by their category or query.
+const mockLists: Record<string, ProductListProps> = {};
+jest.mock('./CategoryDetailPLP', () => ({
+  CategoryDetailPLP(list: ProductListProps & { category?: CategoryRecord }) {
+    mockLists[list.query || (list.category?.categoryCode ?? '')] = list;
+    return null;
+  },
+}));
+jest.mock('./top-sellers', () => ({
+  loadTopSellers: (_: string, code: string, show: (products: object[]) => void) =>
+    show([{ code, name: `Best of ${code}` }]),
+}));
+jest.mock('react-native-tab-view', () => ({
+  TabView: ({
+    navigationState: { index, routes },
+    renderTabBar,
+    renderScene,
+  }: import('react-native-tab-view').TabViewProps<{ key: string }>) => (
+    <>
+      {renderTabBar?.({} as never)}
+      {renderScene({ route: routes[index] } as never)}
+    </>
+  ),
+}));
+
+const node = (name: string, ...subCategoryList: CategoryRecord[]) => ({ categoryCode: name, name, subCategoryList });
+const face = node('Face', node('Toner'), node('Cream'));
+
+function open(params: CategoryPageParams) {
+  const store = recordingStore({ category: { personalizedProductIds: ['BP_1', 'BP_2'] } });
+  render(
+    <Provider store={store}>
+      <CategoryTabs params={params} onKeyword={jest.fn()} />
+    </Provider>,
+  );
+  return store;
+}
+const choose = (name: string) => fireEvent.press(screen.getByRole('tab', { name }));
+
+test('top sellers show over a list that has loaded and stands at its top, for each tab by itself', () => {
+  open({ selectedSubCategory: face, selectedSubCategoryLv3Position: 0 });
+  const best = (code: string) => screen.queryByLabelText(`Best of ${code}`);
+  expect(best('Toner')).toBeNull();
+  act(() => mockLists.Toner?.plpLoadingComplete?.(true));
+  act(() => mockLists.Toner?.onScrollSmartRecommendationSection?.(50));
+  expect(best('Toner')).toBeTruthy();
+  act(() => mockLists.Toner?.onScrollSmartRecommendationSection?.(51));
+  expect(best('Toner')).toBeNull();
+
+  choose('Cream');
+  act(() => mockLists.Cream?.plpLoadingComplete?.(true));
+  expect(best('Cream')).toBeTruthy();
+  // The products of a topic that lies below this page are none of its business.
+  expect(mockLists.Cream?.query).toBe('');
+});
+
+test("a tag's tab opens with its products, unless another one was chosen meanwhile", () => {
+  jest.spyOn(BuConfigFlags, 'isPLPCategoryTaggingOn').mockReturnValue(true);
+  const store = open({
+    isFromYouMayInterested: true,
+    showSubCategoryBar: false,
+    selectedCategory: face,
+    totalItem: 40,
+  });
+  expect(mockLists['BP_1,BP_2']).toMatchObject({ isFromYouMayInterested: true, totalItem: 40 });
+  expect(screen.queryByRole('tab')).toBeNull();
+  act(() =>
+    store
+      .last('GET_CATEGORY_TAG')
+      .success({ tag_en: ['Rose', 'Aloe'].map((word) => ({ original: word, display: word })) }),
+  );
+
+  choose('Rose');
+  const rose = store.last('GET_CATEGORY_TAG_PRODUCT');
+  choose('Aloe');
+  act(() => store.last('GET_CATEGORY_TAG_PRODUCT').success({ base_products: ['BP_7', 'BP_8'] }));
+  act(() => rose.success({ base_products: ['BP_5'] }));
+  expect(screen.getByRole('tab', { name: 'Aloe', selected: true })).toBeTruthy();
+  expect(mockLists['BP_7,BP_8']).toMatchObject({ isFromYouMayInterested: false, sourceKeyword: { original: 'Aloe' } });
+});
+
+test.each([
+  [{ awooSearchCategory: 'A||B' }, 'all', 'A||B'],
+  [{ awooSearchCategory: 'A||B' }, '0', 'A||B||D'],
+  [{ awooSearchCategory: 'A||B||C', selectedSubCategoryLv3Position: 2 }, 'all', 'A||B'],
+  [{ awooSearchCategory: 'A||B||C', selectedSubCategoryLv3Position: 2 }, '0', 'A||B||D'],
+  [{ searchCategory: 'A/B' }, '0', 'A/B'],
+])('opened with %j, tab %s has the path %s', (params, key, path) => {
+  expect(pathOf(params, { key, title: 'D' })).toBe(path);
+});
+
+test('the page opens on a tab that exists, and offers four categories beside its own', () => {
+  const tabAt = (at?: number) => firstTabOf({ selectedSubCategory: face, selectedSubCategoryLv3Position: at });
+  expect([tabAt(), tabAt(1), tabAt(2)]).toEqual([0, 2, 0]);
+  const subCategoryLv2 = ['A', 'Face', 'B', 'C', 'D', 'E'].map((name) => node(name));
+  expect(othersOf({ selectedSubCategory: face, subCategoryLv2 }).map(({ name }) => name)).toEqual([...'ABCD']);
+});
+
+test("a tile's code is looked for in the page's own category first, then in the last other that has it", () => {
+  const [own, first, last] = [node('Own', face), node('First', face, node('Sun')), node('Last', node('Sun'))];
+  const parentOf = (code: string) => findSubCategory(code, own, [first, last])?.parent.name;
+  expect(['Face', 'Sun', 'Nowhere'].map(parentOf)).toEqual(['Own', 'Last', undefined]);
+});

@@ -1,0 +1,92 @@
+import { StyleSheet, View } from 'react-native';
+import { I18n } from '@/config/i18n';
+import { MessageCatalogue } from '@/config/message-catalogue';
+import { CategoryBlogView, Divider, SectionHeading } from '@/features/content';
+import { AppImage } from '@/ui/AppImage';
+import { CustomText } from '@/ui/CustomText';
+import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
+import { Colors, Spacing, Theme, Typography } from '@/ui/design-tokens';
+import type { ImageSource } from '@/ui/image-source';
+import { Images } from '@/ui/images';
+import { TestIds } from '@/ui/test-ids';
+import { openBrandList } from './open-brand-list';
+
+export interface BrandRecord {
+  name?: string;
+  /** Shown as a picture. */
+  brandUrl?: string;
+  description?: string;
+  smallLoge?: ImageSource;
+}
+
+/** The business may set a picture of its own for a tag. */
+function Tag({ code, own }: { code: string; own: ImageSource }) {
+  const uri = MessageCatalogue.getHeaderAndMessage(code);
+  return <AppImage source={uri ? { uri } : own} resizeMode="contain" style={styles.tag} />;
+}
+
+/** Keeps the place of a picture that brands do not have yet. */
+const PictureArea = ({ height, sign }: { height: number; sign?: ImageSource }) => (
+  <View style={[styles.area, { height: zeplinSize(height) }]}>
+    {sign && <AppImage source={sign} tintColor={Colors.coolGrey} style={styles.sign} />}
+  </View>
+);
+
+/** All that stands above a brand's products. */
+export const BrandIntroduction = ({
+  brand: { name = '', brandUrl, description, smallLoge },
+}: {
+  brand: BrandRecord;
+}) => (
+  <View style={styles.page}>
+    <View style={styles.tags}>
+      <Tag code="Member_Only" own={Images.icon_memberOnly()} />
+      <Tag code="Only_at_Tolvary" own={Images.icon_onlyTolvary()} />
+    </View>
+    <PictureArea height={80} sign={Images.icon_arrow_right()} />
+    <CustomTouchableOpacity role="link" hitSlop={12} onPress={openBrandList} style={styles.link}>
+      <CustomText style={styles.linkText}>{`Shop All ${name} Products`}</CustomText>
+      <AppImage source={Images.icon_arrow_right()} style={styles.arrow} />
+    </CustomTouchableOpacity>
+    <Divider />
+    <View {...TestIds.testID(TestIds.brandLandingTextShopByRange)}>
+      <SectionHeading title={I18n.translate('brand_detail_page_shop_by_range')} />
+    </View>
+    <PictureArea height={155} sign={Images.ic_clock()} />
+    <SectionHeading title={I18n.translate('brand_detail_brand_story')}>
+      <CustomText style={styles.all}>{'View All >'}</CustomText>
+    </SectionHeading>
+    <AppImage source={{ uri: brandUrl }} style={styles.picture} />
+    <CustomText style={styles.description}>{description}</CustomText>
+    <Divider />
+    <PictureArea height={247} sign={Images.ic_clock()} />
+    <PictureArea height={80} sign={Images.ic_clock()} />
+    <CategoryBlogView />
+    <PictureArea height={80} />
+    <Divider />
+    <SectionHeading title={I18n.translate('brand_detail_best_seller')} />
+    {smallLoge && <AppImage source={smallLoge} resizeMode="contain" style={styles.logo} />}
+  </View>
+);
+
+const { zeplinSize } = Theme;
+const { font12, font14 } = Typography.zeplin;
+const styles = StyleSheet.create({
+  page: { gap: zeplinSize(14), padding: zeplinSize(20) },
+  tags: { flexDirection: 'row', justifyContent: 'flex-end', gap: zeplinSize(8) },
+  tag: { width: zeplinSize(84), height: zeplinSize(22) },
+  area: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: Spacing.rounded.small,
+    backgroundColor: Colors.whiteTwo,
+  },
+  sign: { width: zeplinSize(32), height: zeplinSize(32) },
+  link: { flexDirection: 'row', alignItems: 'center' },
+  linkText: { flex: 1, fontSize: font14, color: Colors.purpleBlue },
+  arrow: { width: zeplinSize(14), height: zeplinSize(14) },
+  all: { fontSize: font12, color: Colors.warmGrey },
+  picture: { height: zeplinSize(144), borderRadius: Spacing.rounded.small },
+  description: { fontSize: font14, color: Colors.brownishGrey },
+  logo: { width: '100%', height: zeplinSize(80) },
+});

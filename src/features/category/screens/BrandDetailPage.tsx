@@ -1,0 +1,55 @@
+import { Component } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { connect } from 'react-redux';
+import { Product } from '@/features/product-lists';
+import type { RootState } from '@/store/root-reducer';
+import { AppBar } from '@/ui/AppBar';
+import { AppImage } from '@/ui/AppImage';
+import { Colors, Theme } from '@/ui/design-tokens';
+import { Images } from '@/ui/images';
+import { BrandIntroduction, type BrandRecord } from '../samples/BrandIntroduction';
+import { sampleProducts } from '../samples/sample-products';
+
+/** A draft of a brand's page, with sample products. Nothing leads here: shoppers see a brand on `LandingPage`. */
+class BrandDetailPage extends Component<{ brand?: BrandRecord }> {
+  products = sampleProducts();
+
+  override render() {
+    const { brand } = this.props;
+    return (
+      <View style={styles.page}>
+        <AppBar
+          showBack
+          title={brand?.name ?? ''}
+          bgColor={Colors.whiteTwo}
+          rightButtons={<AppImage source={Images.icon_share()} style={styles.share} />}
+        />
+        <FlatList
+          data={this.products}
+          numColumns={2}
+          keyExtractor={(_, position) => `key${position}`}
+          renderItem={({ item, index }) => (
+            // Samples can be neither opened nor bought.
+            <View style={styles.cell}>
+              <Product model={item} index={index} isRowMode={false} />
+            </View>
+          )}
+          ListHeaderComponent={brand && <BrandIntroduction brand={brand} />}
+          columnWrapperStyle={styles.line}
+          contentContainerStyle={styles.list}
+        />
+      </View>
+    );
+  }
+}
+
+export default connect(({ brand }: RootState) => ({ brand: brand.selectedBrandDetail }))(BrandDetailPage);
+
+const { zeplinSize } = Theme;
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.whiteSeven },
+  share: { width: zeplinSize(20), height: zeplinSize(20), marginRight: zeplinSize(12) },
+  list: { paddingBottom: Theme.iPhoneXPaddingBottom },
+  line: { paddingHorizontal: zeplinSize(12) },
+  cell: { flex: 1, backgroundColor: Colors.white, pointerEvents: 'none' },
+});

@@ -1,0 +1,74 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { BuConfigFlags } from '@/config/bu-config-flags';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { CategoryRecord } from '@/records/catalogue';
+import { recordingStore } from '../../../../test/recording-store';
+import CategoryPage from './CategoryPage';
+
+jest.mock('./OnFocus', () => ({ OnFocus: () => null }));
+
+const node = (name: string, ...subCategoryList: CategoryRecord[]): CategoryRecord => ({
+  categoryCode: name.toLowerCase(),
+  name,
+  subCategoryList,
+});
+const skin = node('Skin', node('Face', node('Toner'), node('Cream')), node('Sun'));
+const hair = node('Hair', node('Wash'));
+
+function open(categoryList: CategoryRecord[]) {
+  jest.spyOn(BuConfigFlags, 'isTop10PurchasedCategoryEnabled').mockReturnValue(true);
+  const store = recordingStore({ category: { categoryList } });
+  render(
+    <Provider store={store}>
+      <CategoryPage />
+    </Provider>,
+  );
+  act(() => store.last('GET_CMS_CONTENT_PAGES').onSuccess());
+  return store;
+}
+const choose = (name: string) => fireEvent.press(screen.getByRole('tab', { name }));
+
+test('best sellers stand under their own category only, however late they come', () => {
+  const store = open([skin, hair]);
+  const answer = (ranking: { success: (answer: object) => void }, name: string) =>
+    act(() => {
+      ranking.success({ products: [{ code: name, rank: 1 }] });
+      store.last('SEARCH_PRODUCT_LIST').searchProductListSuccess({ products: [{ code: name, name }] });
+    });
+  const ofSkin = store.last('GET_TOP_TEN_PURCHASED_CATEGORY');
+  answer(ofSkin, 'Day cream');
+  expect(screen.getByLabelText('1. Day cream')).toBeTruthy();
+
+  choose('Hair');
+  expect(screen.queryByLabelText(/^1\. /)).toBeNull();
+  answer(store.last('GET_TOP_TEN_PURCHASED_CATEGORY'), 'Shampoo');
+  answer(ofSkin, 'Night cream');
+  expect(screen.getByLabelText('1. Shampoo')).toBeTruthy();
+});
+
+test("a guest begins with the first category that is not the member's own", () => {
+  const store = open([node('BI'), hair]);
+  expect(screen.queryByRole('tab', { name: 'BI' })).toBeNull();
+  expect(screen.getByRole('tab', { name: 'Hair', selected: true })).toBeTruthy();
+  expect(JSON.stringify(store.last('GET_TOP_TEN_PURCHASED_CATEGORY'))).toContain('"category":"hair"');
+});
+
+test.each([
+  [
+    'Cream',
+    { selectedSubCategoryLv3Position: 1, searchCategory: 'Skin/Face/Cream', awooSearchCategory: 'Skin||Face||Cream' },
+    0,
+  ],
+  // A group without parts is its own tile.
+  ['Sun', { searchCategory: 'Skin/Sun/Sun', awooSearchCategory: 'Skin||Sun||Sun' }, 1],
+])('the tile %s opens its group', (name, params, group) => {
+  const navigate = jest.spyOn(NavigationService, 'navigate');
+  open([skin]);
+  fireEvent.press(screen.getByRole('link', { name }));
+  expect(navigate).toHaveBeenLastCalledWith('CategoryDetailPage', {
+    selectedSubCategory: skin.subCategoryList?.[group],
+    subCategoryLv2: skin.subCategoryList,
+    ...params,
+  });
+});

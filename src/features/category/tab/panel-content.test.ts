@@ -1,0 +1,36 @@
+import { hotBrandsOf } from './hot-brands';
+import { tagsOf } from './interest-tags';
+import { inOrderOfRank } from './top-ten';
+
+test('ranks count as numbers, also when they come as texts', () => {
+  const products = [
+    { code: 'a', rank: '10' },
+    { code: 'b', rank: '2nd' },
+    { code: 'c', rank: 1 },
+  ];
+  expect(inOrderOfRank(products, { products }).map(({ code }) => code)).toEqual(['c', 'b', 'a']);
+});
+
+test("a member's own topics come first, topped up to four without repeats", () => {
+  const links = ['rose_Rose', 'aloe_Aloe', 'oat_Oat', 'tea_Tea', 'plain'].map((linkName) => ({ linkName }));
+  expect(tagsOf(links).map(({ display }) => display)).toEqual(['Rose', 'Aloe', 'Oat', 'Tea', '']);
+  expect(tagsOf(links, [{ original: 'Aloe', display: 'aloe vera' }])).toEqual([
+    { original: 'aloe vera', display: 'Aloe' },
+    { original: 'rose', display: 'Rose' },
+    { original: 'oat', display: 'Oat' },
+    { original: 'tea', display: 'Tea' },
+  ]);
+});
+
+test('the most bought brands follow those put forward: each once, and only with a logo', () => {
+  const category = { categoryCode: 'skin', hotBrands: [{ brandCode: 'A', url: '/a' }, { brandCode: 'X' }] };
+  const purchased = [
+    { category_code: 'hair', brands: [{ brand: 'D' }] },
+    { category_code: 'skin', brands: [{ brand: 'C' }, { brand: 'A' }, { brand: 'B' }] },
+  ];
+  const brandList = [...'ABD'].map((code) => ({ code, smallLogo: { url: `/${code}` } }));
+  expect(hotBrandsOf(category, purchased, [...brandList, { code: 'C' }]).map(({ brandCode }) => brandCode)).toEqual([
+    'A',
+    'B',
+  ]);
+});

@@ -1,0 +1,63 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { I18n } from '@/config/i18n';
+import { AppImage } from '@/ui/AppImage';
+import { CustomText } from '@/ui/CustomText';
+import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
+import { Colors, Theme, Typography } from '@/ui/design-tokens';
+import { Images } from '@/ui/images';
+import { TestIds } from '@/ui/test-ids';
+
+interface ViewAllProps {
+  /** What there is more of: a page has many such links. */
+  of?: string;
+  onPress: () => void;
+  isDisabled?: boolean;
+  testId?: string;
+}
+
+/** The way from a few to all of them. */
+export function ViewAllLink({ of, onPress, isDisabled, testId }: ViewAllProps) {
+  const text = I18n.translate('category_view_all');
+  return (
+    <CustomTouchableOpacity
+      {...(testId && TestIds.testID(testId))}
+      role="link"
+      aria-label={of ? `${text}, ${of}` : text}
+      hitSlop={12}
+      disabled={isDisabled}
+      onPress={onPress}
+      style={styles.link}
+    >
+      <CustomText style={styles.linkText}>{text}</CustomText>
+      <AppImage source={Images.mini_arrow()} style={styles.arrow} />
+    </CustomTouchableOpacity>
+  );
+}
+
+interface Props {
+  title: string;
+  /** Stands at the end of the line. */
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The title of a block. */
+export const SectionHeading = ({ title, children, style }: Props) => (
+  <View style={[styles.row, style]}>
+    <CustomText role="heading" style={styles.title}>
+      {title}
+    </CustomText>
+    {children}
+  </View>
+);
+
+const { zeplinSize } = Theme;
+const { font12, font16 } = Typography.zeplin;
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: zeplinSize(12) },
+  title: { flex: 1, fontSize: font16, fontFamily: Typography.fontFamily.medium, color: Colors.black },
+  link: { flexDirection: 'row', alignItems: 'center', gap: zeplinSize(2) },
+  linkText: { fontSize: font12, color: Colors.purpleBlue },
+  arrow: { width: zeplinSize(12), height: zeplinSize(12) },
+});

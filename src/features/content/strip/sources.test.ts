@@ -1,0 +1,58 @@
+import { InsiderTracker } from '@/analytics/insider-tracker';
+import { O2aiTracker } from '@/analytics/o2ai-tracker';
+import { RNInsider } from '@/platform/insider';
+import { Theme } from '@/ui/design-tokens';
+import { recordingStore } from '../../../../test/recording-store';
+import { askInsider } from './insider-source';
+import { askPersonal } from './personal-source';
+import { Impressions } from './recommended-products';
+
+const tick = () => new Promise((resolve) => setImmediate(resolve));
+
+test('the CRM service is asked only with consent and an id for the place', async () => {
+  recordingStore({ app: { categoryPage_insiderTopSellersKey: '7' } });
+  const service = jest.fn(async () => ['BP_1', '2']);
+  RNInsider.recommendThrough(service);
+  const ofCategory = {
+    insiderKeyType: 'InsiderCategoryPageInsiderTopSellers',
+    isWithProduct: true,
+    isFromCategory: true,
+    category: { name: 'Skin', code: 'skin' },
+  };
+  expect(await askInsider(ofCategory)).toMatchObject({ query: 'BP_1 BP_2', pageSize: 2, limit: 2 });
+  expect(service).toHaveBeenCalledWith(expect.objectContaining({ id: '7', productId: 'skin' }));
+
+  expect(await askInsider({ insiderKeyType: 'insiderTopSeller' })).toBeUndefined();
+  expect(await askInsider({ insiderKeyType: 'unknown' })).toBeUndefined();
+  InsiderTracker.setGDPRConsent(false);
+  expect(await askInsider(ofCategory)).toBeUndefined();
+  expect(service).toHaveBeenCalledTimes(1);
+});
+
+test("without a personal choice the editors' last one counts", async () => {
+  const store = recordingStore();
+  const question = askPersonal();
+  store.last('GET_PERSONALIZED_PRODUCT_RECOMMENDATION').onSuccess({});
+  await tick();
+  const component = [{ typeCode: 'Web3PersonalizationTabComponent', nestedComponents: 'a b' }];
+  const contentSlot = [{ slotId: 'PersonalizationTabSlot', components: { component } }];
+  store.last('GET_CMS_CONTENT_PAGES').onSuccess({ contentSlots: { contentSlot } });
+  await tick();
+  store.last('GET_CMS_COMPONENTS').onSuccess({
+    component: [
+      { label: 'EXCLUSIVE_FOR_YOU', productCodes: '1' },
+      { label: 'EXCLUSIVE_FOR_YOU_DEFAULT', productCodes: '2 3' },
+      { label: 'OTHER', productCodes: '4' },
+    ],
+  });
+  expect(await question).toMatchObject({ query: '::code:2:code:3', limit: 2, recommendation: undefined });
+});
+
+test('a product counts as seen once, when a drag within the row brings it into view', () => {
+  const report = jest.spyOn(O2aiTracker, 'postO2aiProductImpression').mockImplementation(() => undefined);
+  const products = [...'abcdef'].map((code) => ({ code }));
+  const step = Theme.deviceWidth / 2;
+  const impressions = new Impressions();
+  for (const offset of [0, 6 * step, 1, 2, step + 1]) impressions.report(offset, step, products);
+  expect(report.mock.calls.map(([seen]) => seen?.map(({ code }) => code).join(''))).toEqual(['ab', 'c']);
+});

@@ -1,0 +1,58 @@
+import { BuConfigFlags } from '@/config/bu-config-flags';
+import { homeStore } from '../../../../../test/home-store';
+import { chooseSale, FlashSaleWatch } from './flash-sale-watch';
+
+const NOON = Date.parse('2025-06-01T12:00:00Z');
+const MINUTE = 60_000;
+const at = (minutes: number) => new Date(NOON + minutes * MINUTE).toISOString();
+const sale = (from: number, to?: number, products = ['A']) => ({
+  startDate: at(from),
+  endDate: to === undefined ? undefined : at(to),
+  products,
+});
+const [TIME, SEARCH] = ['GET_SERVER_TIME', 'SEARCH_PRODUCT_LIST'];
+
+test.each([
+  ['the running one, not one that has ended', [sale(-90, -30), sale(-30, 30), sale(10, 70)], 1],
+  ['the first in the list, though another starts sooner', [sale(50, 70), sale(10, 70)], 0],
+  ['none that starts an hour or more from now', [sale(60, 70)], -1],
+  ['one without an end only before it starts', [sale(-1), sale(1)], 1],
+  ['none whose start is no date', [{ startDate: 'soon', endDate: at(9) }, { endDate: at(9) }], -1],
+])('the home shows %s', (_, sales, index) => expect(chooseSale(sales, NOON, 60)).toBe(index));
+
+describe('the watch', () => {
+  function begin(deviceTime: number) {
+    jest.useFakeTimers({ now: deviceTime });
+    jest.spyOn(BuConfigFlags, 'geCheckNextMinutesFlashSale').mockReturnValue(60);
+    const store = homeStore();
+    const watch = new FlashSaleWatch([sale(-30, 1, ['A', 'B']), sale(5, 60, ['C'])], () => undefined);
+    watch.start();
+    return { watch, ...store };
+  }
+
+  test("goes by the server's clock from sale to sale, also after a sleep, and drops a late answer", async () => {
+    const { watch, answer, requests } = begin(0);
+    await answer(TIME, { date: at(0) });
+    expect(watch).toMatchObject({ index: 0, isUpcoming: false, until: NOON + MINUTE });
+
+    jest.setSystemTime(2 * MINUTE);
+    jest.advanceTimersByTime(1000);
+    expect(watch).toMatchObject({ index: 1, isUpcoming: true, until: NOON + 5 * MINUTE });
+    await answer(SEARCH, { products: [{ code: 'C' }] });
+    await answer(SEARCH, { products: [{ code: 'A' }] }, requests(SEARCH)[0]);
+    expect(watch.products).toEqual([{ code: 'C' }]);
+
+    jest.advanceTimersByTime(4 * MINUTE);
+    expect(watch).toMatchObject({ index: 1, isUpcoming: false });
+    expect(requests(SEARCH)).toHaveLength(2);
+    watch.stop();
+    expect(jest.getTimerCount()).toBe(0);
+  });
+
+  test("takes the device's clock when the server does not tell its time", async () => {
+    const { watch, refuse } = begin(NOON + 10 * MINUTE);
+    await refuse(TIME);
+    expect(watch).toMatchObject({ index: 1, isUpcoming: false });
+    watch.stop();
+  });
+});

@@ -1,0 +1,92 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { FaEventLog } from '@/analytics/fa-event-log';
+import { homeStore } from '../../../../test/home-store';
+import { HeroBannerItem } from './banners/hero-banner-item';
+import CategoryModule from './CategoryModule';
+import { restingPlace } from './floating/resting-place';
+import { magicSlot } from './magic-slots';
+import NavigationModule from './NavigationModule';
+import { mixIn } from './recommended/favourite-brands';
+import TextModule from './TextModule';
+
+const item = (en: string, path = en) => ({ text: { en }, targetConfig: { path } });
+
+test('quick links stand five to a page; the try-on leaves a gap where the market lacks it', () => {
+  homeStore();
+  const logged = jest.spyOn(FaEventLog, 'sendFAEventLog').mockImplementation();
+  const onPress = jest.fn();
+  const itemList = ['A', 'GRABCOUPON', 'TINTLY', 'D', 'E', 'F'].map((name) => item(name));
+  render(<NavigationModule config={{ itemList, lang: 'en', onPress }} />);
+  expect(screen.getAllByRole('link')).toHaveLength(4);
+  fireEvent.press(screen.getByText('GRABCOUPON'));
+  expect(onPress).toHaveBeenCalledWith({ componentId: 2, path: 'GRABCOUPON', title: 'GRABCOUPON' });
+  expect(logged).toHaveBeenCalledWith('grab_coupon_landing', { eventLabel: 'HomepageIcon' });
+});
+
+test('a press on the announcements opens the one that shows, round after round', () => {
+  jest.useFakeTimers();
+  const onPress = jest.fn();
+  render(<TextModule config={{ itemList: [item('One'), item('Two')], lang: 'en', onPress }} />);
+  for (const text of ['One', 'Two', 'One']) {
+    fireEvent.press(screen.getByText(text));
+    expect(onPress).toHaveBeenLastCalledWith(expect.objectContaining({ path: text, index: text === 'One' ? 0 : 1 }));
+    act(() => jest.advanceTimersByTime(4000));
+  }
+  jest.useRealTimers();
+});
+
+test('the category shortcuts are the first eight by their place in express; those without one come last', () => {
+  const categoryList = [undefined, 10, 1, 5, 3, 9, 2, 8, 4, 7, 6].map((place) => ({
+    categoryCode: `${place}`,
+    name: `No. ${place}`,
+    expressDeliverySeq: place,
+  }));
+  render(
+    <Provider store={homeStore({ category: { categoryList } }).store}>
+      <CategoryModule />
+    </Provider>,
+  );
+  expect(screen.getAllByText(/^No\./).map(({ props }) => props.children)).toEqual(
+    [1, 2, 3, 4, 5, 6, 7, 8].map((place) => `No. ${place}`),
+  );
+});
+
+test.each([
+  ['1left2right', 2, { top: 105, right: 0, width: 165, height: 95 }],
+  ['1up2down', 1, { bottom: 0, left: 0, width: 160, height: 80 }],
+  ['1left3right', 2, { bottom: 0, right: 85, width: 75, height: 90 }],
+  ['1left1right', 7, { top: 0, right: 0, width: 160, height: 190 }],
+])('in the arrangement %s picture %i has its place', (name, index, place) =>
+  expect(magicSlot(name, index, { W: 330, H: 190, s: 10 })).toEqual(place),
+);
+
+test.each([
+  ['at the left edge', 60, 400, -10, 325],
+  ['at the right edge', 275, 400, 265, 325],
+  ['in the middle', 180, 400, 135, 325],
+  ['over the header, without a pull to the side', 20, 80, -25, 45],
+  ['over the tab bar', 180, 800, 135, 637],
+])('a floating button that is let go %s settles', (_, x, y, left, top) => {
+  const window = { width: 375, height: 812, tabBarHeight: 50 };
+  expect(restingPlace(x, y, window, { left: 35, right: 310 })).toEqual({ left, top });
+});
+
+test('loved brands show each product once, and none that is sold out or has no logo', () => {
+  const product = (code: string, stockLevel?: number, url = '/logo') => ({
+    code,
+    stock: { stockLevel },
+    masterBrand: { smallLogo: { url } },
+  });
+  const mixed = mixIn([product('a')], [product('a'), product('b', 0), product('c', 5, ''), product('d')]);
+  expect(mixed.map(({ code }) => code).sort()).toEqual(['a', 'd']);
+});
+
+test.each([
+  ['tvysg', /tvysg\/promo-sun$/],
+  ['tvyvn', /tvyhk\/promo-sun$/],
+])('a banner of the commerce backend leads from %s to a web shop', (region, address) => {
+  homeStore({ store: { region } });
+  const { targetConfig } = new HeroBannerItem().parseDataFromHYBRIS({ urlLink: '/promo-sun', url: '/other' });
+  expect(targetConfig).toMatchObject({ bu: region, path: 'INAPPURL', id: expect.stringMatching(address) });
+});

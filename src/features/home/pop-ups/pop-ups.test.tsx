@@ -1,0 +1,72 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+import { Provider } from 'react-redux';
+import { I18n } from '@/config/i18n';
+import { MemberSession } from '@/session/member-session';
+import { homeStore } from '../../../../test/home-store';
+import { CouponPopup } from './CouponPopup';
+import { GrabCouponPopup } from './GrabCouponPopup';
+
+const [REDEEM, COUPONS, GRAB] = ['POST_USERS_USER_ID_DIRECT_ECOUPON', 'GET_USERS_USER_ID_COUPONS', 'POST_GRAB_COUPONS'];
+const onClose = jest.fn();
+const text = (key: string) => screen.queryByText(I18n.translate(key));
+
+function show(popUp: ReactElement, language = 'en-HK') {
+  const home = homeStore({ store: { region: 'tvyhk', language } });
+  render(<Provider store={home.store}>{popUp}</Provider>);
+  return home;
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  onClose.mockClear();
+  jest.spyOn(MemberSession, 'isLogin').mockReturnValue(true);
+});
+
+describe('a member redeems the coupon', () => {
+  function redeem(onRedeemed?: () => void) {
+    const home = show(
+      <CouponPopup data={{ buttonText: 'Take' }} redeemCouponId="A" {...{ params: {}, onRedeemed, onClose }} />,
+    );
+    fireEvent.press(screen.getByText('Take'));
+    fireEvent.press(screen.getByText('Take', { includeHiddenElements: true }));
+    return home;
+  }
+
+  test('once, and hears of it even when the coupons cannot be loaded anew', async () => {
+    const onRedeemed = jest.fn();
+    const { requests, answer, refuse } = redeem(onRedeemed);
+    expect(requests(REDEEM)).toMatchObject([{ payload: { couponId: 'A' } }]);
+    await act(() => answer(REDEEM));
+    await act(() => refuse(COUPONS));
+    expect(text('home_couponpopup_label_redeem_successed')).toBeTruthy();
+    act(() => jest.advanceTimersByTime(3000));
+    expect([onRedeemed.mock.calls.length, onClose.mock.calls.length]).toEqual([1, 0]);
+  });
+
+  test('and is told of a refusal before the pop-up closes', async () => {
+    const { refuse } = redeem();
+    await act(() => refuse(REDEEM));
+    expect(text('home_couponpopup_label_redeem_successed')).toBeNull();
+    expect(text('home_couponpopup_label_redeem_failed')).toBeTruthy();
+    act(() => jest.advanceTimersByTime(3000));
+    expect(onClose).toHaveBeenCalledTimes(1);
+  });
+});
+
+test.each([
+  ['en-HK', /31 Dec 2025$/],
+  ['zh-HK', /2025\/12\/31$/],
+])('a coupon to grab tells its last day (%s), and is asked for until it is grabbed', async (language, day) => {
+  const voucher = { voucherCode: 'A', endDate: '2025-12-31T12:00:00' };
+  const { requests, answer, refuse } = show(<GrabCouponPopup voucher={voucher} onClose={onClose} />, language);
+  const grab = () => fireEvent.press(screen.getByText(I18n.translate('grabNow')));
+  expect(screen.getByText(day)).toBeTruthy();
+  grab();
+  await act(() => refuse(GRAB));
+  expect(text('grabCoupon_label_addedToMyCoupon')).toBeNull();
+  grab();
+  await act(() => answer(GRAB));
+  grab();
+  expect(requests(GRAB)).toHaveLength(2);
+});

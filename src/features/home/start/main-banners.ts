@@ -1,0 +1,36 @@
+import { ask } from '@/config/ask';
+import type { CmsComponent, CmsPage } from '@/records/cms';
+import type { AppDecorateTab } from '@/records/home-layout';
+import { MemberSession } from '@/session/member-session';
+import { AppDecorateActions } from '@/store/app-decorate/actions';
+
+/** Kept here: the store holds the components that were asked for last, which soon are those of another module. */
+let loaded: CmsComponent[] = [];
+
+async function fetchBanners(): Promise<CmsComponent[]> {
+  const payload = { fields: 'DEFAULT', pageType: 'ContentPage', pageLabelOrId: 'homepage' };
+  const page = await ask<CmsPage | undefined>((...answers) => AppDecorateActions.getCmsPages(payload, ...answers));
+  const ids = (page?.contentSlots?.contentSlot ?? [])
+    .flatMap(({ slotId, components }) => (slotId === 'MainBannerSlot' ? (components?.component ?? []) : []))
+    .filter(({ banners }) => banners)
+    .at(-1)
+    ?.banners?.split(' ');
+  if (!ids) return [];
+  const reply = await ask<{ component?: CmsComponent[] } | undefined>((...answers) =>
+    AppDecorateActions.getCmsComponents('DEFAULT', ids.join(','), ...answers),
+  );
+  return reply?.component ?? [];
+}
+
+/** The banners of the commerce backend, which some layouts show to members. */
+export const MainBanners = {
+  areUsedBy: (tabs: AppDecorateTab[]): boolean =>
+    MemberSession.isLogin() && tabs.some(({ configJson }) => configJson?.includes('enableTMP":true')),
+
+  /** Never fails: without them the layout shows all the same. */
+  async load(): Promise<void> {
+    loaded = await fetchBanners().catch(() => []);
+  },
+
+  get: (): CmsComponent[] => (MemberSession.isLogin() ? loaded : []),
+};

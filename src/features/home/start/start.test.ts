@@ -1,0 +1,158 @@
+import { BuConfigFlags } from '@/config/bu-config-flags';
+import { registerFeatures } from '@/navigation/features';
+import { NavigationService } from '@/navigation/navigation-service';
+import { NotificationService } from '@/platform/notifications';
+import { MemberSession } from '@/session/member-session';
+import { LocalStorage, StorageKey } from '@/store/local-storage';
+import { homeStore } from '../../../../test/home-store';
+import { checkExpressMode } from './express-mode';
+import { loadLayouts } from './layouts';
+import { MainBanners } from './main-banners';
+import { loadPopUps } from './pop-ups';
+import { renewPushToken } from './push-messages';
+
+jest.mock('@/platform/app-info', () => ({ ...jest.requireActual('@/platform/app-info'), appVersion: () => '2.10.0' }));
+jest.mock('@/platform/notification-permission', () => ({ notificationsGranted: async () => true }));
+
+const [HOME, EXPRESS, ADS] = ['GET_APP_DECORATE_LIST_HOME', 'GET_APP_DECORATE_LIST_EXPRESS', 'GET_ADVERTISEMENT_LIST'];
+const settle = () => jest.advanceTimersByTimeAsync(0);
+const signIn = () => jest.spyOn(MemberSession, 'isLogin').mockReturnValue(true);
+let pushed: jest.SpyInstance;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.restoreAllMocks();
+  pushed = jest.spyOn(NavigationService, 'push').mockImplementation();
+  const screen = async () => ({ default: () => null });
+  const names = ['HomeAdPopupPage', 'HomeWhatsNewPage', 'ClaimRewardsPage', 'EarnRewardsPage'];
+  registerFeatures([{ name: 'test', routes: Object.fromEntries(names.map((name) => [name, screen])) }]);
+});
+
+describe('layouts', () => {
+  const standard = [{ configJson: '[{"config":{"enableTMP":true}}]' }];
+
+  test.each([
+    [true, [[{ standard }]]],
+    [false, []],
+  ])(
+    'without the express layout, a first load (%s) shows the standard one, a later one nothing',
+    async (isFirst, shown) => {
+      const { answer, refuse, requests } = homeStore();
+      const show = jest.fn();
+      const outcome = loadLayouts(true, isFirst, show).catch(() => 'failed');
+      await answer(HOME, standard);
+      await refuse(EXPRESS);
+      expect(await outcome).toBe('failed');
+      expect(show.mock.calls).toEqual(shown);
+      expect(requests('GET_CMS_PAGES')).toEqual([]);
+    },
+  );
+
+  test("wait for a member's main banners, which are asked for once and kept", async () => {
+    signIn();
+    const { answer, requests } = homeStore();
+    const show = jest.fn();
+    loadLayouts(true, true, show);
+    await answer(HOME, standard);
+    const component = [{ banners: 'old' }, { banners: 'a b' }, {}];
+    await answer('GET_CMS_PAGES', {
+      contentSlots: { contentSlot: [{ slotId: 'MainBannerSlot', components: { component } }] },
+    });
+    expect(show).not.toHaveBeenCalled();
+    await answer('GET_CMS_COMPONENTS', { component: [{ uid: 'a' }] });
+    await answer(EXPRESS, []);
+    expect(show).toHaveBeenLastCalledWith({ standard, express: [] });
+    expect(requests('GET_CMS_COMPONENTS')).toMatchObject([{ componentIds: 'a,b' }]);
+    expect(MainBanners.get()).toEqual([{ uid: 'a' }]);
+  });
+
+  test('show when nobody answers for the banners', async () => {
+    signIn();
+    const show = jest.fn();
+    const { answer } = homeStore();
+    loadLayouts(false, true, show);
+    await answer(HOME, standard);
+    await jest.advanceTimersByTimeAsync(30_000);
+    expect(show).toHaveBeenCalledWith({ standard });
+  });
+});
+
+describe('pop-ups', () => {
+  const ad = (ladingTarget: string, type = 'FULL_SCREEN_AD') => ({ type, ladingTarget });
+  const data = [
+    ad('/A'),
+    ad('/TINTLY'),
+    ad('/REMCOUP/HELD'),
+    ad('/REMCOUP/NEW'),
+    ad('/B', 'FLOATING_POPUP_AD'),
+    ad('/C'),
+  ];
+  const opened = () => pushed.mock.calls.map(([, params]) => params.redeemCouponId ?? params.data.ladingTarget);
+
+  test('a guest gets the full-screen ones in order, but no try-on that the market lacks', async () => {
+    const { answer } = homeStore();
+    loadPopUps();
+    await answer(ADS, { data });
+    expect(opened()).toEqual(['/A', 'HELD', 'NEW', '/C']);
+  });
+
+  test('a member gets no coupon that they hold', async () => {
+    signIn();
+    const { answer, requests } = homeStore({
+      ecouponvouchers: { couponListWsDTO: { vouchers: [{ voucherCode: 'HELD' }] } },
+    });
+    loadPopUps();
+    await answer(ADS, { data });
+    const type = 'GET_USERS_USER_ID_COUPONS';
+    for (const request of requests(type)) await answer(type, undefined, request);
+    expect(opened()).toEqual(['/A', '/C', 'NEW']);
+  });
+
+  test('news show once, in place of advertisements, and neither on the first visit nor for a later version', async () => {
+    jest.spyOn(BuConfigFlags, 'isEnableWhatsNewPage').mockReturnValue(true);
+    const { answer, requests } = homeStore();
+    const visit = async (appVersion?: string, publishTimeString?: string) => {
+      loadPopUps();
+      await settle();
+      if (appVersion) await answer('GET_WHATS_NEW_LIST', { data: [{ appVersion, publishTimeString }] });
+      return { news: pushed.mock.calls.length, advertisements: requests(ADS).length };
+    };
+    expect(await visit()).toEqual({ news: 0, advertisements: 0 });
+    expect(await visit('2.9.0', '2025-03-01 10:00:00')).toEqual({ news: 1, advertisements: 0 });
+    expect(await visit('2.9.0', '2025-03-01 10:00:00')).toEqual({ news: 1, advertisements: 1 });
+    expect(await visit('2.11.0', '2025-04-01 10:00:00')).toEqual({ news: 1, advertisements: 2 });
+    expect(await visit('2.10.0', '2025-04-01 10:00:00')).toEqual({ news: 2, advertisements: 2 });
+  });
+
+  test.each([
+    [['DONE', 'CAN_CLAIM'], '2999-01-01', ['ClaimRewardsPage']],
+    [['DONE'], '2999-01-01', ['EarnRewardsPage']],
+    [['CAN_CLAIM'], '2000-01-01', []],
+    [[], '2999-01-01', []],
+  ])('missions %j until %s open %j', async (states, campaignEndDate, pages) => {
+    signIn();
+    jest.spyOn(BuConfigFlags, 'isMissionRewardsEnable').mockReturnValue(true);
+    const { answer } = homeStore();
+    loadPopUps();
+    await answer('GET_MISSION_DETAILS', { missions: states.map((status) => ({ status })), campaignEndDate });
+    expect(pushed.mock.calls.map(([name]) => name)).toEqual(pages);
+  });
+});
+
+test('express without a destination asks for one once, and then gives way to the standard home', async () => {
+  jest.spyOn(NavigationService, 'currentRouteName').mockReturnValue('Home');
+  const { store } = homeStore({ cart: { isExpressMode: true } });
+  await checkExpressMode(true);
+  await checkExpressMode(true);
+  expect(pushed.mock.calls).toEqual([['SelectAddress', { isCheckout: true, isHomePageCall: true }]]);
+  expect(store.getState().cart.isExpressMode).toBe(false);
+});
+
+test.each([true, false])("the phone's new push token is registered with the shopper's choice (%s)", async (choice) => {
+  jest.spyOn(NotificationService, 'Configure').mockImplementation(async (onToken) => onToken({ token: 'new' }));
+  await LocalStorage.saveItem(StorageKey.APP_PUSH_STATUS, choice);
+  const { requests } = homeStore();
+  await renewPushToken();
+  await settle();
+  expect(requests('REGISTER_TOKEN').map(Object.values)).toEqual([['REGISTER_TOKEN', 'apns', 'new', choice]]);
+});

@@ -1,0 +1,69 @@
+import { StyleSheet, View } from 'react-native';
+import { I18n } from '@/config/i18n';
+import { AppImage } from '@/ui/AppImage';
+import { CustomText } from '@/ui/CustomText';
+import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
+import { Colors, Spacing, Theme, Typography } from '@/ui/design-tokens';
+import { Images } from '@/ui/images';
+
+interface DropDownProps {
+  name?: string;
+  /** How many there are to choose from. */
+  count: number;
+  onPress: () => void;
+}
+
+function DropDown({ label, name = '', count, onPress }: DropDownProps & { label: string }) {
+  return (
+    <CustomTouchableOpacity
+      aria-label={`${label} ${name}`}
+      disabled={count < 2}
+      onPress={onPress}
+      style={styles.dropDown}
+    >
+      <CustomText numberOfLines={1} style={styles.name}>
+        {name}
+      </CustomText>
+      {count > 1 && <AppImage source={Images.icon_arrow_down()} style={styles.arrow} />}
+    </CustomTouchableOpacity>
+  );
+}
+
+/** Market and language in one line; each leads to its list when there is a choice. */
+export function ShopInPanel({ market, language }: { market: DropDownProps; language: DropDownProps }) {
+  const shopIn = I18n.translate('splash_regionConfirm_shopIn');
+  return (
+    <View style={styles.panel}>
+      <CustomText aria-hidden style={styles.label}>
+        {shopIn}
+      </CustomText>
+      <DropDown {...market} label={shopIn} />
+      <CustomText aria-hidden style={styles.separator}>
+        {' |'}
+      </CustomText>
+      <DropDown {...language} label={I18n.translate('splash_selectLanguage_title')} />
+    </View>
+  );
+}
+
+const { zeplinSize } = Theme;
+const fontSize = Typography.zeplin.font14;
+const styles = StyleSheet.create({
+  panel: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: zeplinSize(6),
+    marginTop: Theme.NavBarPaddingTop + Spacing.large,
+    marginHorizontal: Spacing.base,
+    paddingHorizontal: Spacing.small,
+    borderRadius: Spacing.rounded.large,
+    backgroundColor: Colors.white,
+    boxShadow: `0 4px 16px ${Colors.black20}`,
+  },
+  label: { fontSize, color: Colors.brownishGrey },
+  separator: { fontSize, marginRight: Spacing.smallest, color: Colors.coolGrey },
+  dropDown: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: zeplinSize(2), height: zeplinSize(52) },
+  name: { flexShrink: 1, fontSize, fontFamily: Typography.fontFamily.medium },
+  arrow: { width: zeplinSize(16), height: zeplinSize(16) },
+});

@@ -1,0 +1,50 @@
+import { ask } from '@/config/ask';
+import { currentStore } from '@/config/current-store';
+import { FirstLaunch } from '@/config/first-launch';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { TermsRecord } from '@/records/app-config';
+import { AppConfigActions } from '@/store/app-config/actions';
+import { findUpdatePage } from '@/ui/force-update';
+import { initialiseApp, loadAppConfig } from './requests';
+import { whileLoading } from './while-loading';
+
+/** What the welcome pages are opened with. */
+export interface WelcomeParameters {
+  termsData?: TermsRecord;
+}
+
+const passWaitingRoom = () =>
+  new Promise<void>((resolve) => {
+    currentStore.get()?.dispatch(AppConfigActions.passWaitingRoom('first launch', resolve, true));
+  });
+
+/** The page lies over the market choice, which goes on below it. */
+async function askForUpdate(): Promise<void> {
+  const page = await findUpdatePage(currentStore.state()?.app.appConfigList ?? []);
+  if (page) NavigationService.navigate('SplashFailPage', page);
+}
+
+/**
+ * Sets the app up for the market and language that a new shopper has chosen. Gives nothing when a step failed, of
+ * which the shopper has been told, or when the screen that asked has gone meanwhile.
+ */
+export async function firstStart(isWanted: () => boolean): Promise<WelcomeParameters | undefined> {
+  const isLoaded = await whileLoading(async () => {
+    await ask((onSuccess, onFailure) => AppConfigActions.getWelcomePageList({}, onSuccess, onFailure));
+    await loadAppConfig();
+  });
+  if (!isLoaded || !isWanted()) return undefined;
+  // The waiting room is a page of its own: nothing may block it.
+  await passWaitingRoom();
+  await askForUpdate();
+
+  let welcome: WelcomeParameters | undefined;
+  await whileLoading(async () => {
+    await initialiseApp({ isChangingStore: false });
+    if (!isWanted()) return;
+    await FirstLaunch.markDone();
+    const terms = await ask<{ data?: TermsRecord }>(AppConfigActions.getBuTermsAgreement).catch(() => undefined);
+    welcome = { termsData: terms?.data };
+  });
+  return welcome;
+}

@@ -1,0 +1,33 @@
+import { currentStore } from '@/config/current-store';
+import { I18n } from '@/config/i18n';
+import { findLanguage } from '@/config/languages';
+import { countryOf } from '@/config/region-service';
+import { shownLanguage } from '@/config/shown-language';
+import type { LanguageRecord } from '@/records/app-config';
+import { StoreActions } from '@/store/store/actions';
+import { StoreSelectors } from '@/store/store-selectors';
+
+/** The place of a stored language in a market's list, in whichever form it is stored; -1 when the list lacks it. */
+export function indexOfLanguage(languages: LanguageRecord[], code: string): number {
+  const names = [code.split('-')[0], findLanguage(code)?.isocode];
+  return languages.findIndex(({ isocode }) => names.includes(isocode));
+}
+
+/** What the language list needs to be opened: the market's languages, and which of them the app speaks now. */
+export function languageChoice(): { languages: LanguageRecord[]; selectedIndex: number } {
+  const languages = StoreSelectors.getFilteredLanguageList(
+    currentStore.state()?.app.buConfigList,
+    currentStore.region(),
+  );
+  return { languages, selectedIndex: indexOfLanguage(languages, shownLanguage()?.file ?? '') };
+}
+
+/** The form in which the language list stores a choice: "zh_HK" becomes "zh-HK", "th" in Thailand "th-TH". */
+export const listedLanguageCode = (isocode: string, marketId: string): string =>
+  isocode.includes('_') ? isocode.replace('_', '-') : `${isocode}-${countryOf(marketId)}`;
+
+/** Stores a language and loads its texts. When they don't arrive the old ones stay until the next start. */
+export async function speak(code: string): Promise<void> {
+  currentStore.get()?.dispatch(StoreActions.setLanguage(code));
+  await I18n.setI18nConfig(code).catch(() => undefined);
+}

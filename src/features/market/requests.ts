@@ -1,0 +1,15 @@
+import { ask } from '@/config/ask';
+import { currentStore } from '@/config/current-store';
+import { AppConfigActions } from '@/store/app-config/actions';
+import { StoreActions } from '@/store/store/actions';
+
+export const loadMarkets = () => ask((onSuccess, onFailure) => StoreActions.fetchBaseSites({ onSuccess, onFailure }));
+
+export const loadAppConfig = () =>
+  ask((onSuccess, onFailure) => AppConfigActions.getAppConfigList({}, onSuccess, onFailure));
+
+/** Loads everything that depends on market and language. */
+export async function initialiseApp(reason: { isChangingStore: boolean; isChangingLanguage?: boolean }): Promise<void> {
+  await ask((onSuccess, onFailure) => AppConfigActions.appInit({ ...reason, onSuccess, onFailure }));
+  currentStore.get()?.dispatch(StoreActions.fetchBaseStores());
+}

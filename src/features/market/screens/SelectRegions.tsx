@@ -1,0 +1,44 @@
+import { Component } from 'react';
+import { I18n } from '@/config/i18n';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { BaseSite } from '@/records/store';
+import { ChoicePage } from '../ChoicePage';
+
+interface Props {
+  route: {
+    params: {
+      regions: BaseSite[];
+      selectedIndex?: number;
+      /** The list closes once the market is in place. Without a way back, it is this that leads on. */
+      onSelected(site: BaseSite): Promise<void> | undefined;
+      hideBackButton?: boolean;
+    };
+  };
+}
+
+/** The markets that a new shopper can choose from. */
+export default class SelectRegions extends Component<Props, { chosenId?: string }> {
+  override state: { chosenId?: string } = {};
+
+  choose = async (chosenId: string): Promise<void> => {
+    const { regions, onSelected, hideBackButton } = this.props.route.params;
+    const site = regions.find(({ uid }) => uid === chosenId);
+    if (!site || this.state.chosenId) return;
+    this.setState({ chosenId });
+    await onSelected(site);
+    if (!hideBackButton) NavigationService.goBack();
+  };
+
+  override render() {
+    const { regions, selectedIndex = -1, hideBackButton } = this.props.route.params;
+    return (
+      <ChoicePage
+        title={I18n.translate('splash_selectRegion_title')}
+        showBack={!hideBackButton}
+        rows={regions.map(({ uid, name }) => ({ id: uid, display: name }))}
+        chosenId={this.state.chosenId ?? regions[selectedIndex]?.uid}
+        onChoose={this.choose}
+      />
+    );
+  }
+}

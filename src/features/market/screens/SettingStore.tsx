@@ -1,0 +1,70 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import { Component } from 'react';
+import { type ConnectedProps, connect } from 'react-redux';
+import { I18n } from '@/config/i18n';
+import { registerPushToken } from '@/config/push-registration';
+import { defaultLanguageCode } from '@/config/region-service';
+import { NavigationService } from '@/navigation/navigation-service';
+import { LoginActions } from '@/store/login/actions';
+import type { RootState } from '@/store/root-reducer';
+import { StoreActions } from '@/store/store/actions';
+import { ChoicePage } from '../ChoicePage';
+import { speak } from '../languages';
+import { initialiseApp, loadAppConfig, loadMarkets } from '../requests';
+import { whileLoading } from '../while-loading';
+
+const connector = connect(
+  ({ app, store }: RootState) => ({ region: store.region, baseSites: store.baseSites, buConfigList: app.buConfigList }),
+  { clearUserAllInfo: LoginActions.clearUserAllInfo, setRegion: StoreActions.setRegion },
+);
+
+interface Props extends ConnectedProps<typeof connector> {
+  navigation: Pick<NavigationProp<ParamListBase>, 'isFocused'>;
+}
+
+/** Moves the app to another market, in that market's default language, until the next start. */
+class Store extends Component<Props, { chosenId: string }> {
+  override state = { chosenId: this.props.region };
+  isSwitching = false;
+
+  override componentDidMount(): void {
+    whileLoading(loadMarkets);
+  }
+
+  switchMarket = async (): Promise<void> => {
+    if (this.isSwitching) return;
+    this.isSwitching = true;
+    const { chosenId } = this.state;
+    const { region, buConfigList, navigation } = this.props;
+    const isSwitched = await whileLoading(async () => {
+      this.props.clearUserAllInfo({ isSwitchingStore: true, baseSiteId: region });
+      this.props.setRegion(chosenId);
+      await Promise.all([speak(defaultLanguageCode(buConfigList, chosenId)), loadAppConfig()]);
+      this.forceUpdate();
+      await initialiseApp({ isChangingStore: true });
+    });
+    this.isSwitching = false;
+    if (!isSwitched || !navigation.isFocused()) return;
+    registerPushToken();
+    NavigationService.reset({ index: 0, routes: [{ name: 'Main' }] });
+  };
+
+  override render() {
+    const { baseSites = [] } = this.props;
+    return (
+      <ChoicePage
+        title={I18n.translate('myAccount_setting_store')}
+        rows={baseSites.map(({ uid, name, promotionalMessage }) => ({
+          id: uid,
+          display: name,
+          message: promotionalMessage,
+        }))}
+        chosenId={baseSites.find(({ uid }) => uid === this.state.chosenId)?.uid}
+        onChoose={(chosenId) => this.setState({ chosenId })}
+        button={{ label: I18n.translate('general_done'), onPress: this.switchMarket }}
+      />
+    );
+  }
+}
+
+export default connector(Store);

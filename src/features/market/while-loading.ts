@@ -1,0 +1,23 @@
+import { Dialogs } from '@/alerts/dialogs';
+import { currentStore } from '@/config/current-store';
+import { NavigationService } from '@/navigation/navigation-service';
+import { LoadingActions } from '@/store/loading/actions';
+
+export const setLoading = (isLoading: boolean) => currentStore.get()?.dispatch(LoadingActions.isLoading(isLoading));
+
+/** Blocks the screen while the work lasts, and tells the shopper when it fails. Answers whether it went well. */
+export async function whileLoading(work: () => Promise<unknown>): Promise<boolean> {
+  setLoading(true);
+  try {
+    await work();
+    return true;
+  } catch (error) {
+    // The fail page, which some refusals open by themselves, says it already.
+    if (NavigationService.currentRouteName() !== 'SplashFailPage') {
+      Dialogs.showApiError((error as { getMessage?(): string } | undefined)?.getMessage?.());
+    }
+    return false;
+  } finally {
+    setLoading(false);
+  }
+}

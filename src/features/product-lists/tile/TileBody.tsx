@@ -1,0 +1,89 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { BuConfigFlags } from '@/config/bu-config-flags';
+import type { ColorVariant, ProductWsDTO } from '@/records/product';
+import { ProductUtils } from '@/rules/product/product-utils';
+import { CartSelectors } from '@/store/cart-selectors';
+import type { RootState } from '@/store/root-reducer';
+import { Theme } from '@/ui/design-tokens';
+import type { ProductProps } from '../types';
+import { MemberPrice, RedeemDate } from './PriceNotes';
+import { HeartButton, TileControls } from './TileControls';
+import { MakeUpFacts, StandardFacts } from './TileFacts';
+import { TilePicture } from './TilePicture';
+import { SaleProgress, TilePrice } from './TilePrice';
+import type { TileForm } from './tile-form';
+import { useSaleClock } from './use-sale-clock';
+import { useStateOf } from './use-state-of';
+
+/** Whether the product cannot be bought now; of a hit in express mode, whether the express store has none. */
+function useIsOut({ productData, isFromNotifyMe }: ProductProps): boolean {
+  const isExpress = useSelector((state: RootState) => state.cart.isExpressMode);
+  const store = useSelector(CartSelectors.getExpressStoreId);
+  if (isFromNotifyMe && ProductUtils.isBackInStock(productData as ProductWsDTO)) return false;
+  return ProductUtils.isOutOfStock(productData, isExpress, `store${store}`);
+}
+
+interface Props {
+  tile: ProductProps;
+  form: TileForm;
+  hasControls: boolean;
+}
+
+/** Picture, facts and price. The price keeps to the tile's foot, so that those of neighbours stand on one line. */
+export function TileBody({ tile, form, hasControls }: Props) {
+  const product = tile.productData as ProductWsDTO;
+  const { flashSaleData, onAddToCart } = tile;
+  const isOut = useIsOut(tile);
+  const [colour, setColour] = useStateOf<ColorVariant | undefined>(product.code, undefined);
+  const [isStepperOpen, setStepperOpen] = useState(false);
+  useSaleClock(product.flashSalePrice);
+
+  const isMakeUp = BuConfigFlags.isEnableMakeUpPlpLayout();
+  const isCompact = form === 'compact';
+  const hasPriceNotes = !isMakeUp && !isCompact && !flashSaleData;
+  const shown = { tile, form, isOut };
+  const controls = hasControls && (
+    <TileControls
+      {...shown}
+      onStepperOpen={setStepperOpen}
+      tile={colour ? { ...tile, onAddToCart: () => onAddToCart?.(colour) } : tile}
+    />
+  );
+  return (
+    <>
+      <TilePicture {...shown}>
+        {form === 'column' && hasControls && !tile.isDisableHeartIcon && <HeartButton tile={tile} />}
+      </TilePicture>
+      <View style={[styles.texts, form === 'column' ? styles.below : styles.beside]}>
+        {isMakeUp ? <MakeUpFacts {...shown} colour={colour} onChoose={setColour} /> : <StandardFacts {...shown} />}
+        <View style={styles.foot}>
+          {flashSaleData && !isCompact && <SaleProgress product={product} sale={flashSaleData} />}
+          {hasPriceNotes && !tile.isAds && <MemberPrice product={product} />}
+          <View style={styles.priceLine}>
+            <TilePrice
+              tile={tile}
+              isInline={isCompact || Boolean(tile.isAds)}
+              isSmall={isCompact}
+              isCovered={isStepperOpen && form === 'column' && !isOut}
+            />
+            {!isCompact && controls}
+          </View>
+          {hasPriceNotes && <RedeemDate redeemDate={tile.redeemDate} />}
+        </View>
+      </View>
+      {isCompact && controls}
+    </>
+  );
+}
+
+const { zeplinSize } = Theme;
+const styles = StyleSheet.create({
+  texts: { gap: zeplinSize(5) },
+  below: { flexGrow: 1, marginTop: zeplinSize(8) },
+  beside: { flex: 1, minWidth: 0, alignSelf: 'stretch' },
+  foot: { marginTop: 'auto', gap: zeplinSize(3) },
+  // Controls that find no room beside a long price take a line of their own.
+  priceLine: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', gap: zeplinSize(4) },
+});

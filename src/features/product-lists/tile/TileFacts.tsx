@@ -1,0 +1,95 @@
+import { StyleSheet, View } from 'react-native';
+import { I18n } from '@/config/i18n';
+import type { ColorVariant, ProductWsDTO } from '@/records/product';
+import { ProductUtils } from '@/rules/product/product-utils';
+import { AppImage } from '@/ui/AppImage';
+import { CustomText } from '@/ui/CustomText';
+import { Colors, Theme, Typography } from '@/ui/design-tokens';
+import { Images } from '@/ui/images';
+import { Rating } from '@/ui/Rating';
+import type { ProductProps, TileProduct } from '../types';
+import { ColourChooser } from './ColourChooser';
+import { ProductNotes } from './PriceNotes';
+import { PromotionTag } from './PromotionTag';
+import { TileName } from './TileName';
+import type { TileForm } from './tile-form';
+import { useSocialProof } from './use-social-proof';
+
+// What a tile says between its picture and its price.
+
+interface Props {
+  tile: ProductProps;
+  form: TileForm;
+  isOut: boolean;
+}
+
+/** One star and the figure, or `withStars` all five. */
+function TileRating({ product, withStars }: { product?: TileProduct | null; withStars?: boolean }) {
+  const rating = ProductUtils.getPDPRating(product);
+  const reviews = ProductUtils.getPDPProductNumnberOfReview(product);
+  if (!rating) return null;
+  const name = I18n.translate('productTile_rating', { R1: rating.toFixed(1), R2: reviews });
+  return (
+    <View role="img" aria-label={name} style={styles.rating}>
+      {withStars ? (
+        <Rating number={rating} imageFull={Images.iconRatingFull()} imageEmpty={Images.iconRatingEmpty()} />
+      ) : (
+        <>
+          <AppImage source={Images.iconRatingFull()} style={styles.star} />
+          <CustomText style={styles.figure}>{rating.toFixed(1)}</CustomText>
+        </>
+      )}
+      {reviews > 0 && <CustomText style={styles.reviews}>({reviews})</CustomText>}
+    </View>
+  );
+}
+
+export function StandardFacts({ tile, form, isOut }: Props) {
+  const { productData, isAlgolia, isRedemptionOffer, flashSaleData } = tile;
+  const socialProof = useSocialProof(tile);
+  const hasRoom = form !== 'compact' && !flashSaleData;
+  return (
+    <>
+      {!tile.isDisablePromotionView && (
+        <PromotionTag product={productData} form={form} isOut={isOut} isRedemptionOffer={isRedemptionOffer} />
+      )}
+      <TileName product={productData} form={form} isHit={isAlgolia} />
+      {hasRoom && !tile.isDisableRatingView && <TileRating product={productData} />}
+      {hasRoom && <ProductNotes product={productData} socialProof={socialProof} />}
+    </>
+  );
+}
+
+interface MakeUpProps extends Props {
+  colour?: ColorVariant;
+  onChoose: (colour: ColorVariant) => void;
+}
+
+/** For markets that sell mostly make-up: the colours stand on the tile. A chosen one changes brand and name alone. */
+export function MakeUpFacts({ tile, form, isOut, colour, onChoose }: MakeUpProps) {
+  const { isAlgolia, isRedemptionOffer } = tile;
+  const product = tile.productData as ProductWsDTO;
+  return (
+    <>
+      <ColourChooser
+        colours={product.ovraColorVariantProductData}
+        chosenCode={colour?.productCode ?? ProductUtils.getProductVariantCode(product)}
+        keepsPlace={form === 'column'}
+        onChoose={onChoose}
+      />
+      <TileName product={{ ...product, ...colour }} form={form} isHit={isAlgolia} isMakeUp />
+      {product.promotionFirstTag ? (
+        <PromotionTag product={product} form={form} isOut={isOut} isRedemptionOffer={isRedemptionOffer} />
+      ) : (
+        !tile.isDisableRatingView && <TileRating product={product} withStars />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  rating: { flexDirection: 'row', alignItems: 'center', gap: Theme.zeplinSize(3) },
+  star: { width: Theme.zeplinSize(11), height: Theme.zeplinSize(11) },
+  figure: { fontSize: Typography.zeplin.font10, fontFamily: Typography.fontFamily.medium },
+  reviews: { fontSize: Typography.zeplin.font10, color: Colors.warmGrey },
+});

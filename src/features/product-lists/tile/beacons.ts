@@ -1,0 +1,7 @@
+import { currentStore } from '@/config/current-store';
+import { ProductInterestActions } from '@/store/product-interest/actions';
+
+/** Calls an address by which an advertiser counts. */
+export function callBeacon(url: string | undefined, eventName: string): void {
+  if (url) currentStore.get()?.dispatch(ProductInterestActions.addBeacons({ url, eventName }));
+}

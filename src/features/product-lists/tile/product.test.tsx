@@ -1,0 +1,120 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { legacy_createStore } from 'redux';
+import { currentStore } from '@/config/current-store';
+import { I18n } from '@/config/i18n';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { AlgoliaProductWsDTO, ProductWsDTO } from '@/records/product';
+import { rootReducer } from '@/store/root-reducer';
+import type { ProductProps } from '../types';
+import { Product } from './Product';
+import { connectReminders } from './reminders';
+
+jest.mock('./remote-look', () => ({ useRemoteLook: () => ({}) }));
+jest.useFakeTimers();
+
+jest.spyOn(I18n, 'translate').mockImplementation((key) => String(key));
+
+const push = jest.spyOn(NavigationService, 'push');
+beforeEach(() => push.mockClear());
+
+const cream: ProductWsDTO = {
+  code: 'BP_1',
+  defaultVariantCode: '1',
+  name: 'Cream',
+  masterBrand: { name: 'Acme' },
+  ovraPrice: { value: 50, formattedValue: 'HK$50.00' },
+  promotionFirstTag: 'Half price',
+  stock: { stockLevelStatus: 'inStock' },
+};
+const soldOut = { ...cream, stock: { stockLevelStatus: 'outOfStock' } };
+
+function show(props: ProductProps, region = 'tvyhk') {
+  const state = rootReducer(undefined, { type: '' });
+  const store = legacy_createStore(() => ({ ...state, store: { ...state.store, region } }));
+  currentStore.keep(store as never);
+  render(
+    <Provider store={store}>
+      <Product productData={cream} {...props} />
+    </Provider>,
+  );
+}
+
+const controls = {
+  heart: /productTile_button_wish/,
+  bell: /productTile_button_notify/,
+  bag: /controls_quantity_button_add/,
+  next: /productTile_button_next/,
+};
+const shownControls = () =>
+  Object.entries(controls).flatMap(([control, name]) => (screen.queryByRole('button', { name }) ? control : []));
+
+test.each<[string, ProductProps, string[]]>([
+  ['in a grid', {}, ['heart', 'bag']],
+  ['out of stock', { productData: soldOut }, ['heart', 'bell']],
+  ['on the wish list', { isRowMode: true, isDisableHeartIcon: true }, ['bag']],
+  ['after a scan, out of stock', { productData: soldOut, isRowMode: true, isDisableNotifyIcon: true }, ['heart']],
+  ['without a bag', { isRowMode: true, isDisableCartButton: true }, ['heart']],
+  ['while products are being ticked', { isRowMode: true, isEditMode: true }, []],
+  ['in the try-on strip', { isARViewDesign: true }, ['bag']],
+  ['in a banner of several', { isAds: true, showProductSliderButtons: true }, ['next']],
+  ['in a running sale', { flashSaleData: { layoutType: 'OPENING' } }, ['heart', 'bag']],
+])('the controls of a tile %s', (_, props, expected) => {
+  show(props);
+  expect(shownControls()).toEqual(expected);
+});
+
+test.each([
+  ['tvyid', true],
+  ['tvysg', false],
+])('a prescription product in %s cannot be added: %p', (region, disabled) => {
+  show({ productData: { ...cream, prescription: true, ovraPrescription: true } }, region);
+  expect(screen.getByRole('button', { name: controls.bag, disabled })).toBeTruthy();
+});
+
+test('a redemption offer shows its terms', () => {
+  show({ productData: { ...cream, ovraPromotions: [{ title: 'HK$9 with any order' }] }, isRedemptionOffer: true });
+  expect(screen.getByText(/with any order/)).toBeTruthy();
+});
+
+test('a tap on a tile that is being ticked opens nothing', () => {
+  const onPressItem = jest.fn();
+  show({ isEditMode: true, isChecked: true, onPressItem });
+  fireEvent.press(screen.getByRole('checkbox', { checked: true }));
+  expect(onPressItem).toHaveBeenCalledWith(cream);
+  expect(push).not.toHaveBeenCalled();
+});
+
+test('a hit of the hosted search shows its words without their marks, and opens by its id', () => {
+  const hit: AlgoliaProductWsDTO = {
+    objectID: 'x',
+    id: '77',
+    brand: 'Acme',
+    name: 'Night Cream',
+    price: 12,
+    availability: 'In Stock',
+    _highlightResult: { name: { value: 'Night <mark>Cream</mark>' } },
+  };
+  show({ productData: hit, isAlgolia: true });
+  expect(screen.getByText('Acme Night Cream')).toBeTruthy();
+  fireEvent.press(screen.getByRole('link'));
+  expect(push).toHaveBeenCalledWith('ProductDetailPage', expect.objectContaining({ productCode: 'BP_77' }));
+});
+
+test('before its sale a tile offers a reminder in place of the bag, as the calendar has it', async () => {
+  const events: string[] = [];
+  connectReminders({
+    CmsCalendarConfig: { FLASH_SALE_PRODUCT_REMINDME_TITLE: 'title', FLASH_SALE_PRODUCT_REMINDME_MESSAGE: 'message' },
+    isRemindedMe: async () => events.length > 0,
+    saveEvent: ({ details, complete }) => events.push(details.startDate) && complete?.(),
+    deleteEvent: ({ complete }) => events.pop() && complete?.(),
+  });
+  const promotion = { startDate: '2031-05-01T04:00:00Z', endDate: '2031-05-01T06:00:00Z' };
+  show({ flashSaleData: { layoutType: 'COMING', promotion } });
+  const press = (name: string) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
+  expect(shownControls()).not.toContain('bag');
+  await press('flashsale_remindMe');
+  expect(events).toEqual(['2031-05-01T04:00:00.000Z']);
+  await press('flashsale_cancelReminder');
+  expect(screen.getByRole('button', { name: 'flashsale_remindMe' })).toBeTruthy();
+});

@@ -1,0 +1,7 @@
+import type { ProductProps } from '../types';
+
+/** The texts stand below the picture, beside it, or beside it in the small form of the try-on strip. */
+export type TileForm = 'column' | 'row' | 'compact';
+
+export const formOf = ({ isARViewDesign, isRowMode }: ProductProps): TileForm =>
+  isARViewDesign ? 'compact' : isRowMode ? 'row' : 'column';

@@ -1,0 +1,55 @@
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { NavigationService } from '@/navigation/navigation-service';
+import { AutoHeightWebView } from '@/ui/AutoHeightWebView';
+import { Colors, Theme } from '@/ui/design-tokens';
+import { PagePicture } from '@/ui/PagePicture';
+import type { Drawing } from '@/ui/pictures/drawing';
+
+interface Props {
+  /** The business's picture; `own` shows without one. */
+  image?: string;
+  own: Drawing;
+  html: string;
+  /** Names the text for screen readers. */
+  label: string;
+  /** The text is black, not white. */
+  isLight?: boolean;
+  /** The room under the text, for buttons and dots. */
+  foot: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+const lettering = (color: string) =>
+  `body{font-family:Helvetica,Arial,sans-serif;color:${color};text-align:center;text-wrap:balance}` +
+  'a{color:#FF5EFF;display:inline-block}h2{margin:0;font-size:22px;line-height:1.3}p{margin:8px 0 0;font-size:16px;line-height:1.4}';
+
+function openLink(url: string): void {
+  if (url.startsWith('http')) NavigationService.navigate('Webview', { url, title: '' });
+}
+
+/** A picture over the whole page with a formatted text at its foot. A text that outgrows the page scrolls. */
+export function Poster({ image, own, html, label, isLight = false, foot, style }: Props) {
+  return (
+    <View style={[{ backgroundColor: isLight ? Colors.white : Colors.deepBlue }, style]}>
+      <PagePicture uri={image} own={own} />
+      <ScrollView style={{ marginBottom: foot }} contentContainerStyle={styles.text}>
+        <AutoHeightWebView
+          html={html}
+          aria-label={label}
+          customStyle={lettering(isLight ? '#000000' : Colors.white)}
+          onLinkPress={openLink}
+        />
+      </ScrollView>
+    </View>
+  );
+}
+
+/** The usual dark button would vanish on a poster's dark foot. */
+export const brightButton = {
+  style: { backgroundColor: Colors.primary },
+  labelStyle: { color: Colors.black },
+};
+
+const styles = StyleSheet.create({
+  text: { flexGrow: 1, justifyContent: 'flex-end', paddingTop: Theme.NavBarHeight, paddingHorizontal: 30 },
+});

@@ -1,0 +1,1 @@
+export { resendAgreement } from './agreement';

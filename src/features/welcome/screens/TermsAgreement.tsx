@@ -1,0 +1,74 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import { Component } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { backendUrl } from '@/config/build-config';
+import { I18n } from '@/config/i18n';
+import { blockBack } from '@/navigation/block-back';
+import type { TermsRecord } from '@/records/app-config';
+import { BottomButton } from '@/ui/BottomButton';
+import { DesignTokens, Spacing } from '@/ui/design-tokens';
+import { Images } from '@/ui/images';
+import { agreeTo, setTermsShowing } from '../agreement';
+import { brightButton, Poster } from '../Poster';
+
+interface Props {
+  navigation: Pick<NavigationProp<ParamListBase>, 'isFocused' | 'setOptions'>;
+  /** `callback` leads on once the shopper has agreed. */
+  route: { params?: { data?: TermsRecord; callback?: () => void } };
+}
+
+const link = (path: string, name: string) => `<a href="${backendUrl('webShop')}${path}">${name}</a>`;
+
+const builtInTerms = () =>
+  '<p>You can manage your notification in your account settings. By clicking ‘Next’, you agree to our ' +
+  `${link('/terms-conditions', 'Terms of Use')} and that your personal data will be processed under out ` +
+  `${link('/privacy-policy', 'Privacy Policy')}.</p>`;
+
+/** Terms that have changed since the shopper agreed to them. The only way on is to agree again. */
+export default class TermsAgreement extends Component<Props> {
+  allowBack?: () => void;
+  hasAgreed = false;
+
+  override componentDidMount(): void {
+    setTermsShowing(true);
+    this.allowBack = blockBack(this.props.navigation);
+  }
+
+  override componentWillUnmount(): void {
+    setTermsShowing(false);
+    this.allowBack?.();
+  }
+
+  agree = async (): Promise<void> => {
+    if (this.hasAgreed) return;
+    this.hasAgreed = true;
+    const { data, callback } = this.props.route.params ?? {};
+    await agreeTo(data);
+    // A refusal may have put the fail page in this one's place.
+    if (this.props.navigation.isFocused()) callback?.();
+    else this.hasAgreed = false;
+  };
+
+  override render() {
+    const { image, value, buttonLabel } = this.props.route.params?.data ?? {};
+    return (
+      <View style={styles.page}>
+        <Poster
+          image={image}
+          own={Images.terms_agreement()}
+          html={value || builtInTerms()}
+          label={I18n.translate('welcome_label_terms')}
+          foot={DesignTokens.Buttons.bottom.height + Spacing.large}
+          style={styles.page}
+        />
+        <BottomButton
+          {...brightButton}
+          label={buttonLabel || I18n.translate('welcome_button_next')}
+          onPress={this.agree}
+        />
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

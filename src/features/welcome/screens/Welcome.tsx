@@ -1,0 +1,149 @@
+import { Component, createRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { type ConnectedProps, connect } from 'react-redux';
+import { InsiderTracker } from '@/analytics/insider-tracker';
+import { I18n } from '@/config/i18n';
+import { fetchScreens } from '@/navigation/features';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { TermsRecord, WelcomePage } from '@/records/app-config';
+import type { RootState } from '@/store/root-reducer';
+import { BottomButton } from '@/ui/BottomButton';
+import { BottomButtonPair } from '@/ui/BottomButtonPair';
+import { Colors, DesignTokens, Spacing, Theme } from '@/ui/design-tokens';
+import { Images } from '@/ui/images';
+import { Pager, type PagerHandle } from '@/ui/Pager';
+import { Permissions } from '@/ui/permissions';
+import { TestIds } from '@/ui/test-ids';
+import { agreeTo, setTermsShowing } from '../agreement';
+import { brightButton, Poster } from '../Poster';
+import { setUpNotifications } from '../set-up-notifications';
+
+const connector = connect(({ app, store }: RootState) => ({ list: app.welcomePageList, region: store.region }));
+
+interface Props extends ConnectedProps<typeof connector> {
+  route: { params?: { termsData?: TermsRecord } };
+}
+
+/** The last page, after those that ask for notifications and for the location. */
+const signUpPage = 2;
+
+const goToMain = (signIn: boolean) =>
+  NavigationService.reset({ index: 0, routes: [{ name: 'Main', params: { signIn } }] });
+
+/** The end of a first launch: the terms, two permissions, and the offer to become a member. */
+class Welcome extends Component<Props, { page: number; height: number }> {
+  override state = { page: 0, height: Theme.deviceHeight };
+  pages: WelcomePage[] = Array.isArray(this.props.list) ? this.props.list.slice(0, signUpPage + 1) : [];
+  pager = createRef<PagerHandle>();
+  /** Each question is put once, however often the shopper passes its page. */
+  agreement?: Promise<void>;
+  hasAskedForLocation = false;
+
+  override componentDidMount(): void {
+    if (this.pages.length === 0) {
+      goToMain(false);
+      return;
+    }
+    setTermsShowing(true);
+    fetchScreens('Home');
+  }
+
+  override componentWillUnmount(): void {
+    setTermsShowing(false);
+  }
+
+  agree(): Promise<void> {
+    this.agreement ??= agreeTo(this.props.route.params?.termsData).then(() =>
+      Permissions.requestNotificationPermission(
+        () => setUpNotifications(true),
+        () => setUpNotifications(false),
+      ),
+    );
+    return this.agreement;
+  }
+
+  /** A browser's question can be left unanswered: a second press goes on without waiting for it. */
+  async askForLocation(): Promise<void> {
+    if (this.hasAskedForLocation) return;
+    this.hasAskedForLocation = true;
+    await Permissions.requestLocationPermission(InsiderTracker.startTrackingGeofence, null, false, true, true);
+  }
+
+  next = async (): Promise<void> => {
+    const { page } = this.state;
+    await (page === 0 ? this.agree() : this.askForLocation());
+    // The shopper may have swiped on meanwhile, or left.
+    if (!this.pager.current || page !== this.state.page) return;
+    if (page === this.pages.length - 1) goToMain(false);
+    else this.pager.current.turnTo(page + 1);
+  };
+
+  /** Who swipes past a page is asked what its button would have asked. */
+  onPageChange = async (page: number): Promise<void> => {
+    this.setState({ page });
+    if (page > 0) await this.agree();
+    if (page === signUpPage) this.askForLocation();
+  };
+
+  renderButtons() {
+    if (this.state.page < signUpPage) {
+      const label = I18n.translate('welcome_button_next');
+      return <BottomButton {...brightButton} label={label} testId={TestIds.buttonNext} onPress={this.next} />;
+    }
+    return (
+      <BottomButtonPair
+        other={{
+          label: I18n.translate('welcome_button_notNow'),
+          testId: TestIds.buttonNotNow,
+          onPress: () => goToMain(false),
+        }}
+        main={{
+          label: I18n.translate('welcome_button_signUpLogin'),
+          testId: TestIds.buttonSignUp,
+          onPress: () => goToMain(true),
+        }}
+      />
+    );
+  }
+
+  override render() {
+    if (this.pages.length === 0) return null;
+    const { page, height } = this.state;
+    const promotion = this.props.region === 'tvyth' ? Images.welcome_promotion_th() : Images.welcome_promotion();
+    const pictures = [Images.welcome_notification(), Images.welcome_location(), promotion];
+    return (
+      <View style={styles.page} onLayout={({ nativeEvent }) => this.setState({ height: nativeEvent.layout.height })}>
+        <Pager
+          ref={this.pager}
+          onPageChange={this.onPageChange}
+          dotColor={page === signUpPage ? Colors.black : Colors.white}
+          dotsStyle={styles.dots}
+          style={styles.page}
+        >
+          {pictures.slice(0, this.pages.length).map((own, index) => (
+            <Poster
+              // biome-ignore lint/suspicious/noArrayIndexKey: a page is its place
+              key={index}
+              image={this.pages[index]?.image}
+              own={own}
+              html={this.pages[index]?.content ?? ''}
+              label={I18n.translate('welcome_label_title')}
+              isLight={index === signUpPage}
+              foot={buttonHeight + 2 * Spacing.large}
+              style={{ height }}
+            />
+          ))}
+        </Pager>
+        {this.renderButtons()}
+      </View>
+    );
+  }
+}
+
+export default connector(Welcome);
+
+const buttonHeight = DesignTokens.Buttons.bottom.height;
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  dots: { position: 'absolute', left: 0, right: 0, bottom: buttonHeight + Spacing.smaller },
+});

@@ -1,0 +1,71 @@
+import { CartActions } from '@/store/cart/actions';
+import { CartSelectors } from '@/store/cart-selectors';
+import { LoginActions } from '@/store/login/actions';
+import { testShop } from '../test-shop';
+
+let stop: () => void;
+beforeAll(async () => {
+  stop = await testShop.start();
+});
+afterAll(() => stop());
+
+const add = CartActions.getCartsEntries({ code: '400020', qty: 2 });
+
+async function memberWithProduct() {
+  const app = await testShop.enter({ member: true });
+  app.store.dispatch(add);
+  await app.settled();
+  return app;
+}
+
+test.each([
+  ['a whole cart', CartActions.getACart({ isFull: true })],
+  ['quantities', CartActions.getMiniACart({ isLiveStream: true })],
+])('%s of the standard bag stay there when the shopper has turned to the express one', async (_name, load) => {
+  const { store, settled } = await memberWithProduct();
+  const express = CartSelectors.getExpressCartResponse(store.getState());
+  store.dispatch(load);
+  store.dispatch(CartActions.setIsExpressMode(true));
+  await settled();
+  expect(CartSelectors.getStandardCartResponse(store.getState()).totalUnitCount).toBe(2);
+  expect(CartSelectors.getExpressCartResponse(store.getState())).toEqual(express);
+});
+
+test('after a sign-out nothing of the member’s bag comes back or stays behind', async () => {
+  const { store, settled, ask } = await memberWithProduct();
+  await ask((done, failed) => CartActions.getNextTimePurchaseList('', done, failed));
+  const letThrough = testShop.holdBack('/users/current/carts');
+  const late = ask((onSuccess, onFail) => CartActions.getAllCarts({ onSuccess, onFail }));
+  await testShop.whenHeld();
+  store.dispatch(LoginActions.clearUserTokenAndProfile({ baseSiteId: 'tvyhk' }));
+  const guest = (await ask((done, failed) => CartActions.createCart({}, done, failed))).ok;
+  letThrough();
+  expect(await late).toHaveProperty('failed');
+  await settled();
+  expect(CartSelectors.cartId(store.getState())).toBe(guest.guid);
+  expect(store.getState().cart).toMatchObject({ loading: false, nexttimepurchase: undefined });
+});
+
+test('a slow first load does not cost a new guest the product that went in meanwhile', async () => {
+  const { store, settled, ask } = await testShop.enter();
+  const letThrough = testShop.holdBack('/carts');
+  store.dispatch(CartActions.getAllCarts());
+  await testShop.whenHeld();
+  await ask((onSuccess, onFail) => CartActions.getCartsEntries({ ...add.payload, onSuccess, onFail }));
+  letThrough();
+  await settled();
+  expect(CartSelectors.getCartResponse(store.getState()).totalUnitCount).toBe(2);
+});
+
+test('an empty answer does not take the place of a guest’s bag', async () => {
+  const { store, settled } = await testShop.enter();
+  store.dispatch(add);
+  await settled();
+  const cartId = CartSelectors.cartId(store.getState());
+  await testShop.failing({ match: 'GET */carts/*', body: '' });
+  store.dispatch(CartActions.getACart({}));
+  store.dispatch(CartActions.getAllCarts());
+  await settled();
+  expect(cartId).not.toBe('');
+  expect(CartSelectors.cartId(store.getState())).toBe(cartId);
+});

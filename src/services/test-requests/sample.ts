@@ -1,0 +1,38 @@
+import type { AppAction } from '@/store/create-actions';
+import type { RootState } from '@/store/root-reducer';
+
+/** What the member has when the requests begin: two products in the standard bag, an address and some orders. */
+export interface Given {
+  code: string;
+  otherCode: string;
+  cartId: string;
+  expressCartId: string;
+  addressId: string;
+  openOrder: string;
+  finishedOrder: string;
+  brand: { code: string; name: string };
+  supplierCode: string;
+  /** As it is when the request is made. */
+  state: RootState;
+}
+
+type Callback = (value?: unknown) => void;
+export type Request = (done: Callback, failed: Callback, given: Given) => AppAction;
+
+interface Particulars {
+  /** Where the store holds something of the answer. */
+  kept?: (state: RootState) => unknown;
+  /** It asks no backend. */
+  isLocal?: boolean;
+  /** It makes do with what it gets: a backend that fails does not make it fail. */
+  neverFails?: boolean;
+  /** What the asker hears of a failure, where that is not just the one callback for it. */
+  afterFailure?: ('done' | 'failed')[];
+  /** An answer without data calls neither callback. */
+  mayStaySilent?: boolean;
+}
+
+/** A request as a screen makes it. Those of one list are made in their order, by one member. */
+export type Sample = Request | [Request, Particulars];
+
+export const picture = 'data:image/png;base64,iVBORw0KGgo=';

@@ -1,0 +1,27 @@
+import { type RefObject, useEffect } from 'react';
+import { Platform, type View } from 'react-native';
+
+/**
+ * Keeps a browser's keyboard among the buttons of a dialog, starting at its last one, and gives it back afterwards.
+ * Otherwise Enter would press once more what opened the dialog, and Tab would reach the screen below.
+ */
+export function useHeldFocus(dialog: RefObject<View | null>): void {
+  useEffect(() => {
+    if (Platform.OS !== 'web') return;
+    const buttons = () => [...(dialog.current as unknown as HTMLElement).querySelectorAll('button')];
+    const opener = document.activeElement as HTMLElement | null;
+    const goRound = (event: KeyboardEvent) => {
+      if (event.key !== 'Tab') return;
+      event.preventDefault();
+      const all = buttons();
+      const now = all.indexOf(document.activeElement as HTMLButtonElement);
+      all.at((now + (event.shiftKey ? -1 : 1)) % all.length)?.focus();
+    };
+    buttons().at(-1)?.focus();
+    window.addEventListener('keydown', goRound, true);
+    return () => {
+      window.removeEventListener('keydown', goRound, true);
+      opener?.focus({ preventScroll: true });
+    };
+  }, [dialog]);
+}

@@ -1,0 +1,30 @@
+import { legacy_createStore } from 'redux';
+import { currentStore } from '@/config/current-store';
+import type { AppAction } from '@/store/create-actions';
+import { type RootState, rootReducer } from '@/store/root-reducer';
+
+type Partially<T> = { [Key in keyof T]?: Partial<T[Key]> };
+
+/** The app's own store without its services, for components: the test answers their requests, in any order. */
+export function recordingStore(changes: Partially<RootState> = {}) {
+  const actions: AppAction[] = [];
+  const state = rootReducer(undefined, { type: 'START' });
+  const slices = Object.entries<object>(changes).map(([name, slice]) => [
+    name,
+    { ...(state[name as keyof RootState] as object), ...slice },
+  ]);
+  const store = legacy_createStore(
+    (before: RootState | undefined, action: AppAction) => {
+      actions.push(action);
+      return rootReducer(before, action);
+    },
+    { ...state, ...Object.fromEntries(slices) },
+  );
+  currentStore.keep(store as never);
+  return {
+    ...store,
+    /** The latest request of a type. */
+    // biome-ignore lint/suspicious/noExplicitAny: each type has callbacks of its own
+    last: (type: string): any => actions.findLast((action) => action.type === type),
+  };
+}
