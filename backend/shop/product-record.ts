@@ -72,7 +72,11 @@ export function productRecord(call: Call, variant: Variant, asBase = false): Pro
     summary: call.text(descriptions[product.department] ?? product.name),
     url: `/p/${product.code}`,
     contentSizeUnit: variant.size,
-    masterBrand: { code: brand.code, name: brand.name, smallLogo: { url: `/medias/brands/${brand.code}.svg?small=true` } },
+    masterBrand: {
+      code: brand.code,
+      name: brand.name,
+      smallLogo: { url: `/medias/brands/${brand.code}.svg?small=true` },
+    },
     categories: [...levels].reverse().map(({ code, name }) => ({ code, name: call.text(name), url: `/lc/${code}` })),
     categoryNameLevels: levels.map(({ level, code, name }) => ({ level, code, name: call.text(name) })),
     images: pictures(variant),

@@ -1,6 +1,6 @@
+import { fakeStore } from '@test/fake-store';
 import { currentStore } from '@/config/current-store';
 import { LocalStorage } from '@/store/local-storage';
-import { fakeStore } from '../../test/fake-store';
 import { FaEventLog } from './fa-event-log';
 import { LinkOrigin } from './link-origin';
 import { OmniChatTracker } from './omni-chat-tracker';

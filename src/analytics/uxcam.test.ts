@@ -1,5 +1,5 @@
+import { startStore } from '@test/server';
 import { Platform } from 'react-native';
-import { startStore } from '@/network/test-server';
 import { vendorRecord } from '@/platform/vendor-record';
 import { AppConfigActions } from '@/store/app-config/actions';
 import { UxcamControl } from './uxcam-control';

@@ -1,4 +1,4 @@
-import { fakeStore } from '../../test/fake-store';
+import { fakeStore } from '@test/fake-store';
 import { AppConfigHelper } from './app-config-helper';
 import { currentStore } from './current-store';
 

@@ -1,5 +1,5 @@
+import { fakeStore } from '@test/fake-store';
 import type { BuConfig } from '@/records/app-config';
-import { fakeStore } from '../../test/fake-store';
 import { BuConfigFlags } from './bu-config-flags';
 import { currentStore } from './current-store';
 

@@ -1,5 +1,5 @@
+import { fakeStore } from '@test/fake-store';
 import { vendorRecord } from '@/platform/vendor-record';
-import { fakeStore } from '../../test/fake-store';
 import { I18n } from './i18n';
 import { allLanguages } from './languages';
 import { translationFiles } from './translation-files';

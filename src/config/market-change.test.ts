@@ -1,5 +1,5 @@
+import { fakeStore } from '@test/fake-store';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
-import { fakeStore } from '../../test/fake-store';
 import { MarketHelper } from './market-helper';
 import { registerPushToken } from './push-registration';
 import { RegionService } from './region-service';

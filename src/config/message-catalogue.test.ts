@@ -1,5 +1,5 @@
+import { fakeStore } from '@test/fake-store';
 import type { MessageRecord } from '@/records/app-config';
-import { fakeStore } from '../../test/fake-store';
 import { currentStore } from './current-store';
 import { MessageCatalogue } from './message-catalogue';
 

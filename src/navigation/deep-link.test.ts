@@ -1,4 +1,4 @@
-import { fakeStore } from '../../test/fake-store';
+import { fakeStore } from '@test/fake-store';
 import { ClipboardDeepLink } from './clipboard-deep-link';
 import { DeepLink } from './deep-link';
 import { registerFeatures } from './features';

@@ -1,10 +1,10 @@
+import { startStore, testServer } from '@test/server';
 import { Dialogs } from '@/alerts/dialogs';
 import { NavigationService } from '@/navigation/navigation-service';
 import { WaitingRoom } from '@/platform/waiting-room';
 import { ApiNetworking } from './api-networking';
 import type { ClientName, EndpointRecord } from './endpoint-record';
 import { QueueItGate } from './queue-it-gate';
-import { startStore, testServer } from './test-server';
 
 const call = (instance: ClientName) => {
   const record: EndpointRecord = { api: '/thing', instance, method: 'get' };

@@ -1,9 +1,9 @@
+import { signIn, startStore, testServer } from '@test/server';
 import { PayloadCrypto } from '@/session/payload-crypto';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
 import { LoginActions } from '@/store/login/actions';
 import { ApiNetworking } from './api-networking';
 import type { EndpointRecord } from './endpoint-record';
-import { signIn, startStore, testServer } from './test-server';
 
 const run = ApiNetworking.koltAPINetworking;
 const last = () => testServer.requests.at(-1);

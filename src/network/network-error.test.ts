@@ -1,7 +1,7 @@
+import { startStore } from '@test/server';
 import { AxiosError, type AxiosResponse } from 'axios';
 import { AppConfigActions } from '@/store/app-config/actions';
 import { NetworkError } from './network-error';
-import { startStore } from './test-server';
 
 const records = [
   { messageCode: 'general_default_error_message', message: 'Sorry' },

@@ -1,8 +1,8 @@
+import { startStore } from '@test/server';
 import { Dialogs } from '@/alerts/dialogs';
 import { WaitingRoom, type WaitingRoomVisit } from '@/platform/waiting-room';
 import { AppConfigActions } from '@/store/app-config/actions';
 import { QueueItGate } from './queue-it-gate';
-import { startStore } from './test-server';
 
 const minutes = (count: number) => count * 60_000;
 const setting = (key: string, value: string) => ({ key, value });

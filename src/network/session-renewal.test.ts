@@ -1,3 +1,4 @@
+import { signIn, startStore, testServer } from '@test/server';
 import { Dialogs } from '@/alerts/dialogs';
 import { NavigationService } from '@/navigation/navigation-service';
 import { MemberSession } from '@/session/member-session';
@@ -7,7 +8,6 @@ import { StoreActions } from '@/store/store/actions';
 import { ApiNetworking } from './api-networking';
 import type { EndpointRecord } from './endpoint-record';
 import { LogResponseHandler } from './log-response-handler';
-import { signIn, startStore, testServer } from './test-server';
 import { TokenRefresh } from './token-refresh';
 
 const orders: EndpointRecord = { api: '/{baseSiteId}/users/{userId}/orders', instance: 'hybrisApi', method: 'get' };

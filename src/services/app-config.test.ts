@@ -1,9 +1,9 @@
+import { signIn, testServer } from '@test/server';
+import { startServices, wrapped } from '@test/services';
 import { NetworkError } from '@/network/network-error';
-import { signIn, testServer } from '@/network/test-server';
 import { AppConfigActions } from '@/store/app-config/actions';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
 import { ProfileActions } from '@/store/profile/actions';
-import { startServices, wrapped } from './test-services';
 
 let stop: () => void;
 beforeAll(async () => {

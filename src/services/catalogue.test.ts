@@ -1,3 +1,4 @@
+import { testShop } from '@test/shop';
 import { NetworkError } from '@/network/network-error';
 import { BrandActions } from '@/store/brand/actions';
 import { CategoryActions } from '@/store/category/actions';
@@ -6,7 +7,6 @@ import { NununiActions } from '@/store/nununi/actions';
 import { OrderReviewActions } from '@/store/order-review/actions';
 import { ProductReviewActions } from '@/store/product-review/actions';
 import { StoreActions } from '@/store/store/actions';
-import { testShop } from './test-shop';
 
 let stop: () => void;
 beforeAll(async () => {

@@ -1,3 +1,4 @@
+import { testShop } from '@test/shop';
 import { NetworkError } from '@/network/network-error';
 import { AppDecorateActions } from '@/store/app-decorate/actions';
 import { createAppStore } from '@/store/create-store';
@@ -7,7 +8,6 @@ import { HomeActions } from '@/store/home/actions';
 import { LiveChatActions } from '@/store/live-chat/actions';
 import { StoreListActions } from '@/store/store-list/actions';
 import { Vaz2uzActions } from '@/store/vaz2uz/actions';
-import { testShop } from './test-shop';
 
 let stop: () => void;
 beforeAll(async () => {

@@ -1,9 +1,9 @@
+import { signIn, testServer } from '@test/server';
+import { startServices } from '@test/services';
 import { NetworkError } from '@/network/network-error';
-import { signIn, testServer } from '@/network/test-server';
 import { AppConfigActions } from '@/store/app-config/actions';
 import { CartActions } from '@/store/cart/actions';
 import { DeliveryActions } from '@/store/delivery/actions';
-import { startServices } from './test-services';
 
 let stop: () => void;
 beforeAll(async () => {

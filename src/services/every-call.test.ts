@@ -1,15 +1,15 @@
+import { bagSamples } from '@test/requests/bag';
+import { beautySamples, consultationSamples, liveStreamSamples } from '@test/requests/beauty';
+import { findingSamples, productSamples } from '@test/requests/catalogue';
+import { contentSamples, orderSamples, storeSamples } from '@test/requests/content';
+import type { Given, Sample } from '@test/requests/sample';
+import { testShop } from '@test/shop';
 import { CartActions } from '@/store/cart/actions';
 import { CartSelectors } from '@/store/cart-selectors';
 import type { AppAction } from '@/store/create-actions';
 import { PdpActions } from '@/store/pdp/actions';
 import type { RootState } from '@/store/root-reducer';
 import { services } from './root-saga';
-import { bagSamples } from './test-requests/bag';
-import { beautySamples, consultationSamples, liveStreamSamples } from './test-requests/beauty';
-import { findingSamples, productSamples } from './test-requests/catalogue';
-import { contentSamples, orderSamples, storeSamples } from './test-requests/content';
-import type { Given, Sample } from './test-requests/sample';
-import { testShop } from './test-shop';
 
 let stop: () => void;
 beforeAll(async () => {

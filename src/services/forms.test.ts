@@ -1,6 +1,6 @@
-import { testServer } from '@/network/test-server';
+import { testServer } from '@test/server';
+import { startServices, wrapped } from '@test/services';
 import { FormActions } from '@/store/form/actions';
-import { startServices, wrapped } from './test-services';
 
 let stop: () => void;
 beforeAll(async () => {

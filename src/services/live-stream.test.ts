@@ -1,8 +1,8 @@
 import { createHash } from 'node:crypto';
+import { testShop } from '@test/shop';
 import { buildSettings } from '@/config/build-settings';
 import { LiveStreamActions } from '@/store/live-stream/actions';
 import { formText } from './form-text';
-import { testShop } from './test-shop';
 
 let stop: () => void;
 beforeAll(async () => {

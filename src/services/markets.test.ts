@@ -1,3 +1,4 @@
+import { testShop } from '@test/shop';
 import { AppConfigActions } from '@/store/app-config/actions';
 import { BrandActions } from '@/store/brand/actions';
 import { CartActions } from '@/store/cart/actions';
@@ -13,7 +14,6 @@ import { SearchActions } from '@/store/search/actions';
 import { StoreActions } from '@/store/store/actions';
 import { StoreListActions } from '@/store/store-list/actions';
 import { WishlistActions } from '@/store/wishlist/actions';
-import { testShop } from './test-shop';
 
 let stop: () => void;
 beforeAll(async () => {

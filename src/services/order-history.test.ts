@@ -1,8 +1,8 @@
+import { testShop } from '@test/shop';
 import { InboxActions } from '@/store/inbox/actions';
 import { LoginActions } from '@/store/login/actions';
 import { OrderHistoryActions } from '@/store/order-history/actions';
 import { Vaz2uzActions } from '@/store/vaz2uz/actions';
-import { testShop } from './test-shop';
 
 let stop: () => void;
 beforeAll(async () => {

@@ -1,3 +1,4 @@
+import { testShop } from '@test/shop';
 import { AppEvents } from '@/alerts/app-events';
 import { Toast, type ToastMessage } from '@/alerts/toast';
 import { NetworkError } from '@/network/network-error';
@@ -5,7 +6,6 @@ import { WishlistHelper } from '@/rules/product-list/wishlist-helper';
 import { PdpActions } from '@/store/pdp/actions';
 import { ProductInterestActions } from '@/store/product-interest/actions';
 import { WishlistActions } from '@/store/wishlist/actions';
-import { testShop } from './test-shop';
 
 let stop: () => void;
 beforeAll(async () => {

@@ -1,5 +1,5 @@
+import { testShop } from '@test/shop';
 import { SkinAnalysisActions } from '@/store/skin-analysis/actions';
-import { testShop } from './test-shop';
 
 let stop: () => void;
 beforeAll(async () => {

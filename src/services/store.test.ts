@@ -1,10 +1,10 @@
+import { testShop } from '@test/shop';
 import type { StoreRecord } from '@/records/store';
 import { CartActions } from '@/store/cart/actions';
 import { StoreListActions } from '@/store/store-list/actions';
 import { StoreRegionActions } from '@/store/store-region/actions';
 import { markets } from '../../backend/shop/markets';
 import { regionListQuery, storeListQuery } from './store-query';
-import { testShop } from './test-shop';
 
 let stop: () => void;
 beforeAll(async () => {

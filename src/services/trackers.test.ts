@@ -1,10 +1,10 @@
+import { testShop } from '@test/shop';
 import { Dialogs } from '@/alerts/dialogs';
 import { InsiderTracker } from '@/analytics/insider-tracker';
 import { O2aiTracker } from '@/analytics/o2ai-tracker';
 import { DefaultLogger } from '@/analytics/tintly-logger';
 import { NavigationService } from '@/navigation/navigation-service';
 import { RNInsider } from '@/platform/insider';
-import { testShop } from './test-shop';
 import { connectTrackers, sendColourEvents } from './trackers';
 
 let stop: () => void;
@@ -16,7 +16,6 @@ afterEach(() => jest.useRealTimers());
 
 const source = { _id: 'r1_x' };
 const product = (code: string) => ({ code, name: code });
-const settled = () => new Promise<void>((resolve) => setTimeout(resolve, 150));
 
 interface Sent {
   event: string;
@@ -32,7 +31,7 @@ const ids = (records: Sent[]) =>
 const freeze = () => jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask', 'Date'] });
 
 test('each record goes out once, also while a post is under way or fails', async () => {
-  await testShop.enter();
+  const { settled } = await testShop.enter();
   const alert = jest.spyOn(Dialogs, 'showApiError');
   const failPage = jest.spyOn(NavigationService, 'replace');
   await testShop.failing({ match: '*/tracking/events', status: 503, delayMs: 50, times: 1 });
@@ -63,8 +62,20 @@ test('each record goes out once, also while a post is under way or fails', async
   expect(failPage).not.toHaveBeenCalled();
 });
 
-test('impressions of one recommendation make one record; one without an id makes none', async () => {
+test('whoever waits for a post hears of it, also when a later one overtakes it or there is nothing to send', async () => {
   await testShop.enter();
+  await testShop.failing({ match: '*/tracking/events', status: 503, delayMs: 100, times: 1 });
+  const choose = (from: { _id: string }) =>
+    new Promise((resolve) => {
+      const [done, failed] = [() => resolve('ok'), () => resolve('failed')];
+      O2aiTracker.postO2aiCategoryClick(null, from, {}, done, failed);
+    });
+  expect(await Promise.all([choose(source), choose(source), choose({ _id: '' })])).toEqual(['failed', 'ok', 'failed']);
+  expect((await batches()).map((records) => records.length)).toEqual([1, 1]);
+});
+
+test('impressions of one recommendation make one record; one without an id makes none', async () => {
+  const { settled } = await testShop.enter();
   freeze();
   O2aiTracker.postO2aiProductImpression([product('A')], source);
   O2aiTracker.postO2aiProductImpression([product('B')], { _id: 'r1_y' });
@@ -122,7 +133,7 @@ test('colour events go out encrypted and name the member; a guest’s are droppe
 });
 
 test('the CRM service forgets a member and recommends products', async () => {
-  await testShop.enter();
+  const { settled } = await testShop.enter();
   connectTrackers();
   InsiderTracker.cleanUserInsiderData('77');
   const answer = await new Promise<{ data: { item_id: string }[] }>((resolve) => {

@@ -1,10 +1,10 @@
+import { fakeStore } from '@test/fake-store';
 import { Platform } from 'react-native';
 import { currentStore } from '@/config/current-store';
 import { HuaweiDevice } from '@/config/huawei-device';
 import { NavigationService } from '@/navigation/navigation-service';
 import { clearImageCache } from '@/platform/image-cache';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
-import { fakeStore } from '../../test/fake-store';
 import { checkForceUpdate, checkLatestForceUpdate, findUpdatePage } from './force-update';
 
 jest.mock('@/platform/app-info', () => ({ appVersion: () => '4.3.0', buildNumber: () => 120 }));

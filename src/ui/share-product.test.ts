@@ -1,7 +1,7 @@
+import { fakeStore } from '@test/fake-store';
 import { currentStore } from '@/config/current-store';
 import { I18n } from '@/config/i18n';
 import * as platformShare from '@/platform/share';
-import { fakeStore } from '../../test/fake-store';
 import { shareProduct } from './share-product';
 
 test('a product is shared with its link, one for points with the market’s words or the app’s', async () => {

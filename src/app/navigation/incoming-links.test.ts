@@ -1,9 +1,9 @@
+import { fakeStore } from '@test/fake-store';
 import { addNotificationResponseReceivedListener } from 'expo-notifications';
 import { registerFeatures } from '@/navigation/features';
 import { NavigationService } from '@/navigation/navigation-service';
 import { firstUrl, onUrl } from '@/platform/incoming-urls';
 import { LocalStorage } from '@/store/local-storage';
-import { fakeStore } from '../../../test/fake-store';
 import { initStoreServices } from '../store-services';
 import { followIncomingLinks } from './incoming-links';
 

@@ -1,9 +1,9 @@
+import { fakeStore } from '@test/fake-store';
 import { BuConfigFlags } from '@/config/bu-config-flags';
 import { ClipboardDeepLink } from '@/navigation/clipboard-deep-link';
 import { DeepLink, ORDINARY_LINK } from '@/navigation/deep-link';
 import { registerFeatures } from '@/navigation/features';
 import { NavigationService } from '@/navigation/navigation-service';
-import { fakeStore } from '../../../test/fake-store';
 import { links } from './feature';
 
 const push = jest.spyOn(NavigationService, 'push').mockImplementation(() => undefined);

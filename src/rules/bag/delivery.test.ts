@@ -1,5 +1,5 @@
+import { inMarket } from '@test/in-market';
 import type { CartValidationResult, CartWsDTO, OrderEntryWsDTO, ZoneDeliveryModeValue } from '@/records/cart';
-import { inMarket } from '../../../test/in-market';
 import { CartDeliveryHelper } from './cart-delivery-helper';
 
 let mockBuild = 'hk_sit';

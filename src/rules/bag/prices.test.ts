@@ -1,5 +1,5 @@
+import { inMarket } from '@test/in-market';
 import type { CartWsDTO, OrderEntryWsDTO } from '@/records/cart';
-import { inMarket } from '../../../test/in-market';
 import { CartDeliveryHelper } from './cart-delivery-helper';
 
 jest.mock('@/config/i18n', () => ({ I18n: { translate: (key: string) => key, getStoreISOLang: () => 'en-HK' } }));

@@ -1,5 +1,5 @@
+import { inMarket } from '@test/in-market';
 import type { Consignment, OrderRecord } from '@/records/order';
-import { inMarket } from '../../../test/in-market';
 import { OrderHistoryHelper } from './order-history-helper';
 
 let mockBuild = 'hk_sit';

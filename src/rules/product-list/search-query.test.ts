@@ -1,4 +1,4 @@
-import { inMarket } from '../../../test/in-market';
+import { inMarket } from '@test/in-market';
 import { getCallApiQuery, getSelectedSort, type QueryInput } from './search-query';
 
 const sortData = [{ code: 'mostRelevant' }, { code: 'bestSeller', selected: true }];

@@ -1,5 +1,5 @@
+import { inMarket } from '@test/in-market';
 import type { PaymentDeliveryOption, ProductWsDTO } from '@/records/product';
-import { inMarket } from '../../../test/in-market';
 import { ProductUtils } from './product-utils';
 
 const option = (mapToKey: string, mapTo = mapToKey): PaymentDeliveryOption => ({ mapToKey, mapTo });

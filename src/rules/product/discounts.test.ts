@@ -1,5 +1,5 @@
+import { inMarket } from '@test/in-market';
 import type { MultiBuyTier, ProductWsDTO } from '@/records/product';
-import { inMarket } from '../../../test/in-market';
 import { ProductUtils } from './product-utils';
 
 jest.mock('@/config/i18n', () => ({

@@ -1,4 +1,4 @@
-import { inMarket } from '../../../test/in-market';
+import { inMarket } from '@test/in-market';
 import { FlashSaleUtils } from './flash-sale-utils';
 
 jest.mock('@/config/i18n', () => ({ I18n: { translate: (key: string) => key } }));

@@ -1,5 +1,5 @@
+import { inMarket } from '@test/in-market';
 import type { AlgoliaProductWsDTO, ProductWsDTO } from '@/records/product';
-import { inMarket } from '../../../test/in-market';
 import { ProductUtils } from './product-utils';
 
 const { getPDPCurrentPrice, getPDPMarkDownPrice } = ProductUtils;

@@ -1,7 +1,7 @@
+import { inMarket } from '@test/in-market';
 import type { CartWsDTO } from '@/records/cart';
 import type { ProductSearchResult, ProductWsDTO } from '@/records/product';
 import { createApp } from '../../../backend/app';
-import { inMarket } from '../../../test/in-market';
 import { ProductUtils } from './product-utils';
 
 const backend = createApp();

@@ -1,5 +1,5 @@
+import { inMarket } from '@test/in-market';
 import type { FlashSalePriceRecord, ProductWsDTO } from '@/records/product';
-import { inMarket } from '../../../test/in-market';
 import { ProductUtils } from './product-utils';
 
 jest.mock('@/config/i18n', () => ({ I18n: { translate: (key: string) => key } }));

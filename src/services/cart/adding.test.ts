@@ -1,10 +1,10 @@
+import { signIn, testServer } from '@test/server';
+import { startServices } from '@test/services';
 import { NetworkError } from '@/network/network-error';
-import { signIn, testServer } from '@/network/test-server';
 import { CartActions } from '@/store/cart/actions';
 import { CartSelectors } from '@/store/cart-selectors';
 import { LoginActions } from '@/store/login/actions';
 import { StoreActions } from '@/store/store/actions';
-import { startServices } from '../test-services';
 
 let stop: () => void;
 beforeAll(async () => {

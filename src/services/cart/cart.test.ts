@@ -1,14 +1,14 @@
+import { signIn, testServer } from '@test/server';
+import { startServices } from '@test/services';
 import { failedAddress } from '@/analytics/api-failure';
 import { UxcamEvents } from '@/analytics/uxcam-events';
 import { NavigationService } from '@/navigation/navigation-service';
 import { LogResponseHandler } from '@/network/log-response-handler';
 import { NetworkError } from '@/network/network-error';
-import { signIn, testServer } from '@/network/test-server';
 import { AppConfigActions } from '@/store/app-config/actions';
 import { CartActions } from '@/store/cart/actions';
 import { CouponCodeActions } from '@/store/coupon-code/actions';
 import { InvoiceOptionActions } from '@/store/invoice-option/actions';
-import { startServices } from '../test-services';
 import { prescriptionFiles } from './prescriptions';
 
 let stop: () => void;

@@ -1,7 +1,7 @@
+import { testShop } from '@test/shop';
 import { CartActions } from '@/store/cart/actions';
 import { CartSelectors } from '@/store/cart-selectors';
 import { LoginActions } from '@/store/login/actions';
-import { testShop } from '../test-shop';
 
 let stop: () => void;
 beforeAll(async () => {

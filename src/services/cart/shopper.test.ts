@@ -1,4 +1,5 @@
-import { dropConnection } from '@/network/test-server';
+import { dropConnection } from '@test/server';
+import { testShop } from '@test/shop';
 import type { CartWsDTO } from '@/records/cart';
 import type { ProductWsDTO } from '@/records/product';
 import { CartActions } from '@/store/cart/actions';
@@ -6,7 +7,6 @@ import { CartSelectors } from '@/store/cart-selectors';
 import { CouponCodeActions } from '@/store/coupon-code/actions';
 import type { AppAction } from '@/store/create-actions';
 import { DeliveryActions } from '@/store/delivery/actions';
-import { testShop } from '../test-shop';
 
 /** Every so many calls about carts fail, refused and lost by turns; 0 lets all through. */
 let failEvery = 0;

@@ -1,7 +1,7 @@
+import { testShop } from '@test/shop';
 import { CartActions } from '@/store/cart/actions';
 import { PdpActions } from '@/store/pdp/actions';
 import { SearchActions } from '@/store/search/actions';
-import { testShop } from '../test-shop';
 
 let stop: () => void;
 beforeAll(async () => {

@@ -1,7 +1,7 @@
+import { testShop } from '@test/shop';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { CartActions } from '@/store/cart/actions';
 import { SearchActions } from '@/store/search/actions';
-import { testShop } from '../test-shop';
 import { expressQuery } from './product-list';
 
 let stop: () => void;

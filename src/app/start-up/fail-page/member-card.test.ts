@@ -1,5 +1,5 @@
+import { fakeStore } from '@test/fake-store';
 import { currentStore } from '@/config/current-store';
-import { fakeStore } from '../../../../test/fake-store';
 import { memberCard } from './member-card';
 
 test.each([

@@ -1,9 +1,9 @@
+import { recordingStore } from '@test/recording-store';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { BuConfigFlags } from '@/config/bu-config-flags';
 import type { ProductListProps } from '@/features/product-lists';
 import type { CategoryRecord } from '@/records/catalogue';
-import { recordingStore } from '../../../../test/recording-store';
 import CategoryTabs from './CategoryTabs';
 import { type CategoryPageParams, firstTabOf, othersOf, pathOf } from './category-tabs';
 import { findSubCategory } from './find-sub-category';

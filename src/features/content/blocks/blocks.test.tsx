@@ -1,10 +1,10 @@
+import { recordingStore } from '@test/recording-store';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { I18n } from '@/config/i18n';
 import { DeepLink } from '@/navigation/deep-link';
 import { NavigationService } from '@/navigation/navigation-service';
-import { recordingStore } from '../../../../test/recording-store';
 import { BrandLandingProductCarousel } from '../brand/product-blocks';
 import { BannerCarousel } from '../pieces/BannerCarousel';
 import { frameAddress, playerPage } from '../video/page-source';

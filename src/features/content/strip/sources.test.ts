@@ -1,8 +1,8 @@
+import { recordingStore } from '@test/recording-store';
 import { InsiderTracker } from '@/analytics/insider-tracker';
 import { O2aiTracker } from '@/analytics/o2ai-tracker';
 import { RNInsider } from '@/platform/insider';
 import { Theme } from '@/ui/design-tokens';
-import { recordingStore } from '../../../../test/recording-store';
 import { askInsider } from './insider-source';
 import { askPersonal } from './personal-source';
 import { Impressions } from './recommended-products';

@@ -1,3 +1,4 @@
+import { homeStore } from '@test/home-store';
 import { render, screen } from '@testing-library/react-native';
 import { Text, View } from 'react-native';
 import { FaEventLog } from '@/analytics/fa-event-log';
@@ -7,7 +8,6 @@ import { StaticContentLookup } from '@/config/static-content-lookup';
 import { DeepLink } from '@/navigation/deep-link';
 import { registerFeatures } from '@/navigation/features';
 import { Colors } from '@/ui/design-tokens';
-import { homeStore } from '../../../../test/home-store';
 import { pressBanner } from '../modules/banners/press-banner';
 import { followPress } from './follow-press';
 import { HomeModule } from './HomeModule';

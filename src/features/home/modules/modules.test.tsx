@@ -1,7 +1,7 @@
+import { homeStore } from '@test/home-store';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { FaEventLog } from '@/analytics/fa-event-log';
-import { homeStore } from '../../../../test/home-store';
 import { HeroBannerItem } from './banners/hero-banner-item';
 import CategoryModule from './CategoryModule';
 import { restingPlace } from './floating/resting-place';

@@ -1,10 +1,10 @@
+import { homeStore } from '@test/home-store';
 import { BuConfigFlags } from '@/config/bu-config-flags';
 import { registerFeatures } from '@/navigation/features';
 import { NavigationService } from '@/navigation/navigation-service';
 import { NotificationService } from '@/platform/notifications';
 import { MemberSession } from '@/session/member-session';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
-import { homeStore } from '../../../../test/home-store';
 import { checkExpressMode } from './express-mode';
 import { loadLayouts } from './layouts';
 import { MainBanners } from './main-banners';

@@ -1,8 +1,8 @@
+import { fakeStore } from '@test/fake-store';
 import { currentStore } from '@/config/current-store';
 import type { ProductSearchResult } from '@/records/product';
 import { ActionTypes as NununiTypes } from '@/store/nununi/actions';
 import { ActionTypes } from '@/store/search/actions';
-import { fakeStore } from '../../../../test/fake-store';
 import { ListLoader } from './list-loader';
 import type { ProductListProps } from './product-list-props';
 

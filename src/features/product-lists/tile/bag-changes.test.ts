@@ -1,8 +1,8 @@
+import { testShop } from '@test/shop';
 import { AppEvents } from '@/alerts/app-events';
 import { Toast } from '@/alerts/toast';
 import { vendorRecord } from '@/platform/vendor-record';
 import type { ProductWsDTO } from '@/records/product';
-import { testShop } from '@/services/test-shop';
 import { SearchActions } from '@/store/search/actions';
 import { changeQuantity } from './bag-changes';
 import { lineInBag } from './bag-requests';

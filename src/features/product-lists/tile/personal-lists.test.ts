@@ -1,6 +1,6 @@
+import { testShop } from '@test/shop';
 import { AfterSignIn } from '@/navigation/sign-in';
 import type { ProductWsDTO } from '@/records/product';
-import { testShop } from '@/services/test-shop';
 import { PdpActions } from '@/store/pdp/actions';
 import { checkProductStatus, pressHeart, pressNotifyMe } from './personal-lists';
 

@@ -1,7 +1,7 @@
+import { DICTATION_IS_OFF, fakeSpeech } from '@test/fake-speech';
 import { Platform } from 'react-native';
 import { AlertType } from '@/alerts/alert-model';
 import { AppEvents } from '@/alerts/app-events';
-import { DICTATION_IS_OFF, fakeSpeech } from '../../../../test/fake-speech';
 import { VoiceSession } from './voice-session';
 
 jest.mock('@/platform/speech', () => jest.requireActual('../../../../test/fake-speech'));

@@ -1,9 +1,9 @@
-import { signIn, testServer } from '@/network/test-server';
 import { AppConfigActions } from '@/store/app-config/actions';
 import { ProfileActions } from '@/store/profile/actions';
-import { createApp } from '../../backend/app';
-import type { Fault, SeenRequest } from '../../backend/bench';
-import { startServices } from './test-services';
+import { createApp } from '../backend/app';
+import type { Fault, SeenRequest } from '../backend/bench';
+import { signIn, testServer } from './server';
+import { startServices } from './services';
 
 const backend = createApp();
 const control = (call: string, body?: unknown) =>

@@ -1,11 +1,11 @@
 import { applyMiddleware, legacy_createStore as createStore } from 'redux';
 import createSagaMiddleware, { type SagaMonitor } from 'redux-saga';
 import { currentStore } from '@/config/current-store';
-import { type SeenRequest, testServer } from '@/network/test-server';
+import { rootSaga } from '@/services/root-saga';
 import type { AppAction } from '@/store/create-actions';
 import { rootReducer } from '@/store/root-reducer';
 import { StoreActions } from '@/store/store/actions';
-import { rootSaga } from './root-saga';
+import { type SeenRequest, testServer } from './server';
 
 // biome-ignore lint/suspicious/noExplicitAny: what callbacks are given
 type Outcome = { ok?: any; failed?: any };
