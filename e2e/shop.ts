@@ -14,9 +14,9 @@ export interface Shop {
 }
 
 /** The built browser app with its backends, on a port of its own. Each test file opens one. */
-export async function openShop(): Promise<Shop> {
+export async function openShop(webFolder = process.env.WEB_DIR ?? 'dist/web'): Promise<Shop> {
   const server = serve({
-    fetch: createApp({ webFolder: process.env.WEB_DIR ?? 'dist/web' }).fetch,
+    fetch: createApp({ webFolder }).fetch,
     port: 0,
     hostname: '127.0.0.1',
   });

@@ -1,14 +1,9 @@
-import BottomSheet, {
-  BottomSheetBackdrop,
-  type BottomSheetBackdropProps,
-  BottomSheetScrollView,
-} from '@gorhom/bottom-sheet';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { RootState } from '@/store/root-reducer';
-import { Colors, Spacing } from './design-tokens';
 import { onEscape } from './key-presses';
+import { Sheet, type SheetHandle, SheetScrollView } from './Sheet';
 
 const defaultHeights = ['20%', '80%'];
 
@@ -26,55 +21,32 @@ export function BottomSheetView() {
     setIsVisible(showSheet);
   }, [isScrollView, title, showSheet, sheetHeader, sheetContent, snapPoints, enablePanDownToClose]);
 
-  const view = useRef<BottomSheet>(null);
+  const view = useRef<SheetHandle>(null);
   useEffect(() => (isVisible && canClose ? onEscape(() => view.current?.close()) : undefined), [isVisible, canClose]);
 
   if (!isVisible || !Array.isArray(snapPoints)) return null;
   return (
-    <BottomSheet
+    <Sheet
       ref={view}
       snapPoints={snapPoints}
-      enableDynamicSizing={false}
       enablePanDownToClose={canClose}
-      handleComponent={null}
-      backdropComponent={canClose ? Backdrop : FixedBackdrop}
-      backgroundStyle={styles.ground}
       onChange={(index) => {
         setIsVisible(index !== -1);
         sheet.onChange?.(index);
       }}
-      accessible={false}
-      accessibilityRole="none"
     >
       {isScrollView ? (
-        <BottomSheetScrollView>{sheetContent}</BottomSheetScrollView>
+        <SheetScrollView>{sheetContent}</SheetScrollView>
       ) : (
         <View style={styles.body}>
           {sheetHeader}
           {sheetContent}
         </View>
       )}
-    </BottomSheet>
+    </Sheet>
   );
 }
 
-const Backdrop = (props: BottomSheetBackdropProps & { pressBehavior?: 'none' }) => (
-  <BottomSheetBackdrop
-    {...props}
-    appearsOnIndex={0}
-    disappearsOnIndex={-1}
-    opacity={1}
-    style={[props.style, styles.shade]}
-  />
-);
-const FixedBackdrop = (props: BottomSheetBackdropProps) => <Backdrop {...props} pressBehavior="none" />;
-
 const styles = StyleSheet.create({
-  ground: {
-    backgroundColor: Colors.white,
-    borderTopLeftRadius: Spacing.rounded.base,
-    borderTopRightRadius: Spacing.rounded.base,
-  },
-  shade: { backgroundColor: Colors.black50 },
   body: { flex: 1 },
 });

@@ -1,17 +1,11 @@
-import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
-import Animated, {
-  cancelAnimation,
-  useAnimatedStyle,
-  useSharedValue,
-  withRepeat,
-  withTiming,
-} from 'react-native-reanimated';
+import { useEffect, useState } from 'react';
+import { Animated, Platform, StyleSheet, View } from 'react-native';
 import { MarketHelper } from '@/config/market-helper';
 import { Colors, Theme } from '@/ui/design-tokens';
 import type { TabDrawing } from './tab-drawings';
 
 const cycle = 900;
+const inputRange = [0, 0.25, 0.5, 0.75, 1];
 
 interface Props {
   isFocused: boolean;
@@ -23,23 +17,23 @@ interface Props {
 
 /** A tab's picture: moves when its tab comes to the front and stands still again when it leaves. */
 export function TabBarIcon({ isFocused, source, isLoop = false, autoPlay = false, speed = 1 }: Props) {
-  const progress = useSharedValue(0);
+  const [progress] = useState(() => new Animated.Value(0));
   const plays = isFocused || autoPlay;
   useEffect(() => {
-    progress.value = 0;
-    if (plays) {
-      const once = withTiming(1, { duration: cycle / speed });
-      progress.value = isLoop ? withRepeat(once, -1) : once;
-    }
-    return () => cancelAnimation(progress);
+    progress.setValue(0);
+    if (!plays) return;
+    const useNativeDriver = Platform.OS !== 'web';
+    const once = Animated.timing(progress, { toValue: 1, duration: cycle / speed, useNativeDriver });
+    const motion = isLoop ? Animated.loop(once) : once;
+    motion.start();
+    return () => motion.stop();
   }, [plays, isLoop, speed, progress]);
 
-  const { motion } = source;
-  const moving = useAnimatedStyle(() => {
-    const wave = Math.sin(progress.value * Math.PI * 2);
-    if (motion === 'tilt') return { transform: [{ rotate: `${wave * 12}deg` }] };
-    return { transform: [{ translateY: -Math.abs(wave) * 4 }] };
-  });
+  const move =
+    source.motion === 'tilt'
+      ? { rotate: progress.interpolate({ inputRange, outputRange: ['0deg', '12deg', '0deg', '-12deg', '0deg'] }) }
+      : { translateY: progress.interpolate({ inputRange, outputRange: [0, -4, 0, -4, 0] }) };
+  const moving = { transform: [move] };
 
   if (!isFocused || !MarketHelper.isShowHKExpressLayout()) {
     return <Animated.View style={moving}>{source.draw({ size: Theme.zeplinSize(30), isFocused })}</Animated.View>;

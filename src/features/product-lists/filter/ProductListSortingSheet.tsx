@@ -1,19 +1,16 @@
-import {
-  BottomSheetBackdrop,
-  type BottomSheetBackdropProps,
-  BottomSheetModal,
-  useBottomSheetModal,
-} from '@gorhom/bottom-sheet';
-import { useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useBottomSheet } from '@gorhom/bottom-sheet';
+import { useImperativeHandle, useRef, useState } from 'react';
+import { Modal, StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/i18n';
+import { GestureRoot } from '@/platform/gesture-root';
 import type { SortOption } from '@/records/product';
 import { AppImage } from '@/ui/AppImage';
 import { CustomText } from '@/ui/CustomText';
 import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
-import { Colors, Spacing, Theme, Typography } from '@/ui/design-tokens';
+import { Colors, Theme, Typography } from '@/ui/design-tokens';
 import { Images } from '@/ui/images';
 import { RadioButtonGroupWithText } from '@/ui/RadioButtonGroupWithText';
+import { Sheet, type SheetHandle } from '@/ui/Sheet';
 import { ScreenDimensions } from '@/ui/screen-dimensions';
 import { TestIds } from '@/ui/test-ids';
 import type { ProductListSortingSheetProps } from '../types';
@@ -32,45 +29,52 @@ function withOneSelected(sorts: SortOption[]): SortOption[] {
 /** The ways to sort a list. A choice is told at once; the sheet stays until its owner takes it away. */
 export function ProductListSortingSheet(props: ProductListSortingSheetProps) {
   const { ref, sorterData, onSortingConfirm, onStopSort } = props;
-  const sheet = useRef<BottomSheetModal>(null);
+  const sheet = useRef<SheetHandle>(null);
+  const [isShown, setShown] = useState(true);
   const [rows] = useState(() => withOneSelected(sorterData ?? []).map((sort) => ({ ...sort, display: sort.name })));
   const [listHeight, setListHeight] = useState(screenHeight * 0.4);
 
-  useEffect(() => sheet.current?.present(), []);
-  useImperativeHandle(ref, () => ({
-    showSheet: () => sheet.current?.present(),
-    hideSheet: () => sheet.current?.dismiss(),
-  }));
+  const hideSheet = () => sheet.current?.close();
+  useImperativeHandle(ref, () => ({ showSheet: () => setShown(true), hideSheet }));
+  const onClose = () => {
+    setShown(false);
+    onStopSort?.();
+  };
 
   return (
-    <BottomSheetModal
-      ref={sheet}
-      snapPoints={[Math.min(HEAD_HEIGHT + listHeight + zeplinSize(20), screenHeight * 0.8)]}
-      enableDynamicSizing={false}
-      enablePanDownToClose
-      // The list scrolls; the head is what the sheet is pulled by.
-      enableContentPanningGesture={false}
-      handleComponent={Head}
-      backdropComponent={Backdrop}
-      backgroundStyle={styles.ground}
-      onDismiss={onStopSort}
-      accessible={false}
-      accessibilityRole="none"
+    <Modal
+      transparent
+      statusBarTranslucent
+      visible={isShown}
+      onRequestClose={hideSheet}
+      aria-label={I18n.translate('plp_sort')}
     >
-      <RadioButtonGroupWithText
-        typeValue="sorting"
-        dataList={rows}
-        needSeparator={false}
-        clickAction={onSortingConfirm}
-        onContentSizeChange={(_, height) => setListHeight(height)}
-        backgroundStyle={styles.list}
-      />
-    </BottomSheetModal>
+      <GestureRoot style={styles.whole}>
+        <Sheet
+          ref={sheet}
+          snapPoints={[Math.min(HEAD_HEIGHT + listHeight + zeplinSize(20), screenHeight * 0.8)]}
+          // The list scrolls; the head is what the sheet is pulled by.
+          enableContentPanningGesture={false}
+          handleComponent={Head}
+          backgroundStyle={styles.ground}
+          onClose={onClose}
+        >
+          <RadioButtonGroupWithText
+            typeValue="sorting"
+            dataList={rows}
+            needSeparator={false}
+            clickAction={onSortingConfirm}
+            onContentSizeChange={(_, height) => setListHeight(height)}
+            backgroundStyle={styles.whole}
+          />
+        </Sheet>
+      </GestureRoot>
+    </Modal>
   );
 }
 
 function Head() {
-  const { dismiss } = useBottomSheetModal();
+  const { close } = useBottomSheet();
   return (
     <View style={styles.head}>
       <View style={styles.handle} />
@@ -78,7 +82,7 @@ function Head() {
         <CustomTouchableOpacity
           aria-label={I18n.translate('ui_button_close')}
           testID={TestIds.plpBtnSortingClose}
-          onPress={() => dismiss()}
+          onPress={() => close()}
           customHitSlop={reach}
           style={styles.close}
         >
@@ -93,16 +97,10 @@ function Head() {
   );
 }
 
-const Backdrop = (props: BottomSheetBackdropProps) => (
-  <BottomSheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} opacity={0.4} />
-);
-
 const reach = { top: -zeplinSize(15), left: -zeplinSize(15), right: -zeplinSize(15), bottom: -zeplinSize(30) };
 const styles = StyleSheet.create({
   ground: {
     backgroundColor: Colors.whiteSeven,
-    borderTopLeftRadius: Spacing.rounded.base,
-    borderTopRightRadius: Spacing.rounded.base,
   },
   head: { height: HEAD_HEIGHT },
   handle: {
@@ -123,5 +121,5 @@ const styles = StyleSheet.create({
   close: { width: zeplinSize(20), height: zeplinSize(20), alignItems: 'center', justifyContent: 'center' },
   cross: { width: zeplinSize(14), height: zeplinSize(14) },
   title: { fontFamily: Typography.fontFamily.medium, fontSize: Typography.zeplin.font16, color: Colors.black },
-  list: { flex: 1 },
+  whole: { flex: 1 },
 });
