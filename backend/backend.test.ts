@@ -119,3 +119,18 @@ test('a call without an answer says which one it is', async () => {
   const { status, body } = await ask('GET', '/api/v2/products/400020/crossselling');
   expect([status, body.errors[0].message]).toEqual([501, 'getProductCrosssellingApi']);
 });
+
+test('a bag takes one unit of one free sample, for nothing', async () => {
+  const guest = `${commerce}/users/anonymous/carts`;
+  const cart = `${guest}/${(await ask('POST', guest)).body.guid}`;
+  const [one, other, , gone] = (await ask('GET', `${cart}/freeSamples`)).body.products;
+  const add = (sample: Json) => ask('POST', `${cart}/entries?code=${sample.code}&qty=2`);
+
+  expect((await add(gone)).body.statusCode).toBe('noStock');
+  await add(one);
+  expect((await add(other)).status).toBe(400);
+  expect((await ask('GET', cart)).body).toMatchObject({
+    entries: [{ freeSample: true, quantity: 1, product: { code: one.code } }],
+    subTotal: { value: 0 },
+  });
+});

@@ -37,6 +37,7 @@ function entryRecord(call: Call, totals: LineTotals, entryNumber: number): Order
     insufficientStock: call.shop.limitOf(line.variant) < line.quantity,
     supportExpressDelivery: call.market.express && supplier === undefined,
     preOrder: product.traits.preOrder,
+    freeSample: product.traits.isSample === true,
     flashSaleStartDate: onFlashSale?.startDate,
     flashSaleEndDate: onFlashSale?.endDate,
     selectedSubscriptionOffer: line.subscriptionOffer,

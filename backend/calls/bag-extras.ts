@@ -6,6 +6,7 @@ import { Refusal } from '../refusal';
 import { findCoupon } from '../shop/coupons';
 import { isoTime } from '../shop/prices';
 import { productRecord } from '../shop/product-record';
+import { samples } from '../shop/products';
 import { setUnits } from '../state/carts';
 import { addToCart } from './cart';
 import { variantOf } from './product';
@@ -85,7 +86,7 @@ export const bagExtraCalls: Calls = {
 
   getPromotionBannerList: () => ({ banners: [] }),
   getRedemptionProductListApi: () => ({ products: [] }),
-  getFreeSampleList: () => ({ products: [] }),
+  getFreeSampleList: (call) => ({ products: samples.map(({ variants }) => productRecord(call, variants[0])) }),
   postUpdateStockInCart: () => ({}),
   getCartDetailsWithStockReservedTime: (call) => ({
     stockReservedTime: isoTime(call.shop.now().getTime() + 15 * 60_000),

@@ -48,7 +48,8 @@ function marketConfig(market: Market, origin: string) {
       ENABLE_SHOP_MY_LIST_BUTTON: market.id === 'tvyth',
       ENABLE_PRICE_DROP_PRODUCT_BUTTON: market.id === 'tvyth',
     },
-    MYBAG: { SHOW_SAVE_FOR_LATER: true, SHOW_PRODUCT_REDEMPTION: false, SHOW_PRODUCT_SAMPLE: false },
+    MYBAG: { SHOW_SAVE_FOR_LATER: true, SHOW_PRODUCT_REDEMPTION: false, SHOW_PRODUCT_SAMPLE: true },
+    MYACCOUNT: { MISSION_REWARDS_ENABLE: market.id === 'tvymy' },
     PDP: { SHOW_MARKDOWN_DISCOUNT: true, SHOW_MARKDOWN_DISCOUNT_PRICE: true, STORE_STOCK_AVAILABILITY_ENABLE: true },
     Category: {
       HYBRIS_HOT_BRAND: true,

@@ -11,9 +11,15 @@ import { variantOf } from './product';
 
 const unitsOf = (cart: Cart, variant: Variant) => cart.lines.find((line) => line.variant === variant)?.quantity ?? 0;
 
+/** An order comes with one free sample. */
+const isSecondSample = (cart: Cart, variant: Variant) =>
+  variant.product.traits.isSample &&
+  cart.lines.some((line) => line.variant !== variant && line.variant.product.traits.isSample);
+
 /** Adds as much as there is, and says what became of it. */
 export function addToCart(call: Call, cart: Cart, code: string | undefined, units: number): CartModification {
   const variant = variantOf(code);
+  if (isSecondSample(cart, variant)) throw new Refusal('E111042', 'The bag holds a free sample already');
   const before = unitsOf(cart, variant);
   const limit = call.shop.limitOf(variant);
   const quantity = limit === 0 ? before : addUnits(cart, variant, units, limit);
@@ -53,8 +59,9 @@ export function validationErrors(call: Call, cart: Cart): CartValidationError[] 
 
 /** A guest's cart goes into the member's, unit by unit, when they sign in. */
 function mergeCarts(call: Call, from: Cart, into: Cart): Cart {
-  for (const { variant, quantity } of from.lines)
-    addUnits(into, variant, quantity, Math.max(call.shop.limitOf(variant), 1));
+  for (const { variant, quantity } of from.lines) {
+    if (!isSecondSample(into, variant)) addUnits(into, variant, quantity, Math.max(call.shop.limitOf(variant), 1));
+  }
   into.coupons = [...new Set([...into.coupons, ...from.coupons])];
   call.shop.carts = call.shop.carts.filter((cart) => cart !== from);
   return into;

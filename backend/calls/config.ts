@@ -112,7 +112,7 @@ export const configCalls: Calls = {
   deleteCrmIdentity: () => ({}),
   deleteCrmUser: () => ({}),
   deleteCrmAttributes: () => ({}),
-  postCheckLongAbsence: () => ({}),
+  postCheckLongAbsence: () => ({ isLongAbsence: false }),
   configParamAPI: () => ({
     configuration: [
       { key: 'staff.discount.promotion.id', value: '90001' },

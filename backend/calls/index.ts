@@ -18,6 +18,7 @@ import { personalListCalls } from './personal-lists';
 import { productCalls } from './product';
 import { recommendationCalls } from './recommendations';
 import { reviewCalls } from './reviews';
+import { rewardCalls } from './rewards';
 import { searchCalls } from './search';
 import { sessionCalls } from './session';
 import { skinAnalysisCalls } from './skin-analysis';
@@ -35,6 +36,7 @@ export const allCalls: Calls = {
   ...contentCalls,
   ...sessionCalls,
   ...memberCalls,
+  ...rewardCalls,
   ...storeCalls,
   ...tryOnCalls,
   ...teleConsultationCalls,

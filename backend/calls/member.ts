@@ -108,8 +108,4 @@ export const memberCalls: Calls = {
     };
   },
   getUsersUserIdMemberPointTransactionsApi: () => ({ entries: [] }),
-  usersUserIdCouponsAPI: () => ({ vouchers: [] }),
-  usersUserIdOvravouchersAPI: () => ({ vouchers: [] }),
-  getAllEstampForCurrentCustomer: () => ({}),
-  mCouponListAPI: () => ({ mcouponList: [] }),
 };

@@ -21,6 +21,7 @@ RC_E110023|There is not enough stock for all units.|存貨不足。|สินค
 RC_E120001|This code is not valid.|此優惠碼無效。|โค้ดนี้ไม่ถูกต้อง|Kode ini tidak berlaku.|Mã này không hợp lệ.
 RC_E120002|Spend a little more to use this code.|消費未達此優惠碼的最低金額。|ยอดซื้อยังไม่ถึงขั้นต่ำของโค้ดนี้|Belanja belum mencapai minimum kode ini.|Đơn hàng chưa đạt mức tối thiểu của mã.
 RC_E120003|This code has run out.|此優惠碼已過期。|โค้ดนี้หมดอายุแล้ว|Kode ini sudah kedaluwarsa.|Mã này đã hết hạn.
+RC_E120004|You already have this coupon.|你已領取此優惠券。|คุณมีคูปองนี้แล้ว|Anda sudah memiliki kupon ini.|Bạn đã có phiếu này rồi.
 addToBag.outOfStock.message|This product is sold out.|此產品已售罄。|สินค้านี้หมดแล้ว|Produk ini habis.|Sản phẩm này đã hết hàng.
 addToBag.insufficientStock.message|There are not enough units of Item ID.|Item ID 的存貨不足。|สินค้า Item ID มีไม่เพียงพอ|Stok Item ID tidak mencukupi.|Không đủ hàng cho Item ID.
 E117002|This product cannot go into the same bag as the others.|此產品不能與其他產品放在同一購物袋。|สินค้านี้ใส่ในถุงเดียวกับสินค้าอื่นไม่ได้|Produk ini tidak bisa digabung dengan produk lain di tas.|Sản phẩm này không thể để chung giỏ với sản phẩm khác.

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { buildSettings } from '@/config/build-settings';
 import type { Call, Calls } from '../call';
+import { signedIn } from '../owner';
 import { Refusal } from '../refusal';
 import { createMembers, type Member } from '../state/members';
 
@@ -69,7 +70,7 @@ export const sessionCalls: Calls = {
   },
   postLinkSocialMediaAPI: () => ({}),
   delinkSocialMediaAPI: () => ({}),
-  postLinkBiometric: ({ member, path }) => ({ deviceToken: `${member?.uid}.${path.deviceId}` }),
+  postLinkBiometric: (call) => ({ deviceToken: `${signedIn(call).uid}.${call.path.deviceId}` }),
   postUnlinkBiometric: () => ({}),
   postSignInWithBiometric(call) {
     const member = call.shop.memberOf(String(call.body.deviceToken ?? '').split('.')[0]);

@@ -40,9 +40,12 @@ function isFirstVisit({ shop, market, member }: Call): boolean {
 
 /**
  * What lies over the home, for a few shoppers only: elite members in every market get a picture and the floating
- * advertisement, guests in the Philippines a coupon. Pop-ups come on the first visit alone.
+ * advertisement, guests in the Philippines a coupon. Pop-ups come on the first visit alone. Elite members in the
+ * Philippines get the coupon instead of the picture, and at every visit: the app knows when they hold it.
  */
 export function advertisements(call: Call): Advertisement[] {
-  if (call.member?.group === 'elite') return [floating(call), ...(isFirstVisit(call) ? picture(call) : [])];
-  return !call.member && call.market.id === 'tvyph' && isFirstVisit(call) ? [coupon(call)] : [];
+  const hasCoupon = call.market.id === 'tvyph';
+  if (call.member?.group !== 'elite') return !call.member && hasCoupon && isFirstVisit(call) ? [coupon(call)] : [];
+  if (hasCoupon) return [floating(call), coupon(call)];
+  return [floating(call), ...(isFirstVisit(call) ? picture(call) : [])];
 }

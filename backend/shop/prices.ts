@@ -30,7 +30,8 @@ const flashDiscount = 0.35;
 
 /** The prices of a variant: on the shelf, marked down, and in the flash sale. */
 export function pricesOf(variant: Variant, market: Market) {
-  const { markdown } = variant.product;
+  const { markdown, traits } = variant.product;
+  if (traits.isSample) return { regular: 0, selling: 0, flash: 0 };
   const regular = shelfPrice(market, variant.price);
   const selling = markdown ? shelfPrice(market, variant.price * (1 - markdown)) : regular;
   // A flash sale beats every markdown: the app shows its price whenever it runs.

@@ -32,11 +32,19 @@ function optionRecord(call: Call, variant: Variant): VariantOption {
   };
 }
 
+/** The front is the cover, and opens the gallery as well. */
+const views = [
+  ['front', 'PRIMARY'],
+  ['front', 'GALLERY'],
+  ['side', 'GALLERY'],
+  ['back', 'GALLERY'],
+];
+
 const pictures = (variant: Variant) =>
-  ['front', 'side', 'back'].flatMap((view, at) =>
+  views.flatMap(([view, imageType]) =>
     ['product', 'zoom'].map((format) => ({
       url: `/medias/products/${variant.code}-${view}.svg`,
-      imageType: at === 0 ? 'PRIMARY' : 'GALLERY',
+      imageType,
       format,
       qualifier: `${variant.code}_${view}`,
       mimeType: 'image/svg+xml',

@@ -49,6 +49,8 @@ interface Traits {
   supplier?: string;
   /** Points that it costs in the redemption centre. */
   points?: number;
+  /** Given away with an order, and not sold. */
+  isSample?: boolean;
 }
 
 export const suppliers = {
@@ -130,8 +132,28 @@ export const products: Product[] = kinds.flatMap((kind, row) =>
   Array.from({ length: perKind }, (_, at) => createProduct(kind, at, row * perKind + at + 1)),
 );
 
+const sampleWords: Text = ['Trial Size', '試用裝', 'ขนาดทดลอง', 'Ukuran Coba', 'dùng thử'];
+
+function createSample(original: Product, at: number): Product {
+  const code = String(900_001 + at);
+  const name = describe(original.name, [sampleWords]);
+  const own = { code: `BP_${code}`, name, markdown: 0, offer: undefined, flashSale: undefined };
+  const sample: Product = { ...original, ...own, traits: { isSample: true } };
+  // The last one has run out.
+  sample.variants = [{ code, product: sample, size: '5ml', price: 0, stock: at === sampledKinds.length - 1 ? 0 : 500 }];
+  return sample;
+}
+
+const sampledKinds = ['gel-cleanser', 'toner', 'serum', 'essence'];
+
+/** One of these is free with every order. No search finds them. */
+export const samples: Product[] = sampledKinds
+  .flatMap((code) => products.find(({ kind }) => kind.category.code === code) ?? [])
+  .map(createSample);
+
 const byCode = new Map<string, Variant>();
-for (const product of products) for (const variant of product.variants) byCode.set(variant.code, variant);
+for (const product of [...products, ...samples])
+  for (const variant of product.variants) byCode.set(variant.code, variant);
 
 /** By the code of a variant, or of a base product (any case), which stands for its default variant. */
 export const findVariant = (code: string | undefined): Variant | undefined =>

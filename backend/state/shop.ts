@@ -39,6 +39,8 @@ export class Shop {
   savedForLater = new Map<string, { variant: Variant; quantity: number }[]>();
   /** By member and market, from the first look at them. `interests` are products whose return they want to hear of. */
   marks = new Map<string, { wishes: string[]; interests: string[] }>();
+  /** Codes, by member and market. */
+  heldCoupons = new Map<string, Set<string>>();
   orders = new Map<string, Order[]>();
   messages = new Map<string, Message[]>();
   /** Stores by member, and hosts of live streams by the member's hash code. */
@@ -55,7 +57,8 @@ export class Shop {
 
   /** Most units of a product that one order may hold now. */
   limitOf(variant: Variant): number {
-    return variant.product.traits.approved ? 0 : Math.min(this.stockOf(variant), this.maxOrderQuantity);
+    const { approved, isSample } = variant.product.traits;
+    return approved ? 0 : Math.min(this.stockOf(variant), isSample ? 1 : this.maxOrderQuantity);
   }
 
   sell(variant: Variant, quantity: number): void {

@@ -1,14 +1,13 @@
 import axios, { type AxiosError, type AxiosResponse } from 'axios';
 import { Platform } from 'react-native';
 import { Dialogs } from '@/alerts/dialogs';
-import { buildSettings } from '@/config/build-settings';
 import { type AppStore, currentStore } from '@/config/current-store';
 import { I18n } from '@/config/i18n';
 import { MessageCatalogue } from '@/config/message-catalogue';
 import { NavigationService } from '@/navigation/navigation-service';
 import { MemberSession } from '@/session/member-session';
+import { oauthClient, protectTokens } from '@/session/oauth';
 import { TokenCrypto } from '@/session/token-crypto';
-import { StorageKey } from '@/store/local-storage';
 import { LoginActions } from '@/store/login/actions';
 import { httpClients } from './http-clients';
 import { isHttpClientError, NetworkError } from './network-error';
@@ -33,13 +32,6 @@ async function bearerToken(encrypted = MemberSession.getUser()?.access_token): P
   return `bearer ${token}`;
 }
 
-async function encrypt(key: string, token: string) {
-  const { encryptedData, iv } = await TokenCrypto.encryption(key, token);
-  // A failed encryption hands the token back in the clear: better no session than an open one in the store.
-  if (encryptedData === token) throw new Error('The token cannot be stored');
-  return { encryptedData, iv };
-}
-
 /** The member signed out, or left the market, while the refresh was under way: its outcome is nobody's any more. */
 class SessionLeft extends Error {}
 
@@ -51,8 +43,7 @@ async function renewTokens(): Promise<AxiosResponse> {
   const refreshToken = await TokenCrypto.decryptionRefreshToken();
   if (!refreshToken || refreshToken === record.refresh_token) throw notSignedIn;
   const form = new URLSearchParams({
-    client_id: Platform.OS === 'ios' ? 'app_ios' : 'app_android',
-    client_secret: buildSettings.oauthClientSecret,
+    ...oauthClient(),
     grant_type: 'refresh_token',
     base_site: record.baseSiteId,
     refresh_token: refreshToken,
@@ -62,16 +53,8 @@ async function renewTokens(): Promise<AxiosResponse> {
   const reply = await httpClients.oAuthApi
     .post('/authorizationserver/oauth/token', form.toString())
     .catch((failure) => Promise.reject(isInFront() ? failure : new SessionLeft()));
-  const access = await encrypt(StorageKey.AES_TOKEN_IV, reply.data.access_token);
   // Without a new refresh token the old one stays good.
-  const refresh = await encrypt(StorageKey.AES_REFRESH_TOKEN_IV, reply.data.refresh_token ?? refreshToken);
-  reply.data = {
-    ...reply.data,
-    access_token: access.encryptedData,
-    access_token_iv: access.iv,
-    refresh_token: refresh.encryptedData,
-    refresh_token_iv: refresh.iv,
-  };
+  reply.data = await protectTokens({ ...reply.data, refresh_token: reply.data.refresh_token ?? refreshToken });
   const hasLeft = !isInFront();
   // A market that was left keeps its sign-in; one that was signed out of must not get it back.
   if (isSignedIn()) {

@@ -3,6 +3,7 @@ import { BuConfigFlags } from '@/config/bu-config-flags';
 import { I18n } from '@/config/i18n';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import { QueueItGate } from '@/network/queue-it-gate';
+import { MemberSession } from '@/session/member-session';
 import { AppConfigActions } from '@/store/app-config/actions';
 import { FormActions } from '@/store/form/actions';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
@@ -13,6 +14,7 @@ import { defineCalls, send, withMarketPath } from './engine/define-calls';
 import type { Run } from './engine/run';
 import { callback, dispatch, loading, type Steps } from './engine/steps';
 import { devicePlatform, LoginSaga } from './login';
+import { loadProfile } from './profile';
 
 export const AppConfigSaga = defineCalls(AppConfigActions, {
   appInit: {
@@ -195,6 +197,8 @@ function* initMarket({ payload }: Run): Steps {
     if (!(yield* AppConfigSaga.getBuConfig({ payload: { onFailure } }))) throw failure;
   }
   if (!(yield call(LocalStorage.getItem, StorageKey.REGISTER_DEVICE_TOKEN))) yield* LoginSaga.postDeviceRegister();
+  // Who leaves a market stays signed in there, but their profile is dropped.
+  if (MemberSession.isLogin() && !MemberSession.getUserProfile()) yield* loadProfile();
   // None of these stops the start: the texts of the last start, or those shipped with the app, stand in for them.
   yield all([
     call(AppConfigSaga.getAppMsgList),

@@ -2,6 +2,7 @@ import { bagSamples } from '@test/requests/bag';
 import { beautySamples, consultationSamples, liveStreamSamples } from '@test/requests/beauty';
 import { findingSamples, productSamples } from '@test/requests/catalogue';
 import { contentSamples, orderSamples, storeSamples } from '@test/requests/content';
+import { rewardSamples, sessionSamples } from '@test/requests/member';
 import type { Given, Sample } from '@test/requests/sample';
 import { testShop } from '@test/shop';
 import { CartActions } from '@/store/cart/actions';
@@ -29,6 +30,8 @@ const lists: [string, Sample[]][] = [
   ['consultations', consultationSamples],
   ['beauty', beautySamples],
   ['live streams', liveStreamSamples],
+  ['the session', sessionSamples],
+  ['rewards', rewardSamples],
 ];
 
 const buConfig = {

@@ -12,3 +12,9 @@ export function formText(fields: Record<string, Value>): string {
     .map(([name, value]) => (value === null ? encode(name) : `${encode(name)}=${encode(String(value))}`))
     .join('&');
 }
+
+/** A form whose values go out as they are: whoever hands one in has encoded it. */
+export const plainFormText = (fields: Record<string, string>): string =>
+  Object.entries(fields)
+    .map(([name, value]) => `${name}=${value}`)
+    .join('&');

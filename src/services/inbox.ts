@@ -8,6 +8,7 @@ import { defineCalls } from './engine/define-calls';
 import type { Run } from './engine/run';
 import { callback, dispatch, loading, type Step } from './engine/steps';
 import { repairProfile } from './profile';
+import { requireStillSignedIn } from './still-signed-in';
 
 /** The middleware did not know the device, or the member. */
 const reported = { unknownDevice: 2025, unknownMember: 9000 };
@@ -43,6 +44,7 @@ export const InboxSaga = defineCalls(InboxActions, {
     record: ApiEndpoints.inboxCountAPI,
     data: ({ request }) => ({ installDate: request.installDate ?? undefined }),
     success: [
+      requireStillSignedIn,
       dispatch(InboxActions.postInboxCountSuccess, 'copy'),
       reportCode(reported.unknownDevice, ({ body }) => ({
         code: body?.status?.code,

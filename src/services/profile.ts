@@ -8,6 +8,7 @@ import { LoginActions } from '@/store/login/actions';
 import { ProfileActions } from '@/store/profile/actions';
 import { defineCalls, send } from './engine/define-calls';
 import { callback, dispatch, type Step, type Steps } from './engine/steps';
+import { requireStillSignedIn } from './still-signed-in';
 
 export const ProfileImageSaga = defineCalls(ProfileActions, {
   getUsersUserId: {
@@ -18,6 +19,7 @@ export const ProfileImageSaga = defineCalls(ProfileActions, {
       return { ...reply, data: yield* protectEmail(reply.data) };
     },
     success: [
+      requireStillSignedIn,
       dispatch(LoginActions.setUserProfile, 'copyWithMarket'),
       function* ({ request, body, copyWithMarket }): Steps {
         // A lost card signs its member out; until then the pages keep what they show.
@@ -29,7 +31,23 @@ export const ProfileImageSaga = defineCalls(ProfileActions, {
     ],
     failure: [callback('onFail', 'networkError'), dispatch(ProfileActions.getUsersUserIdFailure, 'wrappedError')],
   },
+  getProfileImage: {
+    mode: 'latest',
+    before: [repairProfile('saga getProfileImage')],
+    record: ApiEndpoints.profileImageListAPI,
+    success: [
+      requireStillSignedIn,
+      callback('onSuccess', 'body'),
+      dispatch(ProfileActions.getProfileImageSuccess, 'copy'),
+    ],
+    failure: [callback('onFail', 'rawError'), dispatch(ProfileActions.getProfileImageFailure, 'wrappedError')],
+  },
 });
+
+/** Loads the profile of the member who is signed in. A failure ends in the profile's own failure action. */
+export function* loadProfile(): Steps {
+  yield* ProfileImageSaga.getUsersUserId({ userId: 'current', fields: 'ASIA_DEFAULT' });
+}
 
 /** The e-mail address never reaches the store in the clear. */
 export function* protectEmail<Profile extends { defaultAddress: { email?: string } }>(
@@ -51,6 +69,6 @@ export function repairProfile(label: string, isWanted = () => BuConfigFlags.isFa
     if (MemberSession.checkUserProfile(label, MemberSession.getUserProfile()) || !isWanted()) return;
     // A guest has none, and asking for it would count as a lost sign-in.
     if (!MemberSession.isLogin()) return;
-    yield* ProfileImageSaga.getUsersUserId({ userId: 'current', fields: 'ASIA_DEFAULT' });
+    yield* loadProfile();
   };
 }

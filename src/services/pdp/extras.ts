@@ -7,6 +7,7 @@ import { PdpActions } from '@/store/pdp/actions';
 import { type Call, defineCall, defineCalls } from '../engine/define-calls';
 import type { Reply } from '../engine/run';
 import { callback, dispatch, type Steps } from '../engine/steps';
+import { requireStillSignedIn } from '../still-signed-in';
 
 /** A product of an order from a store, which may not be sold online. */
 export interface StoreOrderProduct {
@@ -31,7 +32,11 @@ export const productExtraCalls = defineCalls(PdpActions, {
     record: ApiEndpoints.personalizedDataAPI,
     path: ({ market }) => ({ wishlistName: WishlistHelper.getWishListName(market) }),
     check: ({ data }) => Boolean(data),
-    success: [dispatch(PdpActions.getPersonalizedDataSuccess, 'body'), callback('callBack', 'body')],
+    success: [
+      requireStillSignedIn,
+      dispatch(PdpActions.getPersonalizedDataSuccess, 'body'),
+      callback('callBack', 'body'),
+    ],
     failure: [dispatch(PdpActions.getPersonalizedDataFailure, 'rawError')],
   },
   getProductStockAvailability: {

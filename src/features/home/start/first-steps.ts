@@ -23,11 +23,9 @@ async function reportCampaign(): Promise<void> {
 }
 
 function reportCoupons(): void {
-  // The slice holds them once the callback has returned.
-  const report = () =>
-    setTimeout(() => {
-      if (currentStore.state()?.mcoupon?.data?.mcouponList?.length) InsiderTracker.setCouponVoucherCustomAttribute();
-    });
+  const report = () => {
+    if (currentStore.state()?.mcoupon?.data?.mcouponList?.length) InsiderTracker.setCouponVoucherCustomAttribute();
+  };
   dispatch(McouponActions.postCouponList(false, report));
 }
 

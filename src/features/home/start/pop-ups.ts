@@ -38,8 +38,7 @@ function showAdvertisement(data: Advertisement): void {
     const vouchers = currentStore.state()?.ecouponvouchers?.couponListWsDTO?.vouchers ?? [];
     if (!vouchers.some(({ voucherCode }) => voucherCode === redeemCouponId)) showRedeem();
   };
-  // The slice holds the coupons once the callback has returned.
-  dispatch(ECouponVoucherActions.getUsersUserIdCoupons(() => setTimeout(showUnlessHeld), nothing));
+  dispatch(ECouponVoucherActions.getUsersUserIdCoupons(showUnlessHeld, nothing));
 }
 
 function loadAdvertisements(): void {

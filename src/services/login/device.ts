@@ -4,14 +4,14 @@ import { registerPushToken } from '@/config/push-registration';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
 import { LoginActions } from '@/store/login/actions';
-import { defineCalls } from './engine/define-calls';
-import { callback, dispatch, type Steps } from './engine/steps';
-import { repairProfile } from './profile';
+import { defineCalls } from '../engine/define-calls';
+import { callback, dispatch, type Steps } from '../engine/steps';
+import { repairProfile } from '../profile';
 
 /** The phone's kind, as the middleware names it. */
 export const devicePlatform = Platform.OS === 'ios' ? 'IOS' : 'ANDROID';
 
-export const LoginSaga = defineCalls(LoginActions, {
+export const deviceCalls = defineCalls(LoginActions, {
   postDeviceRegister: {
     mode: 'latest',
     before: [repairProfile('saga postDeviceRegister')],
