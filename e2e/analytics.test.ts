@@ -1,20 +1,7 @@
 import assert from 'node:assert/strict';
-import { after, afterEach, before, test } from 'node:test';
-import type { Browser, Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 import type { VendorCall } from '@/platform/vendor-record';
-import { launchChromium, openPage } from './chromium';
-import { openShop, type Shop } from './shop';
-
-let browser: Browser;
-let shop: Shop;
-before(async () => {
-  [browser, shop] = await Promise.all([launchChromium(), openShop()]);
-});
-afterEach(() => shop.reset());
-after(async () => {
-  await browser.close();
-  shop.close();
-});
+import { journey } from './journey';
 
 /** What the outside services were told since the app started. */
 const calls = (page: Page) => page.evaluate<VendorCall[]>('vendorRecord.of()');
@@ -43,102 +30,105 @@ async function goToCleansers(page: Page): Promise<void> {
 
 const addToBag = (page: Page) => page.getByRole('button', { name: /^Add to bag, .*Gel Cleanser/ }).first();
 
-test('a guest’s way to a product leaves its events in order, once each, with the common parameters', async (context) => {
-  const { page, problems, close } = await openPage(browser, shop.url);
-  context.after(close);
-  await goToCleansers(page);
-  await addToBag(page).click();
-  await heard(page, 'add_to_cart');
-  // By the keyboard: a tile is no button, and a browser would not press it by itself.
-  await page
-    .getByRole('link', { name: /Gel Cleanser/ })
-    .filter({ hasText: 'HK$' })
-    .first()
-    .press('Enter');
-  await heard(page, 'select_item');
+journey(
+  'a guest’s way to a product leaves its events in order, once each, with the common parameters',
+  {},
+  async (page) => {
+    await goToCleansers(page);
+    await addToBag(page).click();
+    await heard(page, 'add_to_cart');
+    // By the keyboard: a tile is no button, and a browser would not press it by itself.
+    await page
+      .getByRole('link', { name: /Gel Cleanser/ })
+      .filter({ hasText: 'HK$' })
+      .first()
+      .press('Enter');
+    await heard(page, 'select_item');
 
-  const all = await events(page);
-  // Screens and lists go by their own names.
-  const steps = all.map(({ name, parameters: { page: screen, item_list_name } }) =>
-    String({ screen_view: screen, view_item_list: item_list_name }[name] ?? name),
-  );
-  const way = [
-    'member_type',
-    'app_open',
-    'screen_splash_language',
-    'screen_splash_region',
-    'Home',
-    'mainmenu_homepage',
-    'Category',
-    'menu_category',
-    'big_data_online_search',
-    'CategoryDetailPage',
-    'category_Skincare|Cleansers|Gel Cleanser',
-    'add_to_cart',
-    'select_item',
-  ];
-  assert.deepEqual(
-    steps.filter((step) => way.includes(step)),
-    way,
-  );
+    const all = await events(page);
+    // Screens and lists go by their own names.
+    const steps = all.map(({ name, parameters: { page: screen, item_list_name } }) =>
+      String({ screen_view: screen, view_item_list: item_list_name }[name] ?? name),
+    );
+    const way = [
+      'member_type',
+      'app_open',
+      'screen_splash_language',
+      'screen_splash_region',
+      'Home',
+      'mainmenu_homepage',
+      'Category',
+      'menu_category',
+      'big_data_online_search',
+      'CategoryDetailPage',
+      'category_Skincare|Cleansers|Gel Cleanser',
+      'add_to_cart',
+      'select_item',
+    ];
+    assert.deepEqual(
+      steps.filter((step) => way.includes(step)),
+      way,
+    );
 
-  const shopper: Record<string, unknown> = {
-    gaLoginStatus: 'guest',
-    customer_id: '',
-    user_id: '',
-    region: 'tvyhk',
-    sessionId: all[0]?.parameters.sessionId,
-  };
-  for (const { name, parameters } of all.slice(steps.indexOf('Home'))) {
-    for (const key in shopper) assert.equal(parameters[key], shopper[key], `${key} of ${name}`);
-    for (const key of [
-      'sessionId',
-      'day_of_week',
-      'character',
-      'page_language',
-      'page_type',
-      'destination',
-      'origin',
-    ]) {
-      assert.ok(parameters[key], `${name} has no ${key}`);
+    const shopper: Record<string, unknown> = {
+      gaLoginStatus: 'guest',
+      customer_id: '',
+      user_id: '',
+      region: 'tvyhk',
+      sessionId: all[0]?.parameters.sessionId,
+    };
+    for (const { name, parameters } of all.slice(steps.indexOf('Home'))) {
+      for (const key in shopper) assert.equal(parameters[key], shopper[key], `${key} of ${name}`);
+      for (const key of [
+        'sessionId',
+        'day_of_week',
+        'character',
+        'page_language',
+        'page_type',
+        'destination',
+        'origin',
+      ]) {
+        assert.ok(parameters[key], `${name} has no ${key}`);
+      }
     }
-  }
-  const added = all.find(({ name }) => name === 'add_to_cart')?.parameters ?? {};
-  assert.deepEqual(
-    [added.origin, added.destination, added.currency, Number(added.item_quantity)],
-    ['Category', 'CategoryDetailPage', 'HKD', 1],
-  );
-  assert.deepEqual(await names(page, 'socialEvents'), ['fb_mobile_add_to_cart']);
-  assert.deepEqual(await names(page, 'attribution'), ['af_add_to_cart']);
-  assert.deepEqual((await names(page, 'crm')).slice(0, 2), ['home_page', 'menu_bar_category_explore']);
-  assert.deepEqual(problems, []);
-});
+    const added = all.find(({ name }) => name === 'add_to_cart')?.parameters ?? {};
+    assert.deepEqual(
+      [added.origin, added.destination, added.currency, Number(added.item_quantity)],
+      ['Category', 'CategoryDetailPage', 'HKD', 1],
+    );
+    assert.deepEqual(await names(page, 'socialEvents'), ['fb_mobile_add_to_cart']);
+    assert.deepEqual(await names(page, 'attribution'), ['af_add_to_cart']);
+    assert.deepEqual((await names(page, 'crm')).slice(0, 2), ['home_page', 'menu_bar_category_explore']);
+  },
+);
 
-test('a refused change is reported as a failure only, and no service learns a member’s secrets', async (context) => {
-  const { page, close } = await openPage(browser, shop.url, { member: 'mei@example.com' });
-  context.after(close);
-  await goToCleansers(page);
-  await shop.fail({ match: 'POST */carts/*/entries*', status: 400, body: { errors: [{ msgCode: 'E120001' }] } });
-  await addToBag(page).click();
-  await heard(page, 'api_failure');
+journey(
+  'a refused change is reported as a failure only, and no service learns a member’s secrets',
+  { member: 'mei@example.com', hasFailures: true },
+  async (page, shop) => {
+    await goToCleansers(page);
+    await shop.fail({ match: 'POST */carts/*/entries*', status: 400, body: { errors: [{ msgCode: 'E120001' }] } });
+    await addToBag(page).click();
+    await heard(page, 'api_failure');
 
-  const all = await events(page);
-  const failures = all.filter(({ name }) => name === 'api_failure').map(({ parameters }) => parameters);
-  assert.deepEqual(
-    failures.map(({ errorCode, status }) => [errorCode, status]),
-    [['E120001', 400]],
-  );
-  assert.ok(!all.some(({ name }) => name === 'add_to_cart'));
-  assert.equal(all.findLast(({ name }) => name === 'view_item_list')?.parameters.gaLoginStatus, 'login');
+    const all = await events(page);
+    const failures = all.filter(({ name }) => name === 'api_failure').map(({ parameters }) => parameters);
+    assert.deepEqual(
+      failures.map(({ errorCode, status }) => [errorCode, status]),
+      [['E120001', 400]],
+    );
+    assert.ok(!all.some(({ name }) => name === 'add_to_cart'));
+    assert.equal(all.findLast(({ name }) => name === 'view_item_list')?.parameters.gaLoginStatus, 'login');
 
-  const tokens = (await shop.requests())
-    .flatMap(({ headers }) => [headers.authorization?.split(' ')[1], headers['x-session-token']])
-    .filter((token): token is string => !!token);
-  assert.ok(new Set(tokens).size >= 2, 'the member’s token and the device’s were in use');
-  const told = JSON.stringify(await calls(page));
-  const secrets = new Set([...tokens, 'Shopping1', 'mei@example.com', 'mei%40example.com']);
-  assert.deepEqual(
-    [...secrets].filter((secret) => told.includes(secret)),
-    [],
-  );
-});
+    const tokens = (await shop.requests())
+      .flatMap(({ headers }) => [headers.authorization?.split(' ')[1], headers['x-session-token']])
+      .filter((token): token is string => !!token);
+    assert.ok(new Set(tokens).size >= 2, 'the member’s token and the device’s were in use');
+    const told = JSON.stringify(await calls(page));
+    const secrets = new Set([...tokens, 'Shopping1', 'mei@example.com', 'mei%40example.com']);
+    assert.deepEqual(
+      [...secrets].filter((secret) => told.includes(secret)),
+      [],
+    );
+  },
+);

@@ -1,13 +1,11 @@
 import assert from 'node:assert/strict';
-import type { Page } from 'playwright-core';
-import { becomes, button, count, found, listJourneys, SEARCH, tiles } from './tiles';
-
-const journey = listJourneys();
+import { found, SEARCH } from './backend';
+import { button, heading, link, tiles } from './find';
+import { journey } from './journey';
+import { becomes, count } from './wait';
 
 const PAGE = 'GET */cms/pages';
 
-const link = (page: Page, name: string | RegExp) => page.getByRole('link', { name, exact: true });
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const slot = (position: string, ...component: unknown[]) => ({ position, components: { component } });
 
 journey("a large brand's page shows its blocks and leads to its products", { link: 'BRD/B102' }, async (page, shop) => {
@@ -57,7 +55,7 @@ const damaged = {
 
 journey(
   'a page that does not load says so; of a damaged one the rest shows',
-  { link: 'PMLAND/promo-sun', prepare: (shop) => shop.fail({ match: PAGE, drop: true }) },
+  { link: 'PMLAND/promo-sun', faults: [{ match: PAGE, drop: true }], hasFailures: true },
   async (page, shop) => {
     await heading(page, 'This page did not open').waitFor();
     await shop.fail({ match: PAGE, status: 200, body: damaged });
@@ -73,13 +71,13 @@ journey(
   'a page shows without the banners, products and brand that did not come',
   {
     link: 'BRD/B102',
-    prepare: (shop) =>
-      shop.fail(
-        ...['GET */cms/components', 'GET /pageComponent/*', 'GET /brand/detail/*', SEARCH].map((match) => ({
-          match,
-          drop: true,
-        })),
-      ),
+    faults: [
+      ...['GET */cms/components', 'GET /pageComponent/*', 'GET /brand/detail/*', SEARCH].map((match) => ({
+        match,
+        drop: true,
+      })),
+    ],
+    hasFailures: true,
   },
   async (page, shop) => {
     await heading(page, 'Our picks').waitFor();
@@ -90,23 +88,27 @@ journey(
   },
 );
 
-journey('a strip fills the bag, and tries a tab again that did not load', { link: 'HOME' }, async (page, shop) => {
-  const [best] = (await found(shop, ':bestSeller')).products ?? [];
-  const tile = link(page, best?.name ?? '').first();
-  await button(tile, /^Add to bag/).click();
-  await button(tile, /^(Quantity|In your bag): 1\./).waitFor();
-  await becomes(
-    async () =>
-      (await shop.requests()).filter(({ method, path }) => method === 'POST' && path.endsWith('/entries')).length,
-    1,
-  );
+journey(
+  'a strip fills the bag, and tries a tab again that did not load',
+  { link: 'HOME', hasFailures: true },
+  async (page, shop) => {
+    const [best] = (await found(shop, ':bestSeller')).products ?? [];
+    const tile = link(page, best?.name ?? '').first();
+    await button(tile, /^Add to bag/).click();
+    await button(tile, /^(Quantity|In your bag): 1\./).waitFor();
+    await becomes(
+      async () =>
+        (await shop.requests()).filter(({ method, path }) => method === 'POST' && path.endsWith('/entries')).length,
+      1,
+    );
 
-  await shop.fail({ match: SEARCH, drop: true });
-  await page.getByRole('tab', { name: 'New in' }).first().click();
-  await page.getByText('The products did not load').first().waitFor();
-  await shop.fail();
-  await button(page, 'Try again').first().click();
-  await link(page, 'View all, New in').click();
-  await heading(page, 'New in').waitFor();
-  await tiles(page).first().waitFor();
-});
+    await shop.fail({ match: SEARCH, drop: true });
+    await page.getByRole('tab', { name: 'New in' }).first().click();
+    await page.getByText('The products did not load').first().waitFor();
+    await shop.fail();
+    await button(page, 'Try again').first().click();
+    await link(page, 'View all, New in').click();
+    await heading(page, 'New in').waitFor();
+    await tiles(page).first().waitFor();
+  },
+);

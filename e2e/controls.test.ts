@@ -1,39 +1,19 @@
 import assert from 'node:assert/strict';
-import { after, before, test } from 'node:test';
-import type { Browser, BrowserContextOptions, Locator, Page } from 'playwright-core';
-import { launchChromium, openPage } from './chromium';
-import { openShop, type Shop } from './shop';
-
-let browser: Browser;
-let shop: Shop;
-before(async () => {
-  [browser, shop] = await Promise.all([launchChromium(), openShop()]);
-});
-after(async () => {
-  await browser.close();
-  shop.close();
-});
+import type { BrowserContextOptions, Locator, Page } from 'playwright-core';
+import { button, toast } from './find';
+import { journey } from './journey';
+import { until } from './wait';
 
 /** A journey through the gallery of the UI kit. */
 function inGallery(name: string, options: BrowserContextOptions, walk: (page: Page) => Promise<void>): void {
-  test(name, async (context) => {
-    const { page, problems, close } = await openPage(browser, `${shop.url}/tvyhk/DEBUGVIEW/Gallery`, options);
-    context.after(close);
+  journey(name, { link: 'DEBUGVIEW/Gallery', ...options }, async (page) => {
     await page.getByRole('heading', { name: 'Gallery' }).waitFor();
     await walk(page);
-    assert.deepEqual(problems, []);
   });
 }
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const toast = (page: Page, text: string) => page.getByRole('status').getByText(text, { exact: true }).waitFor();
 const chosen = (page: Page, name: string) => page.getByRole('option', { name, selected: true, exact: true }).waitFor();
 const isFocused = (control: Locator) => control.evaluate((element) => element === document.activeElement);
-
-async function until(isTrue: () => Promise<boolean>): Promise<void> {
-  for (let turn = 0; turn < 400 && !(await isTrue()); turn += 1) await new Promise((go) => setTimeout(go, 50));
-  assert.ok(await isTrue());
-}
 
 const nextFrame = (page: Page) => page.evaluate('new Promise((go) => requestAnimationFrame(() => setTimeout(go)))');
 
@@ -84,7 +64,7 @@ for (const [hand, drag, options] of [
     await drag(page.getByText('Rice Water Foam').locator('..'), -200, 0);
     await until(async () => ((await save.boundingBox())?.x ?? 375) < 200);
     await press(save);
-    await toast(page, 'Saved');
+    await toast(page, 'Saved').waitFor();
 
     await press(button(page, 'Birthday: 1990-06'));
     const june = page.getByRole('option', { name: '06', exact: true });
@@ -109,13 +89,13 @@ inGallery('the keyboard ticks, chooses, follows links and reaches what is behind
   await page.getByRole('radio', { name: '評分' }).press('Space');
   await page.getByRole('radio', { name: '評分', checked: true }).waitFor();
   await page.getByRole('radio', { name: 'Stars: 2' }).press('Enter');
-  await toast(page, '2');
+  await toast(page, '2').waitFor();
   await page.getByRole('link', { name: 'Privacy policy' }).press('Enter');
-  await toast(page, 'Privacy');
+  await toast(page, 'Privacy').waitFor();
   await page.getByRole('tab', { name: 'Online' }).press('ArrowRight');
   await page.getByRole('tab', { name: 'In store', selected: true }).waitFor();
   await button(page, 'Save for later').first().press('Enter');
-  await toast(page, 'Saved');
+  await toast(page, 'Saved').waitFor();
 
   await button(page, 'Birthday: 1990-06').press('Enter');
   await page.getByRole('listbox', { name: 'Year' }).press('ArrowDown');
@@ -153,7 +133,7 @@ inGallery('the stepper shows what the bag holds, and its limit, in the frame of 
     await line(label).getByRole('button', { expanded: true }).click();
   };
   await change('The bag refuses');
-  await toast(page, 'Only 2 left in stock');
+  await toast(page, 'Only 2 left in stock').waitFor();
   await until(async () => (await line('The bag refuses').innerText()).endsWith('\n2'));
 
   const limited = line('In the bag, at most 5');

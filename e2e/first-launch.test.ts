@@ -1,9 +1,10 @@
 import assert from 'node:assert/strict';
-import { describe, test } from 'node:test';
+import { describe } from 'node:test';
 import type { Page } from 'playwright-core';
-import { answer, beforeTheApp, button, ownShops, restart, tab } from './starts';
-
-const visit = ownShops();
+import { restart } from './app-life';
+import { answer, paths } from './backend';
+import { button, tab } from './find';
+import { beforeTheApp, journey } from './journey';
 
 /** Some markets greet with a pop-up, which would lie over the tabs. */
 const noAds = answer('GET /advertisement/list', []);
@@ -34,8 +35,7 @@ describe('a first launch leads from the market choice to the home', { concurrenc
     ['vn', 'Bắt đầu ngay', 'Trang chủ'],
   ] as const;
   for (const [market, start, home] of markets) {
-    test(`in ${market}`, async (context) => {
-      const { page, shop, problems, paths } = await visit(context, { isFirstLaunch: true, market, faults: [noAds] });
+    journey(`in ${market}`, { isFirstLaunch: true, market, faults: [noAds] }, async (page, shop) => {
       await button(page, start).click();
       await passWelcome(page);
       const tabs = page
@@ -43,89 +43,97 @@ describe('a first launch leads from the market choice to the home', { concurrenc
         .filter({ has: tab(page, home) })
         .getByRole('tab');
       for (const index of [1, 2, 3, 4, 0]) await tabs.nth(index).click();
-      assert.ok((await paths()).includes(`/api/v2/tvy${market}/basestore`));
+      assert.ok((await paths(shop)).includes(`/api/v2/tvy${market}/basestore`));
       assert.equal(
         (await shop.requests()).filter(({ method, path }) => method === 'POST' && path === '/terms').length,
         1,
       );
       assert.doesNotMatch(await page.locator('#root').innerText(), /missing/);
-      assert.deepEqual(problems, []);
     });
   }
 });
 
 describe('a new shopper', { concurrency: 3 }, () => {
-  test('changes the language there and back and there, and starts straight into it next time', async (context) => {
-    const { page, problems } = await visit(context, { isFirstLaunch: true });
-    const changes = [
-      ['Language English', '繁體中文'],
-      ['語言 繁體中文', 'English'],
-      ['Language English', '简体中文'],
-    ] as const;
-    for (const [shown, wanted] of changes) {
-      await button(page, shown).click();
-      await choice(page, wanted).click();
-      await page.getByRole('button', { name: /^(confirm|確認|確定)$/i }).click();
-    }
-    await button(page, '购物地区 香港').waitFor();
-    await button(page, '立即开始').click();
-    await passWelcome(page);
-    await tab(page, '首页').waitFor();
-    await restart(page, 'state.app?.buTermsAgreement?.tvyhk === 1');
-    await tab(page, '首页').waitFor();
-    assert.deepEqual(problems, []);
-  });
+  journey(
+    'changes the language there and back and there, and starts straight into it next time',
+    { isFirstLaunch: true },
+    async (page) => {
+      const changes = [
+        ['Language English', '繁體中文'],
+        ['語言 繁體中文', 'English'],
+        ['Language English', '简体中文'],
+      ] as const;
+      for (const [shown, wanted] of changes) {
+        await button(page, shown).click();
+        await choice(page, wanted).click();
+        await page.getByRole('button', { name: /^(confirm|確認|確定)$/i }).click();
+      }
+      await button(page, '购物地区 香港').waitFor();
+      await button(page, '立即开始').click();
+      await passWelcome(page);
+      await tab(page, '首页').waitFor();
+      await restart(page, 'state.app?.buTermsAgreement?.tvyhk === 1');
+      await tab(page, '首页').waitFor();
+    },
+  );
 
-  test('chooses another market and gets its language and its shop', async (context) => {
-    const { page, paths } = await visit(context, { isFirstLaunch: true });
+  journey('chooses another market and gets its language and its shop', { isFirstLaunch: true }, async (page, shop) => {
     await button(page, 'Shop in Hong Kong').click();
     await choice(page, 'Indonesia').click();
     await button(page, 'Mulai sekarang').click();
     await passWelcome(page);
     await page.getByText(/^Rp/).first().waitFor();
     assert.deepEqual(
-      (await paths()).filter((path) => path.includes('tvyhk')),
+      (await paths(shop)).filter((path) => path.includes('tvyhk')),
       [],
     );
   });
 
-  test('is told of every failure and gets on; an agreement that was lost is sent at the next start', async (context) => {
-    const lost = (match: string) => ({ match, drop: true });
-    const { page, shop } = await visit(context, { isFirstLaunch: true, faults: [lost('GET */basesites')] });
-    await button(page, 'Try again').waitFor();
-    await shop.fail(lost('GET /welcomePage/list'));
-    await button(page, 'Try again').click();
-    for (const next of [[lost('GET /buConfig/list')], [lost('GET /terms'), lost('POST /terms')]]) {
+  const lost = (match: string) => ({ match, drop: true });
+  journey(
+    'is told of every failure and gets on; an agreement that was lost is sent at the next start',
+    { isFirstLaunch: true, faults: [lost('GET */basesites')], hasFailures: true },
+    async (page, shop) => {
+      await button(page, 'Try again').waitFor();
+      await shop.fail(lost('GET /welcomePage/list'));
+      await button(page, 'Try again').click();
+      for (const next of [[lost('GET /buConfig/list')], [lost('GET /terms'), lost('POST /terms')]]) {
+        await button(page, 'Start now').click();
+        await button(page, 'OK').click();
+        await shop.fail(...next);
+      }
       await button(page, 'Start now').click();
-      await button(page, 'OK').click();
-      await shop.fail(...next);
-    }
-    await button(page, 'Start now').click();
-    await passWelcome(page);
-    await tab(page, 'Home').waitFor();
+      await passWelcome(page);
+      await tab(page, 'Home').waitFor();
 
-    await shop.fail();
-    const sent = page.waitForResponse((reply) => reply.request().method() === 'POST' && reply.url().endsWith('/terms'));
-    await restart(page, 'state.app?.buTermsAgreement?.tvyhk === 1');
-    assert.deepEqual((await sent).request().postDataJSON(), { versionNo: 1 });
-  });
+      await shop.fail();
+      const sent = page.waitForResponse(
+        (reply) => reply.request().method() === 'POST' && reply.url().endsWith('/terms'),
+      );
+      await restart(page, 'state.app?.buTermsAgreement?.tvyhk === 1');
+      assert.deepEqual((await sent).request().postDataJSON(), { versionNo: 1 });
+    },
+  );
 
-  test('of a build for all markets, far from any of them, is asked for one, which then stays', async (context) => {
-    const { page, shop } = await visit(context, { isFirstLaunch: true, path: beforeTheApp, locale: 'en-NZ' });
-    await page.route('**/*.js', async (route) => {
-      const script = await (await fetch(route.request().url())).text();
-      await route.fulfill({
-        contentType: 'text/javascript; charset=utf-8',
-        body: script.replaceAll('"hk_sit"', '"UAT"'),
+  journey(
+    'of a build for all markets, far from any of them, is asked for one, which then stays',
+    { isFirstLaunch: true, path: beforeTheApp, locale: 'en-NZ' },
+    async (page, shop) => {
+      await page.route('**/*.js', async (route) => {
+        const script = await (await fetch(route.request().url())).text();
+        await route.fulfill({
+          contentType: 'text/javascript; charset=utf-8',
+          body: script.replaceAll('"hk_sit"', '"UAT"'),
+        });
       });
-    });
-    await page.goto(shop.url);
-    await choice(page, 'Vietnam').waitFor();
-    assert.equal(await page.getByRole('button').count(), 0);
-    await choice(page, 'Vietnam').click();
-    await button(page, 'Bắt đầu ngay').click();
-    await passWelcome(page);
-    await restart(page, 'state.app?.buTermsAgreement?.tvyvn === 1');
-    await tab(page, 'Trang chủ').waitFor();
-  });
+      await page.goto(shop.url);
+      await choice(page, 'Vietnam').waitFor();
+      assert.equal(await page.getByRole('button').count(), 0);
+      await choice(page, 'Vietnam').click();
+      await button(page, 'Bắt đầu ngay').click();
+      await passWelcome(page);
+      await restart(page, 'state.app?.buTermsAgreement?.tvyvn === 1');
+      await tab(page, 'Trang chủ').waitFor();
+    },
+  );
 });

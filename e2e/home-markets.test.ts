@@ -1,21 +1,11 @@
 import assert from 'node:assert/strict';
-import { after, before, describe, test } from 'node:test';
-import type { Browser, Page } from 'playwright-core';
+import { describe } from 'node:test';
+import type { Page } from 'playwright-core';
 import type { MarketCode } from '@/config/builds';
 import { markets } from '../backend/shop/markets';
-import { launchChromium, openPage } from './chromium';
-import { choseShop, flashProducts } from './home-page';
-import { openShop, type Shop } from './shop';
-
-let browser: Browser;
-let shop: Shop;
-before(async () => {
-  [browser, shop] = await Promise.all([launchChromium(), openShop()]);
-});
-after(async () => {
-  await browser.close();
-  shop.close();
-});
+import { choseShop } from './app-life';
+import { flashProducts } from './find';
+import { journey } from './journey';
 
 /** Guests come in English where the market speaks it, members in its other language; then the first tab's title. */
 const visits: [market: MarketCode, guest: [string, string], member: [string, string]][] = [
@@ -38,30 +28,31 @@ describe('the home', { concurrency: 3 }, () => {
   for (const [market, ...shoppers] of visits) {
     for (const [at, [language, firstTab]] of shoppers.entries()) {
       const member = at === 1 ? 'mei@example.com' : undefined;
-      test(`shows in ${market} to a ${member ? 'member' : 'guest'}, standard and express`, async () => {
-        const { signs, express } = markets[`tvy${market}`];
-        const stored = choseShop(market, Boolean(member));
-        const { page, problems, close } = await openPage(browser, shop.url, { market, language, member, stored });
-        if (market === 'ph' && !member) await page.getByTestId('closeAdsBtn').click();
-        await page.getByRole('tab', { name: firstTab, selected: true }).first().waitFor();
-        await flashProducts(page).nth(3).waitFor();
-        assert.ok((await flashProducts(page).first().innerText()).includes(signs.join('').trim()));
-        assert.equal(await page.getByTestId('yellowBarLoginBtn').count(), member ? 0 : 1);
-        await assertFinished(page);
-
-        const toExpress = page.getByTestId('homePageExpressDelivery');
-        assert.equal(await toExpress.count(), express ? 1 : 0);
-        if (express) {
-          await toExpress.click();
-          await page.getByRole('button', { name: /Central Plaza/ }).waitFor();
-          await page.locator('img[src*="categories/skincare"]').waitFor();
-          await page.locator('img[src*="medias/products"]').first().waitFor({ state: 'attached' });
-          assert.equal(await page.getByRole('timer').count(), 0);
+      const stored = choseShop(market, Boolean(member));
+      journey(
+        `shows in ${market} to a ${member ? 'member' : 'guest'}, standard and express`,
+        { market, language, member, stored },
+        async (page) => {
+          const { signs, express } = markets[`tvy${market}`];
+          if (market === 'ph' && !member) await page.getByTestId('closeAdsBtn').click();
+          await page.getByRole('tab', { name: firstTab, selected: true }).first().waitFor();
+          await flashProducts(page).nth(3).waitFor();
+          assert.ok((await flashProducts(page).first().innerText()).includes(signs.join('').trim()));
+          assert.equal(await page.getByTestId('yellowBarLoginBtn').count(), member ? 0 : 1);
           await assertFinished(page);
-        }
-        assert.deepEqual(problems, []);
-        await close();
-      });
+
+          const toExpress = page.getByTestId('homePageExpressDelivery');
+          assert.equal(await toExpress.count(), express ? 1 : 0);
+          if (express) {
+            await toExpress.click();
+            await page.getByRole('button', { name: /Central Plaza/ }).waitFor();
+            await page.locator('img[src*="categories/skincare"]').waitFor();
+            await page.locator('img[src*="medias/products"]').first().waitFor({ state: 'attached' });
+            assert.equal(await page.getByRole('timer').count(), 0);
+            await assertFinished(page);
+          }
+        },
+      );
     }
   }
 });

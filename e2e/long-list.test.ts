@@ -1,8 +1,9 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { becomes, count, drawn, found, listJourneys } from './tiles';
-
-const journey = listJourneys();
+import { found } from './backend';
+import { drawn } from './find';
+import { journey } from './journey';
+import { becomes, count } from './wait';
 
 const TOTAL = 2000;
 /** Larger than lists ask for, to get to the end sooner. */

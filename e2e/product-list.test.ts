@@ -1,9 +1,10 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import { found, SEARCH } from './backend';
+import { button, drawn, tiles } from './find';
+import { journey } from './journey';
 import type { Shop } from './shop';
-import { becomes, button, count, drawn, found, listJourneys, SEARCH, scrollUntil, tiles } from './tiles';
-
-const journey = listJourneys();
+import { becomes, count, scrollUntil } from './wait';
 
 const skincare = ':mostRelevant:category:skincare';
 const dallimi = 'B108';
@@ -52,7 +53,7 @@ journey('a list loads on to its end, and stands where it was after a visit elsew
   await last.click({ trial: true });
   const before = (await last.boundingBox())?.y ?? Number.NaN;
   await last.click();
-  await page.getByText('ProductDetailPage').waitFor();
+  await page.getByTestId('ProductDetailPage').waitFor();
   await button(page, 'Back').last().click();
   await becomes(async () => Math.abs(((await last.boundingBox())?.y ?? 0) - before) < 2, true);
   assert.equal((await pages(shop, 'skincare')).length, 3);
@@ -204,7 +205,7 @@ journey('a search that finds nothing says so', { link: 'SEARCH/unheard' }, async
 
 journey(
   'a first page and a later one that do not load say so, and the next try works',
-  { link, prepare: (shop) => shop.fail({ match: SEARCH, drop: true }) },
+  { link, faults: [{ match: SEARCH, drop: true }], hasFailures: true },
   async (page, shop) => {
     await page.getByRole('heading', { name: 'The products did not load' }).waitFor();
     await shop.fail();

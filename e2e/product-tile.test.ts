@@ -1,9 +1,10 @@
 import assert from 'node:assert/strict';
 import type { Page, Route } from 'playwright-core';
 import { products } from '../backend/shop/products';
-import { becomes, button, found, listJourneys, tiles } from './tiles';
-
-const journey = listJourneys();
+import { found } from './backend';
+import { button, tiles, toast } from './find';
+import { journey } from './journey';
+import { becomes } from './wait';
 
 const member = 'mei@example.com';
 const ENTRIES = '*/carts/*/entries*';
@@ -17,7 +18,6 @@ const none = linkTo(({ variants }) => variants[0].stock === 0);
 
 const tile = (page: Page) => tiles(page).first();
 const press = (page: Page, name: RegExp) => button(tile(page), name).click();
-const toast = (page: Page, text: string) => page.getByRole('status').getByText(text).waitFor();
 
 /** Opens the stepper where it has closed by itself meanwhile. */
 async function step(page: Page, name: RegExp): Promise<void> {
@@ -66,65 +66,73 @@ journey('more than there is: the bag takes what it can, and the tile says why', 
   await holds(page, 3);
 });
 
-journey('a refusing backend changes no number, and the next try works', { link: plenty }, async (page, shop) => {
-  await shop.fail({ match: `POST ${ENTRIES}`, status: 400, times: 1 });
-  await press(page, /^Add to bag/);
-  await toast(page, 'failed');
-  await holds(page, 0);
-  await press(page, /^Add to bag/);
-  await holds(page, 1);
-
-  await page.getByRole('status').getByText('failed').waitFor({ state: 'detached' });
-  await shop.fail({ match: `DELETE ${ENTRIES}`, status: 400, times: 1 });
-  await step(page, /^One less/);
-  await toast(page, 'failed');
-  await holds(page, 1);
-  await step(page, /^One less/);
-  await holds(page, 0);
-});
-
-journey('with a silent backend the tile claims nothing, and a late answer counts', { link: plenty }, async (page) => {
-  const waiting: Route[] = [];
-  await page.route('**/entries?*', (route) => void waiting.push(route));
-  const add = async (number: number) => {
+journey(
+  'a refusing backend changes no number, and the next try works',
+  { link: plenty, hasFailures: true },
+  async (page, shop) => {
+    await shop.fail({ match: `POST ${ENTRIES}`, status: 400, times: 1 });
     await press(page, /^Add to bag/);
-    await button(tile(page), 'Updating your bag').waitFor();
-    await becomes(async () => waiting.length, number);
-    assert.equal(await page.getByTestId('buttonMyBag').last().innerText(), '');
-  };
-  await add(1);
-  await waiting[0]?.abort('timedout');
-  await toast(page, 'failed');
-  await holds(page, 0);
-  await add(2);
-  await waiting[1]?.continue();
-  await holds(page, 1);
-});
+    await toast(page, 'failed').waitFor();
+    await holds(page, 0);
+    await press(page, /^Add to bag/);
+    await holds(page, 1);
+
+    await page.getByRole('status').getByText('failed').waitFor({ state: 'detached' });
+    await shop.fail({ match: `DELETE ${ENTRIES}`, status: 400, times: 1 });
+    await step(page, /^One less/);
+    await toast(page, 'failed').waitFor();
+    await holds(page, 1);
+    await step(page, /^One less/);
+    await holds(page, 0);
+  },
+);
+
+journey(
+  'with a silent backend the tile claims nothing, and a late answer counts',
+  { link: plenty, hasFailures: true },
+  async (page) => {
+    const waiting: Route[] = [];
+    await page.route('**/entries?*', (route) => void waiting.push(route));
+    const add = async (number: number) => {
+      await press(page, /^Add to bag/);
+      await button(tile(page), 'Updating your bag').waitFor();
+      await becomes(async () => waiting.length, number);
+      assert.equal(await page.getByTestId('buttonMyBag').last().innerText(), '');
+    };
+    await add(1);
+    await waiting[0]?.abort('timedout');
+    await toast(page, 'failed').waitFor();
+    await holds(page, 0);
+    await add(2);
+    await waiting[1]?.continue();
+    await holds(page, 1);
+  },
+);
 
 journey('a guest is sent to the sign-in by the heart and by the bell', { link: none }, async (page) => {
   await tile(page).getByText('Out of stock').waitFor();
   assert.equal(await button(tile(page), /^Add to bag/).count(), 0);
   for (const name of [/^Add to wish list/, /^Notify me/]) {
     await press(page, name);
-    await page.getByText('Registers').waitFor();
+    await page.getByTestId('Registers').waitFor();
     await button(page, 'Back').last().click();
   }
 });
 
 journey(
   "a member's heart and bell follow the backend, also after a restart",
-  { link: none, member },
+  { link: none, member, hasFailures: true },
   async (page, shop) => {
     await shop.fail({ match: 'POST */products/*', status: 400, times: 1 });
     await press(page, /^Add to wish list/);
-    await toast(page, 'failed');
+    await toast(page, 'failed').waitFor();
     await press(page, /^Add to wish list/);
-    await toast(page, 'Added to your wish list');
+    await toast(page, 'Added to your wish list').waitFor();
 
     const refusal = { errors: [{ msgCode: 'E999999' }] };
     await shop.fail({ match: 'POST */productInterests/*', status: 400, body: refusal, times: 1 });
     await press(page, /^Notify me/);
-    await toast(page, 'Your list is full');
+    await toast(page, 'Your list is full').waitFor();
     await press(page, /^Notify me/);
     const isKept = async () =>
       (await shop.requests()).some(({ path, status }) => /Interests/.test(path) && status < 300);
@@ -133,7 +141,7 @@ journey(
     await page.goto(`${shop.url}/tvyhk/${none}`);
     await button(tile(page), /^Notified/).waitFor();
     await press(page, /^Remove from wish list/);
-    await toast(page, 'Removed from your wish list');
+    await toast(page, 'Removed from your wish list').waitFor();
     await button(tile(page), /^Add to wish list/).waitFor();
   },
 );
@@ -145,9 +153,9 @@ journey(
     await tile(page).click();
     await button(page, 'No').click();
     await tile(page).click();
-    assert.equal(await page.getByText('ProductDetailPage').count(), 0);
+    assert.equal(await page.getByTestId('ProductDetailPage').count(), 0);
     await button(page, 'Yes').click();
-    await page.getByText('ProductDetailPage').waitFor();
+    await page.getByTestId('ProductDetailPage').waitFor();
   },
 );
 

@@ -1,4 +1,5 @@
 import { BackHandler, Platform } from 'react-native';
+import { NavigationService } from './navigation-service';
 
 interface Screen {
   isFocused(): boolean;
@@ -12,4 +13,12 @@ export function blockBack(navigation: Screen): () => void {
   // A page that the screen has opened over itself can be left as usual.
   const listener = BackHandler.addEventListener('hardwareBackPress', () => navigation.isFocused());
   return () => listener.remove();
+}
+
+/** For the browser's Back button, which the navigator knows nothing of. Answers whether the shopper went back. */
+export function goBackUnlessBlocked(): boolean {
+  const options: { gestureEnabled?: boolean } = NavigationService.navigationRef.current?.getCurrentOptions() ?? {};
+  if (options.gestureEnabled === false) return false;
+  NavigationService.goBack();
+  return true;
 }

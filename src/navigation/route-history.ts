@@ -16,3 +16,10 @@ export function getActiveRouteName(state: State | undefined): string {
   if (!route) return '';
   return route.state ? getActiveRouteName(route.state) : route.name;
 }
+
+/** How often the shopper can go back: once for each covered screen, and once from another tab to the first. */
+export function countStepsBack(state: State | undefined): number {
+  if (!state) return 0;
+  const own = state.type === 'tab' ? Math.min(state.index ?? 0, 1) : state.routes.length - 1;
+  return state.routes.reduce((steps: number, route) => steps + countStepsBack(route.state), own);
+}

@@ -45,8 +45,12 @@ export function WebView({
   ...others
 }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
-  /** How many pages lie behind each other, the one in front included. */
-  const depth = useRef(0);
+  /**
+   * The pages that lie behind each other, the one in front last; of other sites no address is known. The window's
+   * history cannot serve for this: the app's screens stand in it too.
+   */
+  const seen = useRef<(string | undefined)[]>([]);
+  const show = (url: string) => frame.current?.contentWindow?.location.replace(url);
   const mayLoad = useRef(onShouldStartLoadWithRequest);
   mayLoad.current = onShouldStartLoadWithRequest;
   const uri = source && 'uri' in source ? source.uri : undefined;
@@ -63,12 +67,13 @@ export function WebView({
   };
   useImperativeHandle(ref, () => ({
     goBack: () => {
-      if (!isOwn || depth.current < 2) return;
-      depth.current -= 2;
-      // A frame's steps are part of the window's history. Its own is closed to us once it has gone on to another site.
-      history.back();
+      const last = seen.current.slice(0, -1).findLastIndex(Boolean);
+      if (!isOwn || last < 0) return;
+      // It joins the others again when it has loaded.
+      const [url = ''] = seen.current.splice(last);
+      show(url);
     },
-    goForward: () => isOwn && history.forward(),
+    goForward: () => undefined,
     reload: () => {
       if (frame.current && uri) frame.current.src = uri;
     },
@@ -101,11 +106,16 @@ export function WebView({
   /** On phones a page asks before it follows a link. */
   const watchLinks = (inside: Document) => {
     inside.addEventListener('click', (event) => {
-      const url = (event.target as Element).closest?.<HTMLAnchorElement>('a[href]')?.href;
+      const link = (event.target as Element).closest?.<HTMLAnchorElement>('a[href]');
+      const url = link?.href;
       if (!url || url.startsWith(`${inside.location.href.split('#')[0]}#`)) return;
-      const state = { url, title: '', canGoBack: depth.current > 1, canGoForward: false, lockIdentifier: 0 };
+      const state = { url, title: '', canGoBack: seen.current.length > 1, canGoForward: false, lockIdentifier: 0 };
       const answer = mayLoad.current?.({ ...state, loading: true, navigationType: 'click', isTopFrame: true });
       if (answer === false) event.preventDefault();
+      if (event.defaultPrevented || link.target || link.hasAttribute('download') || !/^https?:/.test(url)) return;
+      // Followed the usual way it would leave an entry in the window's history that outlives the frame.
+      event.preventDefault();
+      show(url);
     });
   };
 
@@ -115,8 +125,8 @@ export function WebView({
     if (url === 'about:blank' && html === undefined) return;
     const inside = isOwn ? frame.current.contentDocument : null;
     if (inside) watchLinks(inside);
-    depth.current += 1;
-    const canGoBack = isOwn && depth.current > 1;
+    seen.current.push(addressOf(frame.current));
+    const canGoBack = isOwn && seen.current.length > 1;
     const state = {
       url,
       loading: false,

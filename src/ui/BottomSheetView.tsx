@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 import type { RootState } from '@/store/root-reducer';
 import { onEscape } from './key-presses';
 import { Sheet, type SheetHandle, SheetScrollView } from './Sheet';
+import { useBrowserBack } from './use-browser-back';
 
 const defaultHeights = ['20%', '80%'];
 
@@ -23,6 +24,7 @@ export function BottomSheetView() {
 
   const view = useRef<SheetHandle>(null);
   useEffect(() => (isVisible && canClose ? onEscape(() => view.current?.close()) : undefined), [isVisible, canClose]);
+  useBrowserBack(() => view.current?.close(), isVisible && canClose);
 
   if (!isVisible || !Array.isArray(snapPoints)) return null;
   return (

@@ -1,9 +1,9 @@
-import { useEffect, useState } from 'react';
-import { Animated, Easing, Platform, type StyleProp, type ViewStyle } from 'react-native';
+import { Animated, type StyleProp, type ViewStyle } from 'react-native';
 import type { DeliveryAnimationName } from '@/rules/bag/delivery-pictures';
 import { AppImage } from './AppImage';
 import { Theme } from './design-tokens';
 import { Images } from './images';
+import { useLoop } from './use-loop';
 
 const pictures = {
   home: Images.icon_home_delivery_selected,
@@ -19,19 +19,7 @@ interface Props {
 
 /** How an order is delivered, as a moving picture: the van drives, what stands still hops. */
 export function DeliveryAnimation({ name, style }: Props) {
-  const [time] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    const turn = Animated.timing(time, {
-      toValue: 1,
-      duration: 1600,
-      easing: Easing.inOut(Easing.quad),
-      useNativeDriver: Platform.OS !== 'web',
-    });
-    const loop = Animated.loop(turn);
-    loop.start();
-    return () => loop.stop();
-  }, [time]);
-
+  const time = useLoop(1600);
   if (name === 'icon_default_square') return <AppImage source={Images.icon_default_square()} style={size} />;
   const there = name === 'home' ? Theme.zeplinSize(4) : -Theme.zeplinSize(3);
   const move = time.interpolate({ inputRange: [0, 0.25, 0.5, 1], outputRange: [0, there, 0, 0] });

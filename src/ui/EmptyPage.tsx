@@ -1,10 +1,10 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { I18n } from '@/config/i18n';
 import { AppImage } from './AppImage';
-import { CustomText } from './CustomText';
-import { Colors, Theme, Typography } from './design-tokens';
+import { Theme } from './design-tokens';
 import type { ImageSource } from './image-source';
 import { Images } from './images';
+import { MessagePage } from './MessagePage';
 
 interface Props {
   emptyText?: string;
@@ -17,10 +17,11 @@ export function EmptyPage({
   imageSource = Images.coupon_empty_icon(),
 }: Props) {
   return (
-    <View style={styles.page}>
-      <AppImage source={imageSource} style={styles.picture} resizeMode="contain" />
-      <CustomText style={styles.text}>{emptyText}</CustomText>
-    </View>
+    <MessagePage
+      picture={<AppImage source={imageSource} style={styles.picture} resizeMode="contain" />}
+      text={emptyText}
+      style={styles.page}
+    />
   );
 }
 
@@ -31,16 +32,8 @@ const styles = StyleSheet.create({
     top: zeplinSize(50),
     bottom: 0,
     width: '100%',
-    alignItems: 'center',
-    justifyContent: 'center',
+    backgroundColor: 'transparent',
     pointerEvents: 'none',
   },
   picture: { width: zeplinSize(200), height: zeplinSize(200) },
-  text: {
-    marginTop: zeplinSize(12),
-    paddingHorizontal: zeplinSize(32),
-    fontSize: Typography.zeplin.font16,
-    color: Colors.brownishGrey,
-    textAlign: 'center',
-  },
 });

@@ -1,6 +1,6 @@
-import { useEffect, useState } from 'react';
-import { Animated, Easing, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Colors, Theme } from './design-tokens';
+import { useLoop } from './use-loop';
 
 const { zeplinSize } = Theme;
 const CYCLE = 3000;
@@ -16,20 +16,7 @@ interface Props {
 
 /** The moving sign that something is under way: three dots that hop in turn. */
 export function LoadingDots({ style, isPlaying = true }: Props) {
-  const [time] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    if (!isPlaying) return;
-    const turn = Animated.timing(time, {
-      toValue: 1,
-      duration: CYCLE,
-      easing: Easing.linear,
-      useNativeDriver: Platform.OS !== 'web',
-    });
-    const loop = Animated.loop(turn);
-    loop.start();
-    return () => loop.stop();
-  }, [isPlaying, time]);
-
+  const time = useLoop(CYCLE, isPlaying);
   return (
     <View style={[styles.box, style]}>
       {hues.map((backgroundColor, index) => {

@@ -1,10 +1,9 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, Modal, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Modal } from 'react-native';
 import { I18n } from '@/config/i18n';
 import { WaitingRoom, type WaitingRoomVisit } from '@/platform/waiting-room';
-import { CustomText } from './CustomText';
-import { CustomTouchableOpacity } from './CustomTouchableOpacity';
-import { Colors, Theme, Typography } from './design-tokens';
+import { Colors } from './design-tokens';
+import { MessagePage } from './MessagePage';
 
 /** How long a visit takes, in milliseconds. */
 const visitTime = 2000;
@@ -22,42 +21,12 @@ export function WaitingRoomPage() {
   const leave = () => visit.onError('The shopper left the line');
   return (
     <Modal animationType="fade" onRequestClose={leave}>
-      <View style={styles.page}>
-        <ActivityIndicator size="large" color={Colors.primary} />
-        <CustomText role="heading" style={styles.title}>
-          {I18n.translate('waitingRoom_label_title')}
-        </CustomText>
-        <CustomText style={styles.text}>{I18n.translate('waitingRoom_label_description')}</CustomText>
-        <CustomTouchableOpacity onPress={leave} style={styles.button}>
-          <CustomText style={styles.label}>{I18n.translate('waitingRoom_button_leave')}</CustomText>
-        </CustomTouchableOpacity>
-      </View>
+      <MessagePage
+        picture={<ActivityIndicator size="large" color={Colors.primary} />}
+        title={I18n.translate('waitingRoom_label_title')}
+        text={I18n.translate('waitingRoom_label_description')}
+        button={{ label: I18n.translate('waitingRoom_button_leave'), onPress: leave, isQuiet: true }}
+      />
     </Modal>
   );
 }
-
-const { zeplinSize } = Theme;
-const styles = StyleSheet.create({
-  page: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    padding: zeplinSize(32),
-    backgroundColor: Colors.background.white,
-  },
-  title: {
-    marginTop: zeplinSize(24),
-    fontSize: Typography.zeplin.font18,
-    fontFamily: Typography.fontFamily.medium,
-    textAlign: 'center',
-  },
-  text: {
-    marginTop: zeplinSize(8),
-    maxWidth: zeplinSize(300),
-    fontSize: Typography.zeplin.font14,
-    color: Colors.brownishGrey,
-    textAlign: 'center',
-  },
-  button: { marginTop: zeplinSize(24), padding: zeplinSize(12) },
-  label: { fontSize: Typography.zeplin.font14, textDecorationLine: 'underline' },
-});

@@ -4,6 +4,7 @@ import { I18n } from '@/config/i18n';
 import { CustomText } from './CustomText';
 import { CustomTouchableOpacity } from './CustomTouchableOpacity';
 import { Colors, Spacing, Theme, Typography } from './design-tokens';
+import { useBrowserBack } from './use-browser-back';
 import { WheelColumn } from './WheelColumn';
 
 interface Props {
@@ -25,6 +26,7 @@ interface Props {
 
 /** Wheels at the bottom of the screen from which the shopper chooses a text, a date or the like. */
 export function WheelPicker({ isOpen, onCancel, ...others }: Props) {
+  useBrowserBack(onCancel, isOpen);
   return (
     <Modal transparent visible={isOpen} animationType="fade" statusBarTranslucent onRequestClose={onCancel}>
       <View style={styles.layer}>

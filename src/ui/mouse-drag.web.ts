@@ -27,7 +27,6 @@ export function useMouseDrag(view: RefObject<ScrollView | null>, drag: MouseDrag
         isDragged = true;
         // Snapping would pull the content away from the pointer.
         node.style.scrollSnapType = 'none';
-        node.style.userSelect = 'none';
         node[side] = offset + distance;
       };
       const release = () => {
@@ -41,7 +40,6 @@ export function useMouseDrag(view: RefObject<ScrollView | null>, drag: MouseDrag
         const target = latest.current.snap?.(now, Math.sign(now - offset)) ?? now;
         const restore = () => {
           node.style.scrollSnapType = '';
-          node.style.userSelect = '';
         };
         if (Math.abs(target - now) < 1) return restore();
         node.addEventListener('scrollend', restore, { once: true });

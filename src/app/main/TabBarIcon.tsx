@@ -2,6 +2,8 @@ import { useEffect, useState } from 'react';
 import { Animated, Platform, StyleSheet, View } from 'react-native';
 import { MarketHelper } from '@/config/market-helper';
 import { Colors, Theme } from '@/ui/design-tokens';
+import { useLoop } from '@/ui/use-loop';
+import { useMotion } from '@/ui/use-playing';
 import type { TabDrawing } from './tab-drawings';
 
 const cycle = 900;
@@ -17,18 +19,17 @@ interface Props {
 
 /** A tab's picture: moves when its tab comes to the front and stands still again when it leaves. */
 export function TabBarIcon({ isFocused, source, isLoop = false, autoPlay = false, speed = 1 }: Props) {
-  const [progress] = useState(() => new Animated.Value(0));
-  const plays = isFocused || autoPlay;
+  const duration = cycle / speed;
+  const plays = useMotion() && (isFocused || autoPlay);
+  const loop = useLoop(duration, plays && isLoop);
+  const [once] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    progress.setValue(0);
-    if (!plays) return;
-    const useNativeDriver = Platform.OS !== 'web';
-    const once = Animated.timing(progress, { toValue: 1, duration: cycle / speed, useNativeDriver });
-    const motion = isLoop ? Animated.loop(once) : once;
-    motion.start();
-    return () => motion.stop();
-  }, [plays, isLoop, speed, progress]);
+    if (!plays || isLoop) return;
+    Animated.timing(once, { toValue: 1, duration, useNativeDriver: Platform.OS !== 'web' }).start();
+    return () => once.setValue(0);
+  }, [plays, isLoop, duration, once]);
 
+  const progress = isLoop ? loop : once;
   const move =
     source.motion === 'tilt'
       ? { rotate: progress.interpolate({ inputRange, outputRange: ['0deg', '12deg', '0deg', '-12deg', '0deg'] }) }

@@ -1,26 +1,26 @@
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/i18n';
+import { NavigationService } from '@/navigation/navigation-service';
 import { AppBar } from '@/ui/AppBar';
-import { CustomText } from '@/ui/CustomText';
-import { Colors, Theme, Typography } from '@/ui/design-tokens';
+import { AppImage } from '@/ui/AppImage';
+import { Theme } from '@/ui/design-tokens';
+import { Images } from '@/ui/images';
+import { MessagePage } from '@/ui/MessagePage';
 
-/** Tells developers which screen a button asked for; no feature offers it. */
-export function NotAvailable({ route }: { route: { params?: { name?: string } } }) {
-  return (
-    <View style={styles.page}>
-      <AppBar title={I18n.translate('shell_notAvailable_title')} showBack />
-      <View style={styles.content}>
-        <CustomText style={styles.text}>{I18n.translate('shell_notAvailable_label_description')}</CustomText>
-        <CustomText style={styles.name}>{route.params?.name}</CustomText>
-      </View>
-    </View>
-  );
-}
+/** Stands in for a screen that no feature offers. Its test id tells developers which one was asked for. */
+export const NotAvailable = ({ route }: { route: { params?: { name?: string } } }) => (
+  <View testID={route.params?.name} style={styles.page}>
+    <AppBar showBack />
+    <MessagePage
+      picture={<AppImage source={Images.icon_splash_maintenance()} resizeMode="contain" style={styles.picture} />}
+      title={I18n.translate('shell_notAvailable_title')}
+      text={I18n.translate('main_coming_label_description')}
+      button={{ label: I18n.translate('shell_notAvailable_button_back'), onPress: NavigationService.goBack }}
+    />
+  </View>
+);
 
-const { zeplinSize } = Theme;
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.background.white },
-  content: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: zeplinSize(32) },
-  text: { fontSize: Typography.zeplin.font14, color: Colors.brownishGrey, textAlign: 'center' },
-  name: { marginTop: zeplinSize(8), fontSize: Typography.zeplin.font14, fontFamily: Typography.fontFamily.medium },
+  page: { flex: 1 },
+  picture: { width: Theme.zeplinSize(200), height: Theme.zeplinSize(200) },
 });

@@ -7,7 +7,9 @@ import { FaTracker } from '@/analytics/fa-tracker';
 import { UxcamControl } from '@/analytics/uxcam-control';
 import { HuaweiDevice } from '@/config/huawei-device';
 import { InAppReview } from '@/features/app-review';
-import { getActiveRouteName, RouteHistory } from '@/navigation/route-history';
+import { goBackUnlessBlocked } from '@/navigation/block-back';
+import { countStepsBack, getActiveRouteName, RouteHistory } from '@/navigation/route-history';
+import { BrowserBack } from '@/platform/browser-back';
 
 /** These send a screen view of their own, with what they show. */
 const ownScreenView = ['ProductDetailPage', 'GeneralProductListPage', 'LandingPage'];
@@ -22,6 +24,7 @@ export function onStateChange(state: NavigationState | undefined): void {
     RouteHistory.previousState = RouteHistory.currentState;
     RouteHistory.currentState = state;
   }
+  BrowserBack.followScreens(countStepsBack(state), goBackUnlessBlocked);
   // "My-account|Setting" is recorded as "Setting".
   const [pageType = '', currentRouteName = page] = page.split('|');
   if (currentRouteName !== previousRouteName) FaTracker.setCurrentScreen(pageType, currentRouteName);

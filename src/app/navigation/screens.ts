@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
-import { allRoutes } from '@/navigation/features';
+import { allOverlays, allRoutes } from '@/navigation/features';
 import { lazyComponent } from '@/ui/lazy-component';
+import { ScreenWaiting } from './ScreenWaiting';
 
 // Screens take what their own route gives them.
 // biome-ignore lint/suspicious/noExplicitAny: see above
@@ -11,6 +12,8 @@ const screens = new Map<string, Screen>();
 /** The screen that a feature offers under this name: the same component at every call. */
 export function findScreen(name: string): Screen | undefined {
   const load = allRoutes()[name];
-  if (load && !screens.has(name)) screens.set(name, lazyComponent(load));
+  // Under an overlay the screen before it stays in sight.
+  const waiting = allOverlays().includes(name) ? undefined : ScreenWaiting;
+  if (load && !screens.has(name)) screens.set(name, lazyComponent(load, waiting));
   return screens.get(name);
 }

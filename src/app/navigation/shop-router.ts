@@ -1,7 +1,7 @@
 import type { NavigationAction, ParamListBase, Router, StackNavigationState } from '@react-navigation/native';
 
 /** The tabs of `Main`. */
-export const tabNames = ['Home', 'Category', 'Discover', 'Cart', 'Account'] as const;
+const tabNames = ['Home', 'Category', 'Discover', 'Cart', 'Account'] as const;
 
 /** Shown in the place of a screen that no feature offers. */
 export const notAvailable = 'NotAvailable';

@@ -6,9 +6,6 @@ export { CategoryBlogView } from './blocks/CategoryBlogView';
 export { PurpleArrowBtn, WhiteArrowBtn } from './pieces/ArrowButton';
 export { Divider } from './pieces/Divider';
 export { FadingEdge } from './pieces/FadingEdge';
-export { SectionHeading, ViewAllLink } from './pieces/SectionHeading';
-export { SideScroll } from './pieces/SideScroll';
-export { Impressions, openRecommended } from './strip/recommended-products';
 export type { StripConfig } from './strip/strip-config';
 
 /** A landing page inside another screen: give it `showAppBar={false}`. */

@@ -19,9 +19,9 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-const lettering = (color: string) =>
+const lettering = (color: string, linkColor: string) =>
   `body{font-family:Helvetica,Arial,sans-serif;color:${color};text-align:center;text-wrap:balance}` +
-  'a{color:#FF5EFF;display:inline-block}h2{margin:0;font-size:22px;line-height:1.3}p{margin:8px 0 0;font-size:16px;line-height:1.4}';
+  `a{color:${linkColor};display:inline-block}h2{margin:0;font-size:22px;line-height:1.3}p{margin:8px 0 0;font-size:16px;line-height:1.4}`;
 
 function openLink(url: string): void {
   if (url.startsWith('http')) NavigationService.navigate('Webview', { url, title: '' });
@@ -36,7 +36,7 @@ export function Poster({ image, own, html, label, isLight = false, foot, style }
         <AutoHeightWebView
           html={html}
           aria-label={label}
-          customStyle={lettering(isLight ? '#000000' : Colors.white)}
+          customStyle={isLight ? lettering(Colors.black, Colors.secondary) : lettering(Colors.white, Colors.aquaBlue)}
           onLinkPress={openLink}
         />
       </ScrollView>

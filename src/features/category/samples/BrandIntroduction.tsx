@@ -1,13 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/i18n';
 import { MessageCatalogue } from '@/config/message-catalogue';
-import { CategoryBlogView, Divider, SectionHeading } from '@/features/content';
+import { CategoryBlogView, Divider } from '@/features/content';
 import { AppImage } from '@/ui/AppImage';
 import { CustomText } from '@/ui/CustomText';
 import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
 import { Colors, Spacing, Theme, Typography } from '@/ui/design-tokens';
 import type { ImageSource } from '@/ui/image-source';
 import { Images } from '@/ui/images';
+import { SectionHeading } from '@/ui/SectionHeading';
 import { TestIds } from '@/ui/test-ids';
 import { openBrandList } from './open-brand-list';
 

@@ -122,13 +122,14 @@ class Category extends Component<Props, State> {
     if (route.key === 'category') {
       if (!categoryList?.length && categories === 'failed') return <LoadFailed onRetry={this.loadCategories} />;
       if (!categoryList?.length && categories === 'ready') {
-        return <EmptyPage emptyText={I18n.translate('category_label_empty')} />;
+        return <EmptyPage emptyText={I18n.translate('category_label_empty')} imageSource={Images.noResult()} />;
       }
       return <CategoryPage />;
     }
     if (brandList.length > 0) return <BrandsPage />;
     if (brands === 'failed') return <LoadFailed onRetry={this.loadBrands} />;
-    if (brands === 'ready') return <EmptyPage emptyText={I18n.translate('category_brands_label_empty')} />;
+    if (brands === 'ready')
+      return <EmptyPage emptyText={I18n.translate('category_brands_label_empty')} imageSource={Images.noResult()} />;
     return <SkeletonList count={8} style={styles.placeholder} />;
   };
 

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { ViewAllLink } from '@/features/content';
 import type { CategoryRecord } from '@/records/catalogue';
 import { AppImage } from '@/ui/AppImage';
 import { CustomText } from '@/ui/CustomText';
 import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
 import { Colors, Spacing, Theme, Typography } from '@/ui/design-tokens';
 import { Images } from '@/ui/images';
+import { ViewAllLink } from '@/ui/SectionHeading';
 import { TestIds } from '@/ui/test-ids';
 import { openCategory } from './open-category';
 

@@ -1,12 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/i18n';
-import { type Impressions, openRecommended, SideScroll } from '@/features/content';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { AppImage } from '@/ui/AppImage';
 import { CustomText } from '@/ui/CustomText';
 import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
 import { Colors, Spacing, Theme, Typography } from '@/ui/design-tokens';
 import { Images } from '@/ui/images';
+import { type Impressions, openRecommended } from '@/ui/recommended-products';
+import { SideScroll } from '@/ui/SideScroll';
 import type { TopTen } from './top-ten';
 
 const badges = [
@@ -39,9 +40,7 @@ export function TopTenStrip({ products, recommendation, categoryName, impression
         </CustomText>
       </View>
       <SideScroll
-        onScrollEndDrag={({ nativeEvent }) =>
-          impressions.report(nativeEvent.contentOffset.x, CELL, products, recommendation)
-        }
+        onDragEnd={(offset) => impressions.report(offset, CELL, products, recommendation)}
         contentContainerStyle={styles.row}
       >
         {products.slice(0, badges.length).map((product, at) => {

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { Toast } from '@/alerts/toast';
 import { currentStore } from '@/config/current-store';
 import { I18n } from '@/config/i18n';
-import { SideScroll } from '@/features/content';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { CategoryRecord } from '@/records/catalogue';
 import { MemberSession } from '@/session/member-session';
@@ -13,6 +12,7 @@ import { CustomText } from '@/ui/CustomText';
 import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
 import { Colors, Spacing, Theme, Typography } from '@/ui/design-tokens';
 import { Images } from '@/ui/images';
+import { SideScroll } from '@/ui/SideScroll';
 import type { InterestTag } from './interest-tags';
 
 /** The products of the tag, under the language that they were asked for in. */

@@ -7,11 +7,11 @@ import { AppImage } from '@/ui/AppImage';
 import { CustomText } from '@/ui/CustomText';
 import { Colors, Spacing, Theme, Typography } from '@/ui/design-tokens';
 import { Images } from '@/ui/images';
+import { SectionHeading } from '@/ui/SectionHeading';
+import { SideScroll } from '@/ui/SideScroll';
 import { BannerStyles } from '../banner-styles';
 import type { Navigator } from '../page-context';
 import { LinkArea } from '../pieces/LinkArea';
-import { SectionHeading } from '../pieces/SectionHeading';
-import { SideScroll } from '../pieces/SideScroll';
 
 function PostCard({ post, navigation }: { post: CmsComponent; navigation?: Navigator }) {
   const uri = cmsImageAddress(post.media?.url);

@@ -6,6 +6,7 @@ import { CardStack } from '@/ui/CardStack';
 import { CustomText } from '@/ui/CustomText';
 import { Colors, Spacing, Theme } from '@/ui/design-tokens';
 import { Images } from '@/ui/images';
+import { SideScroll } from '@/ui/SideScroll';
 import { BannerStyles } from '../banner-styles';
 import { followLink } from '../follow-link';
 import { type BlockProps, findComponents } from '../page-context';
@@ -13,7 +14,6 @@ import { nameOf, Picture } from '../pieces/Banner';
 import { Divider } from '../pieces/Divider';
 import { HeadingRow } from '../pieces/HeadingRow';
 import { LinkArea } from '../pieces/LinkArea';
-import { SideScroll } from '../pieces/SideScroll';
 
 const { zeplinSize } = Theme;
 

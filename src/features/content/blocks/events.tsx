@@ -7,10 +7,10 @@ import { AppImage } from '@/ui/AppImage';
 import { CustomText } from '@/ui/CustomText';
 import { Colors, Spacing, Theme, Typography } from '@/ui/design-tokens';
 import { Images } from '@/ui/images';
+import { SectionHeading } from '@/ui/SectionHeading';
 import { BannerStyles } from '../banner-styles';
 import { type BlockProps, findComponents, type Navigator } from '../page-context';
 import { LinkArea } from '../pieces/LinkArea';
-import { SectionHeading } from '../pieces/SectionHeading';
 import { CategoryBlogView } from './CategoryBlogView';
 
 export function BlogPost_Components({ components, page }: BlockProps) {

@@ -3,13 +3,13 @@ import type { CmsComponent } from '@/records/cms';
 import { AutoHeightWebView } from '@/ui/AutoHeightWebView';
 import { CustomText } from '@/ui/CustomText';
 import { Colors, Theme, Typography } from '@/ui/design-tokens';
+import { SectionHeading } from '@/ui/SectionHeading';
 import { TestIds } from '@/ui/test-ids';
 import { BannerStyles } from '../banner-styles';
 import { followLink } from '../follow-link';
 import type { BlockProps } from '../page-context';
 import { Picture } from '../pieces/Banner';
 import { Divider } from '../pieces/Divider';
-import { SectionHeading } from '../pieces/SectionHeading';
 
 /** Content counts as soon as it is there, even when it is empty. */
 const textOf = (component: CmsComponent | undefined) => component?.content ?? component?.name ?? '';

@@ -8,8 +8,8 @@ import { CustomText } from '@/ui/CustomText';
 import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
 import { Colors, Spacing, Theme, Typography } from '@/ui/design-tokens';
 import { Images } from '@/ui/images';
+import { SideScroll } from '@/ui/SideScroll';
 import { ProductPrice } from '../pieces/ProductPrice';
-import { SideScroll } from '../pieces/SideScroll';
 import { Swatch } from './Swatch';
 
 const withoutPrefix = (code = '') => code.replace('BP_', '');

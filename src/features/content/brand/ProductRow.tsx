@@ -3,9 +3,9 @@ import { I18n } from '@/config/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { CmsComponent } from '@/records/cms';
 import { Theme } from '@/ui/design-tokens';
+import { SideScroll } from '@/ui/SideScroll';
 import { SkeletonTiles } from '@/ui/Skeleton';
 import { HeadingRow } from '../pieces/HeadingRow';
-import { SideScroll } from '../pieces/SideScroll';
 import { BrandLandingProductCarouselItem, ITEM_WIDTH } from './BrandLandingProductCarouselItem';
 import type { useListedProducts } from './use-listed-products';
 

@@ -8,11 +8,11 @@ import { CustomText } from '@/ui/CustomText';
 import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
 import { Colors, Spacing, Theme, Typography } from '@/ui/design-tokens';
 import { Images } from '@/ui/images';
+import { SectionHeading, ViewAllLink } from '@/ui/SectionHeading';
+import { SideScroll } from '@/ui/SideScroll';
 import { TestIds } from '@/ui/test-ids';
 import { BannerStyles } from '../banner-styles';
 import { Divider } from '../pieces/Divider';
-import { SectionHeading, ViewAllLink } from '../pieces/SectionHeading';
-import { SideScroll } from '../pieces/SideScroll';
 
 type OpenCategory = (categoryCode: string, viewAll?: boolean) => void;
 

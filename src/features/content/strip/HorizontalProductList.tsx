@@ -6,14 +6,15 @@ import type { ProductWsDTO } from '@/records/product';
 import { CustomText } from '@/ui/CustomText';
 import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
 import { Colors, Theme, Typography } from '@/ui/design-tokens';
+import { useDragEnd } from '@/ui/drag-end';
 import { useMouseDrag } from '@/ui/mouse-drag';
+import { Impressions } from '@/ui/recommended-products';
+import { SectionHeading, ViewAllLink } from '@/ui/SectionHeading';
 import { SkeletonTiles } from '@/ui/Skeleton';
 import { TabsStrip } from '@/ui/TabsStrip';
 import { FadingEdge } from '../pieces/FadingEdge';
-import { SectionHeading, ViewAllLink } from '../pieces/SectionHeading';
 import { askInsider, insiderTitle } from './insider-source';
 import { askPersonal } from './personal-source';
-import { Impressions } from './recommended-products';
 import { StripTile, TILE_GAP, TILE_HEIGHT, TILE_WIDTH } from './StripTile';
 import { isRecommended, type StripConfig, tabsOf } from './strip-config';
 import { PAGE_SIZE, TabLoader } from './tab-loader';
@@ -57,6 +58,9 @@ function Row({ loader, config, isRanked, impressions }: RowProps) {
     scroller.current = list.current?.getNativeScrollRef() as ScrollView | null;
   }, []);
   useMouseDrag(scroller, { axis: 'x' });
+  const dragEnd = useDragEnd(scroller, (offset) =>
+    impressions.report(offset, TILE_WIDTH + TILE_GAP, products, recommendation),
+  );
   return (
     <FlatList
       ref={list}
@@ -70,9 +74,7 @@ function Row({ loader, config, isRanked, impressions }: RowProps) {
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={32}
       onScroll={({ nativeEvent }) => !config.isInsider && isAtEnd(nativeEvent) && loader.loadMore()}
-      onScrollEndDrag={({ nativeEvent }) =>
-        impressions.report(nativeEvent.contentOffset.x, TILE_WIDTH + TILE_GAP, products, recommendation)
-      }
+      {...dragEnd}
       contentContainerStyle={[styles.tiles, { paddingHorizontal: zeplinSize(config.marginLeftRight ?? 16) }]}
     />
   );

@@ -12,10 +12,10 @@ import { Colors, Spacing, Theme, Typography } from '@/ui/design-tokens';
 import { Images } from '@/ui/images';
 import { NumberStep } from '@/ui/NumberStep';
 import { Rating } from '@/ui/Rating';
+import { openRecommended, type Recommendation } from '@/ui/recommended-products';
 import { ProductPrice } from '../pieces/ProductPrice';
 import { isProductNotified, pressBell } from './back-in-stock';
 import { changeBag } from './bag-change';
-import { openRecommended, type Recommendation } from './recommended-products';
 
 interface Props {
   product: ProductWsDTO;

@@ -6,7 +6,7 @@ import { I18n } from '@/config/i18n';
 import { type BagOutcome, BagRequests, lineInBag, tellOutOfStock, tellRefused } from '@/features/product-lists';
 import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
-import type { Recommendation } from './recommended-products';
+import type { Recommendation } from '@/ui/recommended-products';
 
 /** Tells the shopper what the bag did not take, and loads what it holds now. */
 async function settle({ isDone, answer, error }: BagOutcome): Promise<boolean> {

@@ -3,9 +3,9 @@ import { InsiderTracker } from '@/analytics/insider-tracker';
 import { O2aiTracker } from '@/analytics/o2ai-tracker';
 import { RNInsider } from '@/platform/insider';
 import { Theme } from '@/ui/design-tokens';
+import { Impressions } from '@/ui/recommended-products';
 import { askInsider } from './insider-source';
 import { askPersonal } from './personal-source';
-import { Impressions } from './recommended-products';
 
 const tick = () => new Promise((resolve) => setImmediate(resolve));
 

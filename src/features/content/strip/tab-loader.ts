@@ -2,7 +2,7 @@ import { currentStore } from '@/config/current-store';
 import type { ProductSearchResult, ProductWsDTO } from '@/records/product';
 import { getCallApiQuery } from '@/rules/product-list/search-query';
 import { SearchActions } from '@/store/search/actions';
-import type { Recommendation } from './recommended-products';
+import type { Recommendation } from '@/ui/recommended-products';
 
 /** What a tab asks the product search for. */
 export interface Question {

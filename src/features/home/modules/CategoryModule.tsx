@@ -7,7 +7,7 @@ import { AppImage } from '@/ui/AppImage';
 import { CustomText } from '@/ui/CustomText';
 import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
 import { Colors, Theme, Typography } from '@/ui/design-tokens';
-import { ModuleHeading } from './ModuleHeading';
+import { SectionHeading, ViewAllLink } from '@/ui/SectionHeading';
 
 const SHOWN = 8;
 const LAST = Number.MAX_SAFE_INTEGER;
@@ -19,12 +19,16 @@ export default function CategoryModule() {
   const first = [...categories]
     .sort((a, b) => (a.expressDeliverySeq ?? LAST) - (b.expressDeliverySeq ?? LAST))
     .slice(0, SHOWN);
+  const title = I18n.translate('category_tab_category_text');
   return (
     <View style={styles.module}>
-      <ModuleHeading
-        title={I18n.translate('category_tab_category_text')}
-        onPress={() => NavigationService.push('CategoryPage')}
-      />
+      <SectionHeading title={title}>
+        <ViewAllLink
+          of={title}
+          text={I18n.translate('discover_view_all')}
+          onPress={() => NavigationService.push('CategoryPage')}
+        />
+      </SectionHeading>
       <View style={styles.grid}>
         {first.map((category) => (
           <CustomTouchableOpacity

@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { memo, useRef } from 'react';
-import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { memo } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { FaEventName } from '@/analytics/fa-event-name';
 import type { LanguageMap, LayoutTarget } from '@/records/home-layout';
 import { CmsLangHelper } from '@/rules/content/cms-lang-helper';
@@ -9,7 +9,7 @@ import { CustomText } from '@/ui/CustomText';
 import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
 import { Colors, Theme, Typography } from '@/ui/design-tokens';
 import { Images } from '@/ui/images';
-import { useMouseDrag } from '@/ui/mouse-drag';
+import { SideScroll } from '@/ui/SideScroll';
 import { HomeComponentType } from '../layout/home-component-type';
 import type { HomeModuleProps, HomeSettings } from '../layout/module-props';
 
@@ -74,14 +74,9 @@ function ClassifyItem({ item, index, lang, radius, onPress, marginLeftRight, ite
 /** A row of posters, each a picture over the name of what it leads to. */
 export default memo(function ClassifyModule({ config }: HomeModuleProps<Settings>) {
   const { itemList = [], itemSpace = 10, marginLeftRight = 0, marginUpDown = 0, radius = 0, lang, onPress } = config;
-  const row = useRef<ScrollView>(null);
-  useMouseDrag(row, { axis: 'x' });
   return (
-    <ScrollView
-      ref={row}
-      horizontal
+    <SideScroll
       directionalLockEnabled
-      showsHorizontalScrollIndicator={false}
       style={[styles.row, config.style]}
       contentContainerStyle={{ paddingVertical: 2 * marginUpDown, paddingRight: marginLeftRight - itemSpace / 2 }}
     >
@@ -92,7 +87,7 @@ export default memo(function ClassifyModule({ config }: HomeModuleProps<Settings
           {...{ item, index, lang, radius, onPress, marginLeftRight, itemSpace }}
         />
       ))}
-    </ScrollView>
+    </SideScroll>
   );
 });
 

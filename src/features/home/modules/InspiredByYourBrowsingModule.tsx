@@ -4,7 +4,7 @@ import { NavigationService } from '@/navigation/navigation-service';
 import { MemberSession } from '@/session/member-session';
 import { PdpActions } from '@/store/pdp/actions';
 import { Spacing, Theme } from '@/ui/design-tokens';
-import { ModuleHeading } from './ModuleHeading';
+import { SectionHeading, ViewAllLink } from '@/ui/SectionHeading';
 import { PictureStrip } from './recommended/PictureStrip';
 import { useRecommended } from './recommended/recommended-products';
 
@@ -18,11 +18,12 @@ export default function InspiredByYourBrowsingModule() {
   const title = I18n.translate('home_inspired_title');
   return (
     <View style={styles.module}>
-      <ModuleHeading
-        title={title}
-        onPress={() => NavigationService.push('GeneralProductListPage', { fullQuery: found.query, title })}
-        style={styles.heading}
-      />
+      <SectionHeading title={title} style={styles.heading}>
+        <ViewAllLink
+          of={title}
+          onPress={() => NavigationService.push('GeneralProductListPage', { fullQuery: found.query, title })}
+        />
+      </SectionHeading>
       <PictureStrip {...found} gap={zeplinSize(30)} style={styles.strip} />
     </View>
   );

@@ -1,5 +1,4 @@
-import { useRef } from 'react';
-import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { FaEventName } from '@/analytics/fa-event-name';
 import { I18n } from '@/config/i18n';
 import type { LanguageMap, LayoutTarget } from '@/records/home-layout';
@@ -8,7 +7,7 @@ import { AppImage } from '@/ui/AppImage';
 import { CustomText } from '@/ui/CustomText';
 import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
 import { Colors, Theme, Typography } from '@/ui/design-tokens';
-import { useMouseDrag } from '@/ui/mouse-drag';
+import { SideScroll } from '@/ui/SideScroll';
 import { HomeComponentType } from '../layout/home-component-type';
 import type { HomeModuleProps } from '../layout/module-props';
 import { magicSlot } from './magic-slots';
@@ -77,17 +76,12 @@ const sourceOf = ({ uri }: MagicItem, lang?: string) => ({ uri: CmsLangHelper.ge
 function Strip({ config }: Props) {
   const { itemList = [], marginLeftRight = 0, marginUpDown = 10, lang } = config;
   const { shadow, ...style } = config.style ?? {};
-  const row = useRef<ScrollView>(null);
-  useMouseDrag(row, { axis: 'x' });
   const height = zeplinSize(config.height ?? 0);
   const side = zeplinSize(marginLeftRight);
   const margin = zeplinSize(marginUpDown);
   const size = { width: itemList.length === 1 ? deviceWidth - 2 * side : zeplinSize(165), height };
   return (
-    <ScrollView
-      ref={row}
-      horizontal
-      showsHorizontalScrollIndicator={false}
+    <SideScroll
       style={[shadow, style, styles.strip, { height: height + 2 * margin, marginTop: margin, marginRight: side }]}
     >
       {itemList.map((item, index) => (
@@ -103,7 +97,7 @@ function Strip({ config }: Props) {
           </CustomText>
         </Picture>
       ))}
-    </ScrollView>
+    </SideScroll>
   );
 }
 

@@ -1,5 +1,4 @@
-import { useRef } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { shownLanguage } from '@/config/shown-language';
 import { DeepLink, ORDINARY_LINK } from '@/navigation/deep-link';
 import { appScheme } from '@/navigation/link-prefixes';
@@ -9,7 +8,7 @@ import { AppImage } from '@/ui/AppImage';
 import { CustomText } from '@/ui/CustomText';
 import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
 import { Colors, Spacing, Typography } from '@/ui/design-tokens';
-import { useMouseDrag } from '@/ui/mouse-drag';
+import { SideScroll } from '@/ui/SideScroll';
 import type { HomeModuleProps } from '../layout/module-props';
 
 interface Settings {
@@ -31,15 +30,13 @@ function open({ path, id }: LayoutTarget = {}): void {
 /** Large cards of make-up brands in a row. */
 export default function MakeUpBrandingModule({ config }: HomeModuleProps<Settings>) {
   const { title, description, itemList = [] } = config;
-  const row = useRef<ScrollView>(null);
-  useMouseDrag(row, { axis: 'x' });
   return (
     <>
       <CustomText role="heading" style={styles.title}>
         {textOf(title)}
       </CustomText>
       <CustomText style={styles.description}>{textOf(description)}</CustomText>
-      <ScrollView ref={row} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+      <SideScroll contentContainerStyle={styles.row}>
         {itemList.map((card, index) => (
           <CustomTouchableOpacity
             // biome-ignore lint/suspicious/noArrayIndexKey: a card is its place
@@ -55,7 +52,7 @@ export default function MakeUpBrandingModule({ config }: HomeModuleProps<Setting
             </CustomText>
           </CustomTouchableOpacity>
         ))}
-      </ScrollView>
+      </SideScroll>
     </>
   );
 }

@@ -17,10 +17,10 @@ import { CustomText } from '@/ui/CustomText';
 import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
 import { Colors, Spacing, Theme, Typography } from '@/ui/design-tokens';
 import { Images } from '@/ui/images';
+import { openRecommended, type Recommendation } from '@/ui/recommended-products';
+import { SectionHeading, ViewAllLink } from '@/ui/SectionHeading';
 import type { HomeModuleProps } from '../layout/module-props';
-import { ModuleHeading } from './ModuleHeading';
 import { useFavouriteBrands } from './recommended/favourite-brands';
-import { openRecommended, type RecommendData } from './recommended/recommended-products';
 
 interface Settings {
   /** "O2AI" adds the brands that the recommendation service chose for the member. */
@@ -50,7 +50,7 @@ function lean(progress: number): ViewStyle {
   };
 }
 
-function openProduct(product: ProductWsDTO, place: number, recommendData?: RecommendData): void {
+function openProduct(product: ProductWsDTO, place: number, recommendData?: Recommendation): void {
   FaEventLog.sendSelectItemEventLog(ProductUtils.getAnalyticsParameters(product), place, list, list);
   openRecommended(product, recommendData, { listName: list, listId: list });
 }
@@ -103,12 +103,13 @@ export default function MostFavouritedBrandModule({ config }: HomeModuleProps<Se
   const textOf = (texts?: LanguageMap) => CmsLangHelper.getStringBylang(texts, lang) ?? '';
   return (
     <View style={styles.module}>
-      <ModuleHeading
-        title={textOf(title)}
-        link={textOf(btnText)}
-        onPress={() => NavigationService.navigate('Category', { index: 1 })}
-        style={styles.heading}
-      />
+      <SectionHeading title={textOf(title)} style={styles.heading}>
+        <ViewAllLink
+          of={textOf(title)}
+          text={textOf(btnText)}
+          onPress={() => NavigationService.navigate('Category', { index: 1 })}
+        />
+      </SectionHeading>
       <CustomText style={styles.description}>{textOf(description)}</CustomText>
       <View>
         <Carousel

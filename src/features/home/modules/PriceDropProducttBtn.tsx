@@ -13,11 +13,12 @@ import { CustomText } from '@/ui/CustomText';
 import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
 import { Colors, Theme, Typography } from '@/ui/design-tokens';
 import { Images } from '@/ui/images';
+import { openRecommended } from '@/ui/recommended-products';
 import type { HomeModuleProps } from '../layout/module-props';
 import { CloseCross } from './floating/CloseCross';
 import { Draggable } from './floating/Draggable';
 import { TurningRing } from './floating/TurningRing';
-import { findProducts, openRecommended } from './recommended/recommended-products';
+import { findProducts } from './recommended/recommended-products';
 
 const SHOWN_FOR = 4000;
 

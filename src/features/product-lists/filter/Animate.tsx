@@ -11,6 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { I18n } from '@/config/i18n';
+import { useBrowserBack } from '@/ui/use-browser-back';
 import { FilterButtonStyles } from './filter-styles';
 
 export interface AnimateHandle {
@@ -34,6 +35,7 @@ interface Props {
 export function Animate({ ref, label, children, maskStyle, style, onOpened, onCancel }: Props) {
   const [opening] = useState(() => new Animated.Value(0));
   const isClosing = useRef(false);
+  useBrowserBack(onCancel);
 
   const slide = (from: number, to: number, done?: () => void) => {
     opening.setValue(from);

@@ -28,7 +28,7 @@ interface Props<Category extends { name?: string }> {
 const SHOWN = 4;
 
 /** Four brands from `offset` on; a longer list goes round. */
-export function brandsFrom<Brand>(brands: Brand[], offset: number): Brand[] {
+function brandsFrom<Brand>(brands: Brand[], offset: number): Brand[] {
   const shown = brands.slice(offset, offset + SHOWN);
   return brands.length < SHOWN ? shown : [...shown, ...brands.slice(0, SHOWN - shown.length)];
 }

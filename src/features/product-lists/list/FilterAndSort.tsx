@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { PlpUtils } from '@/rules/product-list/list-helpers';
+import { useBrowserBack } from '@/ui/use-browser-back';
 import { ItemFilter } from '../filter/ItemFilter';
 import { ProductListSortingSheet } from '../filter/ProductListSortingSheet';
 import type { PriceBounds, SortingSheetHandle } from '../types';
@@ -21,6 +22,7 @@ interface Props {
 /** The panels that the toolbar opens, and what they do to the list. */
 export function FilterAndSort({ panel, list, state, loader, onClose }: Props) {
   const sheet = useRef<SortingSheetHandle>(null);
+  useBrowserBack(onClose, panel === 'sort');
   // The panel tells them one by one, the answer last.
   const chosen = useRef<{ currentPrice?: PriceBounds | null; isHomeDelivery: boolean }>({ isHomeDelivery: false });
 

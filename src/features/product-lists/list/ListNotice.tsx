@@ -6,6 +6,7 @@ import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
 import { Colors, Theme, Typography } from '@/ui/design-tokens';
 import { Images } from '@/ui/images';
 import { LoadingDots } from '@/ui/LoadingDots';
+import { MessagePage } from '@/ui/MessagePage';
 import type { ListState } from './list-state';
 
 interface Props {
@@ -19,14 +20,15 @@ export function NoProducts({ state: { hasFailed }, onRetry }: Props) {
     ? ['plp_failed_title', 'shell_loadFailed_label_description']
     : ['plp_empty_title', 'plp_empty_description'];
   return (
-    <View style={styles.empty}>
-      <AppImage source={hasFailed ? Images.icon_splash_no_network() : Images.noResult()} style={styles.picture} />
-      <CustomText role="heading" style={styles.title}>
-        {I18n.translate(title)}
-      </CustomText>
-      <CustomText style={styles.text}>{I18n.translate(text)}</CustomText>
-      {hasFailed && <Action label="shell_loadFailed_button_retry" onPress={onRetry} />}
-    </View>
+    <MessagePage
+      picture={
+        <AppImage source={hasFailed ? Images.icon_splash_no_network() : Images.noResult()} style={styles.picture} />
+      }
+      title={I18n.translate(title)}
+      text={I18n.translate(text)}
+      button={hasFailed ? { label: I18n.translate('shell_loadFailed_button_retry'), onPress: onRetry } : undefined}
+      style={styles.empty}
+    />
   );
 }
 
@@ -63,14 +65,8 @@ export function NextPage({ state, onRetry, onMore }: NextPageProps) {
 
 const { zeplinSize } = Theme;
 const styles = StyleSheet.create({
-  empty: { alignItems: 'center', paddingVertical: zeplinSize(48), paddingHorizontal: zeplinSize(32) },
+  empty: { paddingVertical: zeplinSize(48), backgroundColor: 'transparent' },
   picture: { width: zeplinSize(140), height: zeplinSize(140) },
-  title: {
-    marginTop: zeplinSize(16),
-    fontSize: Typography.zeplin.font18,
-    fontFamily: Typography.fontFamily.medium,
-    textAlign: 'center',
-  },
   text: {
     marginTop: zeplinSize(8),
     fontSize: Typography.zeplin.font14,

@@ -48,17 +48,14 @@ export const FlashSaleProgressBar = Object.assign(
     const bar = (
       <View style={[styles.bar, isOnPage && styles.pageBar]}>
         <LinearGradient
-          colors={
-            progressBarType === 'FLASH_SALE_LANDING_PAGE'
-              ? ['#FFC2A8', Colors.bubblegumPink]
-              : [Colors.orangish, Colors.strongPink]
-          }
+          // A text in the bar runs over the full and the empty part, so both are light.
+          colors={isOnPage ? [Colors.orangish, Colors.strongPink] : ['#FFB08F', Colors.bubblegumPink]}
           start={{ x: 0, y: 0 }}
           end={{ x: 1, y: 0 }}
           style={[styles.fill, { width: `${percent}%` }]}
         />
         {!isOnPage && (
-          <CustomText numberOfLines={1} style={[styles.text, progressBarType === 'HOME_PAGE' && styles.white]}>
+          <CustomText numberOfLines={1} style={styles.text}>
             {text}
           </CustomText>
         )}
@@ -88,7 +85,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     overflow: 'hidden',
     borderRadius: 20,
-    backgroundColor: '#FFABD1',
+    backgroundColor: Colors.pink,
   },
   pageBar: { flex: 0, width: zeplinSize(100), height: zeplinSize(6) },
   fill: { position: 'absolute', left: 0, top: 0, bottom: 0, borderRadius: 20 },
@@ -99,7 +96,5 @@ const styles = StyleSheet.create({
     fontFamily: Typography.fontFamily.medium,
     color: Colors.wine,
   },
-  // The shadow keeps it readable on the bar's empty part.
-  white: { color: Colors.white, textShadowColor: Colors.wine, textShadowRadius: 2 },
   pageText: { marginLeft: 5, fontSize: font10, color: Colors.brownishGrey },
 });

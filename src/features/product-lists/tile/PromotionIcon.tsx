@@ -144,8 +144,8 @@ const styles = StyleSheet.create({
   ribbon: { width: zeplinSize(40), height: zeplinSize(25), justifyContent: 'center', alignItems: 'flex-end' },
   sideBySide: { flexDirection: 'row', alignItems: 'baseline', marginRight: zeplinSize(5) },
   stacked: { alignItems: 'flex-end', marginRight: zeplinSize(5) },
-  percent: { fontSize: font8, fontFamily: Typography.fontFamily.medium, color: '#7548e6' },
-  off: { fontSize: font8, fontFamily: Typography.fontFamily.bold, color: '#ff8c00' },
+  percent: { fontSize: font8, fontFamily: Typography.fontFamily.medium, color: Colors.wine },
+  off: { fontSize: font8, fontFamily: Typography.fontFamily.bold, color: Colors.strongPink },
   live: {
     width: zeplinSize(50),
     height: zeplinSize(54),

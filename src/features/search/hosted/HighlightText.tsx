@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { type HighlightedField, highlightedParts } from '@/rules/product/highlighted-parts';
 import { CustomText } from '@/ui/CustomText';
-import { Typography } from '@/ui/design-tokens';
+import { Colors, Typography } from '@/ui/design-tokens';
 
 interface RunsProps extends HighlightedField {
   /** Bold is what does not match. */
@@ -36,5 +36,5 @@ const styles = StyleSheet.create({
   // Texts inside a text would otherwise bring the size and colour of their own.
   run: { fontSize: undefined, color: undefined },
   bold: { fontFamily: Typography.fontFamily.bold },
-  categories: { color: '#009AA9' },
+  categories: { color: Colors.secondary },
 });

@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
     borderRadius: 15,
     backgroundColor: '#f2f2f2',
   },
-  text: { fontSize: Typography.zeplin.font13, textAlign: 'center', color: '#4a4a4a' },
-  more: { backgroundColor: '#7548e6' },
+  text: { fontSize: Typography.zeplin.font13, textAlign: 'center', color: Colors.brownishGrey },
+  more: { backgroundColor: Colors.secondary },
   moreText: { color: Colors.white },
 });

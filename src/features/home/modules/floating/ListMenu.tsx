@@ -6,6 +6,7 @@ import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
 import { Colors, Theme, Typography } from '@/ui/design-tokens';
 import { Images } from '@/ui/images';
 import { TestIds } from '@/ui/test-ids';
+import { useBrowserBack } from '@/ui/use-browser-back';
 import { frameLeft, type Place } from './Draggable';
 
 export type ListKind = 'isBuyAgain' | 'isWishList';
@@ -23,45 +24,48 @@ interface Props {
 }
 
 /** The member's lists, beside the button. */
-export const ListMenu = ({ place, onChoose, onClose }: Props) => (
-  <Modal transparent visible animationType="fade" statusBarTranslucent onRequestClose={onClose}>
-    <CustomTouchableOpacity
-      {...TestIds.testID(TestIds.btnShopMyList)}
-      aria-label={I18n.translate('home_popup_button_close')}
-      activeOpacity={1}
-      onPress={onClose}
-      style={styles.backdrop}
-    />
-    <CustomTouchableOpacity
-      {...TestIds.testID(TestIds.viewShopMyList)}
-      role="menu"
-      activeOpacity={1}
-      style={[styles.panel, { left: frameLeft() + Math.max(8, place.left - 120), top: Math.max(8, place.top - 100) }]}
-    >
-      {entries.map(({ type, image, label, color }) => (
-        <CustomTouchableOpacity
-          key={type}
-          {...TestIds.testID(TestIds.btnJumpTo)}
-          role="menuitem"
-          onPress={() => onChoose(type)}
-          style={styles.entry}
-        >
-          <AppImage source={image()} style={styles.picture} />
-          <CustomText style={[styles.label, { color }]}>{I18n.translate(label)}</CustomText>
-        </CustomTouchableOpacity>
-      ))}
+export function ListMenu({ place, onChoose, onClose }: Props) {
+  useBrowserBack(onClose);
+  return (
+    <Modal transparent visible animationType="fade" statusBarTranslucent onRequestClose={onClose}>
       <CustomTouchableOpacity
-        {...TestIds.testID(TestIds.btnCloseList)}
+        {...TestIds.testID(TestIds.btnShopMyList)}
         aria-label={I18n.translate('home_popup_button_close')}
-        hitSlop={8}
+        activeOpacity={1}
         onPress={onClose}
-        style={styles.cancel}
+        style={styles.backdrop}
+      />
+      <CustomTouchableOpacity
+        {...TestIds.testID(TestIds.viewShopMyList)}
+        role="menu"
+        activeOpacity={1}
+        style={[styles.panel, { left: frameLeft() + Math.max(8, place.left - 120), top: Math.max(8, place.top - 100) }]}
       >
-        <AppImage source={Images.component_wishlist_expanse_cancel()} style={styles.cross} />
+        {entries.map(({ type, image, label, color }) => (
+          <CustomTouchableOpacity
+            key={type}
+            {...TestIds.testID(TestIds.btnJumpTo)}
+            role="menuitem"
+            onPress={() => onChoose(type)}
+            style={styles.entry}
+          >
+            <AppImage source={image()} style={styles.picture} />
+            <CustomText style={[styles.label, { color }]}>{I18n.translate(label)}</CustomText>
+          </CustomTouchableOpacity>
+        ))}
+        <CustomTouchableOpacity
+          {...TestIds.testID(TestIds.btnCloseList)}
+          aria-label={I18n.translate('home_popup_button_close')}
+          hitSlop={8}
+          onPress={onClose}
+          style={styles.cancel}
+        >
+          <AppImage source={Images.component_wishlist_expanse_cancel()} style={styles.cross} />
+        </CustomTouchableOpacity>
       </CustomTouchableOpacity>
-    </CustomTouchableOpacity>
-  </Modal>
-);
+    </Modal>
+  );
+}
 
 const { zeplinSize } = Theme;
 const styles = StyleSheet.create({

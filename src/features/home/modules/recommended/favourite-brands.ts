@@ -7,7 +7,8 @@ import { MemberSession } from '@/session/member-session';
 import { AppDecorateActions } from '@/store/app-decorate/actions';
 import { BrandActions } from '@/store/brand/actions';
 import { CategoryActions } from '@/store/category/actions';
-import { findProducts, type RecommendData } from './recommended-products';
+import type { Recommendation } from '@/ui/recommended-products';
+import { findProducts } from './recommended-products';
 
 /** A brand as the recommendation service ranks it, with the product that stands for it. */
 interface RankedBrand {
@@ -24,7 +25,7 @@ interface ChosenProduct {
 }
 
 /** Products of brands that have a rank, by that rank; the others keep their places. */
-export function sortByBrand(products: ProductWsDTO[], ranking: RankedBrand[]): ProductWsDTO[] {
+function sortByBrand(products: ProductWsDTO[], ranking: RankedBrand[]): ProductWsDTO[] {
   const rankOf = (product: ProductWsDTO) => {
     const ranked = ranking.find(({ brand }) => brand && brand === ProductUtils.getPDPBrandCode(product));
     return ranked?.code ? Number.parseFloat(String(ranked.brand_rank)) : Number.NaN;
@@ -53,7 +54,7 @@ const codesOf = (codes: (string | undefined)[]) => codes.filter((code) => code !
 export function useFavouriteBrands(hasRecommendations: boolean) {
   const [products, setProducts] = useState<ProductWsDTO[]>([]);
   const [chosen, setChosen] = useState<ChosenProduct[]>([]);
-  const [recommendData, setRecommendData] = useState<RecommendData>();
+  const [recommendData, setRecommendData] = useState<Recommendation>();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: asked once
   useEffect(() => {
@@ -76,7 +77,7 @@ export function useFavouriteBrands(hasRecommendations: boolean) {
         dispatch?.(AppDecorateActions.getCmsComponents('DEFAULT', ids, takeChosen, () => undefined));
       }
     };
-    const takeRanking = ({ _id, top5 }: RecommendData & { top5?: RankedBrand[] } = {}) => {
+    const takeRanking = ({ _id, top5 }: Recommendation & { top5?: RankedBrand[] } = {}) => {
       if (!top5?.length) return;
       setRecommendData({ _id });
       add(codesOf(top5.map((brand) => brand.products?.[0]?.product)), top5);

@@ -1,17 +1,10 @@
 import { useEffect, useState } from 'react';
-import { O2aiTracker } from '@/analytics/o2ai-tracker';
 import { currentStore } from '@/config/current-store';
-import { NavigationService } from '@/navigation/navigation-service';
 import type { ProductSearchResult, ProductWsDTO } from '@/records/product';
-import { ProductUtils } from '@/rules/product/product-utils';
 import { getCallApiQuery } from '@/rules/product-list/search-query';
 import type { AppAction } from '@/store/create-actions';
 import { SearchActions } from '@/store/search/actions';
-
-/** Names a recommendation in what is reported about its products. */
-export interface RecommendData {
-  _id?: string;
-}
+import type { Recommendation } from '@/ui/recommended-products';
 
 /** Searches products by their codes. A search that fails or finds none is as if it had not been made. */
 export function findProducts(productCodeArray: string[], use: (products: ProductWsDTO[]) => void): void {
@@ -23,12 +16,12 @@ export function findProducts(productCodeArray: string[], use: (products: Product
 
 export interface Recommended {
   products: ProductWsDTO[];
-  recommendData?: RecommendData;
+  recommendData?: Recommendation;
   /** What the full list of them searches. */
   query?: string;
 }
 
-interface Answer extends RecommendData {
+interface Answer extends Recommendation {
   /** Some services name the products' codes in one way, some in the other. */
   products?: { code?: string; base_product?: string }[];
 }
@@ -50,15 +43,4 @@ export function useRecommended(request: ((use: (answer?: Answer) => void) => App
     if (request) currentStore.get()?.dispatch(request(use));
   }, []);
   return found;
-}
-
-/** Opens a product where it was recommended; `params` name the list that it stood in. */
-export function openRecommended(product: ProductWsDTO, recommendData?: RecommendData, params: object = {}): void {
-  O2aiTracker.postO2aiProductClick(product, recommendData);
-  NavigationService.push('ProductDetailPage', {
-    productCode: product.baseProduct ?? product.code,
-    variantCode: ProductUtils.getProductVariantCode(product),
-    ...params,
-    recommendData,
-  });
 }

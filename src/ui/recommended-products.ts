@@ -2,19 +2,20 @@ import { O2aiTracker } from '@/analytics/o2ai-tracker';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
-import { Theme } from '@/ui/design-tokens';
+import { Theme } from './design-tokens';
 
 /** Names a recommendation in what is reported about its products. */
 export interface Recommendation {
   _id?: string;
 }
 
-/** Opens a product of a strip, and tells who recommended it. */
-export function openRecommended(product: ProductWsDTO, recommendation?: Recommendation): void {
+/** Opens a product of a strip, and tells who recommended it. `params` name the list that it stood in. */
+export function openRecommended(product: ProductWsDTO, recommendation?: Recommendation, params: object = {}): void {
   O2aiTracker.postO2aiProductClick(product, recommendation);
   NavigationService.push('ProductDetailPage', {
     productCode: product.baseProduct ?? product.code,
     variantCode: ProductUtils.getProductVariantCode(product),
+    ...params,
     recommendData: recommendation,
   });
 }

@@ -1,24 +1,31 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { I18n } from '@/config/i18n';
-import { AppImage } from '@/ui/AppImage';
-import { CustomText } from '@/ui/CustomText';
-import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
-import { Colors, Theme, Typography } from '@/ui/design-tokens';
-import { Images } from '@/ui/images';
-import { TestIds } from '@/ui/test-ids';
+import { AppImage } from './AppImage';
+import { CustomText } from './CustomText';
+import { CustomTouchableOpacity } from './CustomTouchableOpacity';
+import { Colors, Theme, Typography } from './design-tokens';
+import { Images } from './images';
+import { TestIds } from './test-ids';
 
 interface ViewAllProps {
   /** What there is more of: a page has many such links. */
   of?: string;
+  /** "View all" unless given. */
+  text?: string;
   onPress: () => void;
   isDisabled?: boolean;
   testId?: string;
 }
 
 /** The way from a few to all of them. */
-export function ViewAllLink({ of, onPress, isDisabled, testId }: ViewAllProps) {
-  const text = I18n.translate('category_view_all');
+export function ViewAllLink({
+  of,
+  text = I18n.translate('category_view_all'),
+  onPress,
+  isDisabled,
+  testId,
+}: ViewAllProps) {
   return (
     <CustomTouchableOpacity
       {...(testId && TestIds.testID(testId))}

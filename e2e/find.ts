@@ -1,0 +1,32 @@
+import type { Locator, Page } from 'playwright-core';
+
+// Things on the screen, found as a shopper or a screen reader finds them: by role and by their whole name.
+
+const named = (role: 'button' | 'heading' | 'link' | 'tab') => (within: Page | Locator, name: string | RegExp) =>
+  within.getByRole(role, { name, exact: true });
+
+export const button = named('button');
+export const heading = named('heading');
+export const link = named('link');
+export const tab = named('tab');
+
+export const chosenTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true, selected: true });
+export const backArrow = (page: Page) => button(page, 'Back').last();
+export const toast = (page: Page, text: string) => page.getByRole('status').getByText(text);
+
+export const tiles = (page: Page) => page.getByRole('link').filter({ has: page.getByRole('button') });
+
+/** The flash sale's products are there: their names end in a price. */
+export const flashProducts = (page: Page) =>
+  page.locator('[role=presentation]', { has: page.getByRole('timer') }).getByRole('link', { name: /, .*\d/ });
+
+/** The tiles that are drawn, in reading order: a list uses its tiles again, so their order in the page says nothing. */
+export const drawn = (page: Page) =>
+  tiles(page).evaluateAll((all) =>
+    all
+      .map((tile) => {
+        const { top, left, bottom } = tile.getBoundingClientRect();
+        return { name: tile.ariaLabel ?? '', text: tile.textContent ?? '', top: Math.round(top), left, bottom };
+      })
+      .sort((a, b) => a.top - b.top || a.left - b.left),
+  );

@@ -1,0 +1,39 @@
+import assert from 'node:assert/strict';
+import { setTimeout } from 'node:timers/promises';
+import { isDeepStrictEqual } from 'node:util';
+import type { Locator, Page } from 'playwright-core';
+
+/** Looks again and again until it is as expected. */
+export async function becomes<Value>(look: () => Promise<Value>, expected: Value): Promise<void> {
+  const end = Date.now() + 20_000;
+  let seen = await look();
+  while (!isDeepStrictEqual(seen, expected) && Date.now() < end) {
+    await setTimeout(50);
+    seen = await look();
+  }
+  assert.deepEqual(seen, expected);
+}
+
+export const until = (isTrue: () => Promise<boolean>) => becomes(isTrue, true);
+
+/** The list in front says that it has so many. */
+export const count = (page: Page, products: number) =>
+  page.getByText(`${products} products`, { exact: true }).first().waitFor();
+
+/** Scrolls as a finger does, a part of a screen at a time: the page draws what comes near. */
+export async function scrollUntil(page: Page, isThere: () => Promise<boolean>): Promise<void> {
+  await page.mouse.move(8, 400);
+  await until(async () => {
+    if (await isThere()) return true;
+    await page.mouse.wheel(0, 300);
+    await page.evaluate('new Promise((drawn) => requestAnimationFrame(() => requestAnimationFrame(drawn)))');
+    return false;
+  });
+}
+
+/** Until it stands clear of the bars at the foot of the screen. */
+export const scrollTo = (page: Page, wanted: Locator) =>
+  scrollUntil(page, async () => {
+    const box = (await wanted.count()) > 0 && (await wanted.first().boundingBox());
+    return Boolean(box && box.y < 560);
+  });

@@ -1,0 +1,48 @@
+import type { BrowserBackButton } from './browser-back';
+
+// The browser's history gets an empty entry for each step that the shopper can go back; the address never changes.
+// An entry is made when its screen opens, not when the last one is used up: browsers skip entries that no press made.
+// The app's own arrows leave their entries behind, for the next screens to use: moving through the history takes
+// a while, and would race with those screens.
+
+let screens = { steps: 0, goBack: () => false };
+let layers: { close: () => void }[] = [];
+
+/** How many of the app's entries lie behind the present one. A reload keeps them. */
+const depth = (): number => window.history.state?.depth ?? 0;
+let lastDepth = depth();
+
+function addEntries(): void {
+  while (lastDepth < screens.steps + layers.length) {
+    lastDepth += 1;
+    window.history.pushState({ depth: lastDepth }, '');
+  }
+}
+
+window.addEventListener('popstate', () => {
+  const isBack = depth() < lastDepth;
+  lastDepth = depth();
+  if (!isBack) return;
+  const layer = layers.pop();
+  if (layer) layer.close();
+  // Nothing is left to close, so the shopper wants the page that they came from.
+  else if (screens.steps === 0) window.history.go(-lastDepth - 1);
+  else if (!screens.goBack()) addEntries();
+});
+
+/** Makes the browser's Back button do what a phone's does. */
+export const BrowserBack: BrowserBackButton = {
+  followScreens(steps, goBack) {
+    screens = { steps, goBack };
+    addEntries();
+  },
+
+  addLayer(close) {
+    const layer = { close };
+    layers.push(layer);
+    addEntries();
+    return () => {
+      layers = layers.filter((other) => other !== layer);
+    };
+  },
+};

@@ -1,0 +1,33 @@
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useState } from 'react';
+import { Animated, Easing, Platform } from 'react-native';
+
+/**
+ * A value that runs from 0 to 1 again and again, once in so many milliseconds. It rests at 0 while it is off, and
+ * while its screen is covered: in a browser each frame costs the same, seen or not.
+ */
+export function useLoop(duration: number, isOn = true): Animated.Value {
+  const navigation = useContext(NavigationContext);
+  const [time] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    if (!isOn) return;
+    let loop: Animated.CompositeAnimation | undefined;
+    const rest = () => {
+      loop?.stop();
+      time.setValue(0);
+    };
+    const run = () => {
+      rest();
+      const useNativeDriver = Platform.OS !== 'web';
+      loop = Animated.loop(Animated.timing(time, { toValue: 1, duration, easing: Easing.linear, useNativeDriver }));
+      loop.start();
+    };
+    if (navigation?.isFocused() !== false) run();
+    // Not by way of a state: a covered screen is not drawn again.
+    const ends = [navigation?.addListener('focus', run), navigation?.addListener('blur', rest), rest];
+    return () => {
+      for (const end of ends) end?.();
+    };
+  }, [duration, isOn, navigation, time]);
+  return time;
+}
