@@ -13,6 +13,7 @@ import type { CategoryRecord } from '@/records/catalogue';
 import { CartActions } from '@/store/cart/actions';
 import { CategoryActions } from '@/store/category/actions';
 import type { RootState } from '@/store/root-reducer';
+import { clipped } from '@/ui/clipped';
 import { ScreenDimensions } from '@/ui/screen-dimensions';
 import { CategoryDetailHeader } from './CategoryDetailHeader';
 import { CategoryDetailPLP } from './CategoryDetailPLP';
@@ -185,6 +186,7 @@ class CategoryTabs extends Component<Props, State> {
       <View style={styles.page}>
         <TabView
           lazy
+          style={clipped}
           swipeEnabled={false}
           navigationState={{ index, routes: tabs }}
           initialLayout={{ width: ScreenDimensions.screenWidth }}

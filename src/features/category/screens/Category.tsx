@@ -18,6 +18,7 @@ import { OrderReviewActions } from '@/store/order-review/actions';
 import type { RootState } from '@/store/root-reducer';
 import { AppImage } from '@/ui/AppImage';
 import { BackButton } from '@/ui/BackButton';
+import { clipped } from '@/ui/clipped';
 import { Colors, Theme } from '@/ui/design-tokens';
 import { EmptyPage } from '@/ui/EmptyPage';
 import { Images } from '@/ui/images';
@@ -168,6 +169,7 @@ class Category extends Component<Props, State> {
         </View>
         <TabView
           lazy
+          style={clipped}
           // In a browser a swipe would move the page and leave the tab.
           swipeEnabled={Platform.OS !== 'web'}
           navigationState={{ index, routes }}

@@ -1,6 +1,6 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { type ReactNode, useEffect, useMemo, useState } from 'react';
-import { Animated, Platform, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { TabView } from 'react-native-tab-view';
 import { useSelector } from 'react-redux';
 import { FaEventLog } from '@/analytics/fa-event-log';
@@ -10,6 +10,7 @@ import { MarketHelper } from '@/config/market-helper';
 import type { AppDecorateTab } from '@/records/home-layout';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
 import type { RootState } from '@/store/root-reducer';
+import { clipped } from '@/ui/clipped';
 import { Colors } from '@/ui/design-tokens';
 import { ScreenDimensions } from '@/ui/screen-dimensions';
 import { Header } from '../header/Header';
@@ -100,6 +101,7 @@ export function HomeContentPage(props: HomeContentPageProps) {
           >
             <TabView
               lazy
+              style={clipped}
               swipeEnabled={false}
               navigationState={{ index, routes }}
               initialLayout={{ width: ScreenDimensions.screenWidth }}
@@ -119,10 +121,9 @@ export function HomeContentPage(props: HomeContentPageProps) {
 }
 
 const styles = StyleSheet.create({
-  // A browser would scroll what is only hidden, header and all, to bring a focused link into view.
   page: {
     flex: 1,
-    overflow: Platform.OS === 'web' ? ('clip' as 'hidden') : 'hidden',
+    ...clipped,
     backgroundColor: Colors.background.white,
   },
   // The tab row slides away under it, and begins a point higher so that no seam shows.
