@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import type { VendorCall } from '@/platform/vendor-record';
 import { journey } from './journey';
+import { openCategory } from './wait';
 
 /** What the outside services were told since the app started. */
 const calls = (page: Page) => page.evaluate<VendorCall[]>('vendorRecord.of()');
@@ -24,6 +25,7 @@ const heard = (page: Page, name: string, screen?: string) =>
 async function goToCleansers(page: Page): Promise<void> {
   await heard(page, 'screen_view', 'Home');
   await page.getByRole('tab', { name: 'Category', exact: true }).click();
+  await openCategory(page, 'Skincare');
   await page.getByText('Gel Cleanser', { exact: true }).first().click();
   await heard(page, 'view_item_list', 'CategoryDetailPage');
 }

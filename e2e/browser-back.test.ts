@@ -6,6 +6,7 @@ import { answer } from './backend';
 import { backArrow, button, chosenTab, flashProducts, heading, link, tab, tiles } from './find';
 import { beforeTheApp, journey } from './journey';
 import type { Shop } from './shop';
+import { openCategory } from './wait';
 
 async function openList(page: Page): Promise<void> {
   await link(page, 'New in').click();
@@ -27,6 +28,7 @@ describe('the browser’s Back button', { concurrency: 3 }, () => {
     async (page, shop) => {
       await page.goto(shop.url);
       await tab(page, 'Category').click();
+      await openCategory(page, 'Skincare');
       await link(page, 'Gel Cleanser').click();
       await tiles(page).last().press('Enter');
       await heading(page, 'Coming soon').waitFor();

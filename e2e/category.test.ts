@@ -4,7 +4,7 @@ import { found } from './backend';
 import { backArrow, button, chosenTab, heading, link, tab, tiles } from './find';
 import { journey } from './journey';
 import type { Shop } from './shop';
-import { becomes, count } from './wait';
+import { becomes, count, openCategory } from './wait';
 
 const inTab = { link: 'CATEGORY' };
 const TREE = 'GET /category/list';
@@ -16,13 +16,6 @@ async function lists(page: Page, shop: Shop, facets: string): Promise<void> {
   assert.ok(products.length > 1);
   await count(page, products.length);
   await tiles(page).first().waitFor();
-}
-
-/** Chooses it, and waits until its panel is complete: what comes late would move the controls. */
-async function openCategory(page: Page, name: string): Promise<void> {
-  await tab(page, name).click();
-  await heading(page, `Most bought · ${name}`).waitFor();
-  await heading(page, 'You may be interested in').waitFor();
 }
 
 /** Presses it, and gives a check that it stands in the same place again. */

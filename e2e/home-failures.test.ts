@@ -2,9 +2,9 @@ import assert from 'node:assert/strict';
 import { describe } from 'node:test';
 import type { Page } from 'playwright-core';
 import { choseShop } from './app-life';
-import { flashProducts, heading, link } from './find';
+import { flashProducts, heading, link, tab } from './find';
 import { journey, type Start } from './journey';
-import { scrollTo } from './wait';
+import { scrollTo, scrollUntil, until } from './wait';
 
 /** A member in Singapore, whose home asks for the most, and a request that gets no answer. */
 const without = (match: string): Start => ({
@@ -89,3 +89,21 @@ describe('when one request fails', { concurrency: 3 }, () => {
     },
   );
 });
+
+journey(
+  'a home that was left before its layout came does not page through the shop out of sight',
+  { faults: [{ match: 'GET /appDecorate/home', delayMs: 2000 }] },
+  async (page, shop) => {
+    const pages = async () =>
+      (await shop.requests())
+        .filter(({ query }) => query.query === ':mostRelevant')
+        .map(({ query }) => query.currentPage);
+    await tab(page, 'Discover').click();
+    await until(async () => (await pages()).length > 0);
+    // Nothing tells of a request that is not made.
+    await page.waitForTimeout(1000);
+    assert.deepEqual(await pages(), ['0']);
+    await tab(page, 'Home').click();
+    await scrollUntil(page, async () => (await pages()).includes('1'));
+  },
+);

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { setTimeout } from 'node:timers/promises';
 import { isDeepStrictEqual } from 'node:util';
 import type { Locator, Page } from 'playwright-core';
+import { heading, tab } from './find';
 
 /** Looks again and again until it is as expected. */
 export async function becomes<Value>(look: () => Promise<Value>, expected: Value): Promise<void> {
@@ -19,6 +20,13 @@ export const until = (isTrue: () => Promise<boolean>) => becomes(isTrue, true);
 /** The list in front says that it has so many. */
 export const count = (page: Page, products: number) =>
   page.getByText(`${products} products`, { exact: true }).first().waitFor();
+
+/** Chooses a main category, and waits until its panel is complete: what comes late would move the controls. */
+export async function openCategory(page: Page, name: string): Promise<void> {
+  await tab(page, name).click();
+  await heading(page, `Most bought · ${name}`).waitFor();
+  await heading(page, 'You may be interested in').waitFor();
+}
 
 /** Scrolls as a finger does, a part of a screen at a time: the page draws what comes near. */
 export async function scrollUntil(page: Page, isThere: () => Promise<boolean>): Promise<void> {

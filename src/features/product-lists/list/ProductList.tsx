@@ -98,6 +98,10 @@ export function ProductList(props: ProductListProps) {
     },
     [tellViews, sourceKeyword],
   );
+  const onEndReached = () => {
+    // In a browser a covered list has no height, so it is always at its end.
+    if (navigation?.isFocused() !== false) loader.loadMore();
+  };
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     offset.current = nativeEvent.contentOffset.y;
     props.onScrollSmartRecommendationSection?.(offset.current);
@@ -172,7 +176,7 @@ export function ProductList(props: ProductListProps) {
           ListFooterComponent={footer}
           ListEmptyComponent={empty}
           maintainVisibleContentPosition={{ disabled: true }}
-          onEndReached={loader.loadMore}
+          onEndReached={onEndReached}
           onEndReachedThreshold={1}
           onViewableItemsChanged={onViewableItemsChanged}
           onScroll={onScroll}
