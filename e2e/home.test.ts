@@ -76,6 +76,8 @@ journey(
   'the flash sale counts down by the clock of the server, and the next one follows by itself',
   { path: beforeTheApp },
   async (page, shop) => {
+    // Before the app: timers that began under the real clock could not be stopped under this one.
+    await page.clock.install();
     const midnight = new Date().setUTCHours(24, 0, 0, 0);
     await setClock(shop, midnight - 3_600_000);
     await page.goto(shop.url);
