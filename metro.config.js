@@ -10,7 +10,7 @@ process.env.EXPO_PUBLIC_APP_ENVIRONMENT = environment;
 // The keys of development are public: a build for shoppers brings its own.
 if (environment.endsWith('_prod')) {
   const given = JSON.parse(process.env.EXPO_PUBLIC_BUILD_SETTINGS || '{}');
-  const missing = Object.keys(require('./src/config/development-settings.json')).filter((name) => !given[name]);
+  const missing = Object.keys(require('./src/config/build/development-settings.json')).filter((name) => !given[name]);
   if (missing.length > 0) throw new Error(`${environment} needs in EXPO_PUBLIC_BUILD_SETTINGS: ${missing.join(', ')}`);
 }
 

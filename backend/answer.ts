@@ -1,5 +1,5 @@
 import type { Context } from 'hono';
-import { buildSettings } from '@/config/build-settings';
+import { buildSettings } from '@/config/build/build-settings';
 import type { ClientName } from '@/network/endpoint-record';
 import { Bare, type Call } from './call';
 import { decryptPayload } from './payload';

@@ -1,5 +1,5 @@
 // Runs everything that guards the app, side by side, and ends with one line of counts.
-const { existsSync, mkdirSync, readFileSync, rmSync } = require('node:fs');
+const { existsSync, mkdirSync, readdirSync, readFileSync, rmSync } = require('node:fs');
 const { join } = require('node:path');
 const { install } = require('./install');
 const { build, root, run, runPackage } = require('./processes');
@@ -42,7 +42,7 @@ async function check(name, work, count = single) {
 }
 
 async function chromium() {
-  const find = () => runPackage('tsx', ['-e', "require('./e2e/chromium').chromiumPath()"], { quiet: true });
+  const find = () => runPackage('tsx', ['-e', "require('./e2e/support/chromium').chromiumPath()"], { quiet: true });
   if ((await find()).code === 0) return { code: 0, output: '' };
   console.log('Installing Chromium …');
   const asRoot = process.getuid?.() === 0 ? [] : ['sudo', '-n'];
@@ -51,7 +51,14 @@ async function chromium() {
     return run(program, rest, { quiet: true, env: { DEBIAN_FRONTEND: 'noninteractive' } });
   };
   await apt('update');
-  const { output } = await apt('install', '-y', '--no-install-recommends', 'chromium', 'fonts-noto-cjk');
+  const { output } = await apt(
+    'install',
+    '-y',
+    '--no-install-recommends',
+    'chromium',
+    'fonts-noto-cjk',
+    'fonts-noto-core',
+  );
   const { code } = await find();
   const advice = 'Chromium is missing and could not be installed. Install it, or name it in CHROMIUM_PATH.';
   return { code, output: code === 0 ? '' : `${output}\n${advice}` };
@@ -66,8 +73,7 @@ async function journeys(browserIsReady) {
     ...['--import', 'tsx', '--test', '--test-concurrency=4'],
     ...[`--test-reporter=${shown}`, `--test-reporter-destination=${screen}`],
     ...[`--test-reporter=${counted}`, `--test-reporter-destination=${file}`],
-    ...require('node:fs')
-      .readdirSync(join(root, 'e2e'))
+    ...readdirSync(join(root, 'e2e'), { recursive: true })
       .filter((name) => name.endsWith('.test.ts'))
       .map((name) => `e2e/${name}`),
   ];

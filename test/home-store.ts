@@ -1,6 +1,6 @@
 import { legacy_createStore as createStore } from 'redux';
-import { currentStore } from '@/config/current-store';
 import type { AppAction } from '@/store/create-actions';
+import { currentStore } from '@/store/current-store';
 import { type RootState, rootReducer } from '@/store/root-reducer';
 
 type Changes = { [Key in keyof RootState]?: object };

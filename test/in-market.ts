@@ -1,5 +1,5 @@
-import { currentStore } from '@/config/current-store';
 import type { BuConfig } from '@/records/app-config';
+import { currentStore } from '@/store/current-store';
 import { fakeStore } from './fake-store';
 
 interface Given {

@@ -1,6 +1,6 @@
 import { legacy_createStore } from 'redux';
-import { currentStore } from '@/config/current-store';
 import type { AppAction } from '@/store/create-actions';
+import { currentStore } from '@/store/current-store';
 import { type RootState, rootReducer } from '@/store/root-reducer';
 
 type Partially<T> = { [Key in keyof T]?: Partial<T[Key]> };

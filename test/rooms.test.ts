@@ -16,11 +16,16 @@ const rooms = [
   'network',
   'services',
   'ui',
+  'flows',
   'features',
   'app',
 ];
 // Screens reach backends through actions only.
-const closed: Record<string, string[]> = { ui: ['network', 'services'], features: ['network', 'services'] };
+const closed: Record<string, string[]> = {
+  ui: ['network', 'services'],
+  flows: ['network', 'services'],
+  features: ['network', 'services'],
+};
 
 const src = join(__dirname, '../src');
 const files = readdirSync(src, { recursive: true, encoding: 'utf8' }).filter((file) => /\.tsx?$/.test(file));

@@ -1,10 +1,10 @@
 import type { AddressInfo } from 'node:net';
 import { serve } from '@hono/node-server';
 import { legacy_createStore as createStore } from 'redux';
-import { currentStore } from '@/config/current-store';
 import { httpClients } from '@/network/http-clients';
 import { TokenCrypto } from '@/session/token-crypto';
 import type { AppAction } from '@/store/create-actions';
+import { currentStore } from '@/store/current-store';
 import { StorageKey } from '@/store/local-storage';
 import { LoginActions } from '@/store/login/actions';
 import { rootReducer } from '@/store/root-reducer';

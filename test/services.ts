@@ -1,8 +1,8 @@
 import { applyMiddleware, legacy_createStore as createStore } from 'redux';
 import createSagaMiddleware, { type SagaMonitor } from 'redux-saga';
-import { currentStore } from '@/config/current-store';
 import { rootSaga } from '@/services/root-saga';
 import type { AppAction } from '@/store/create-actions';
+import { currentStore } from '@/store/current-store';
 import { rootReducer } from '@/store/root-reducer';
 import { StoreActions } from '@/store/store/actions';
 import { type SeenRequest, testServer } from './server';

@@ -1,4 +1,4 @@
-import type { MarketId } from '@/config/builds';
+import type { MarketId } from '@/config/build/builds';
 import { Bare, type Calls } from '../call';
 import { languageNames, languagesOf, type Text } from '../shop/languages';
 import { markets, price } from '../shop/markets';

@@ -1,4 +1,4 @@
-import { languages } from '@/config/languages';
+import { languages } from '@/config/language/languages';
 import type { Calls } from '../call';
 import { findProducts, searchPage } from '../search/search';
 import { brands } from '../shop/brands';

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { buildSettings } from '@/config/build-settings';
+import { buildSettings } from '@/config/build/build-settings';
 import type { Call, Calls } from '../call';
 import { signedIn } from '../owner';
 import { Refusal } from '../refusal';

@@ -1,6 +1,6 @@
-import type { MarketId } from '@/config/builds';
+import type { MarketId } from '@/config/build/builds';
 
-export type { MarketId } from '@/config/builds';
+export type { MarketId } from '@/config/build/builds';
 
 export interface Market {
   id: MarketId;

@@ -1,4 +1,4 @@
-import { MessageCatalogue } from '@/config/message-catalogue';
+import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { type AlertModel, type AlertOptions, AlertType } from './alert-model';
 import { AppEvents } from './app-events';
 

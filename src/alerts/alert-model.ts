@@ -1,5 +1,5 @@
 import type { ImageStyle, StyleProp } from 'react-native';
-import type { ImageSource } from '@/ui/image-source';
+import type { ImageSource } from '@/ui/media/image-source';
 
 /** The kinds of alerts; each value is also the name of the event under which such alerts travel. */
 export const AlertType = {

@@ -1,5 +1,5 @@
-import { currentStore } from '@/config/current-store';
-import { Colors } from '@/ui/design-tokens';
+import { currentStore } from '@/store/current-store';
+import { Colors } from '@/ui/tokens/design-tokens';
 import { AlertEvents } from './alert-events';
 import { type AlertModel, AlertType } from './alert-model';
 import { AppEvents } from './app-events';

@@ -1,5 +1,5 @@
-import { I18n } from '@/config/i18n';
-import { MessageCatalogue } from '@/config/message-catalogue';
+import { I18n } from '@/config/language/i18n';
+import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { NavigationService } from '@/navigation/navigation-service';
 import { AlertEvents } from './alert-events';
 import type { AlertOptions } from './alert-model';

@@ -1,8 +1,8 @@
 import { Platform } from 'react-native';
-import { currentStore } from '@/config/current-store';
 import { AlgoliaEvent } from '@/platform/algolia-event';
 import { randomUuid } from '@/platform/random-uuid';
 import { toMultilingualField } from '@/rules/product/record-kind';
+import { currentStore } from '@/store/current-store';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
 
 const filterAttributes = [

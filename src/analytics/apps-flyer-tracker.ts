@@ -1,13 +1,13 @@
 import { Platform } from 'react-native';
-import { BuConfigFlags } from '@/config/bu-config-flags';
-import { APP_ENVIRONMENT, BuildConfig } from '@/config/build-config';
-import { type AppStore, currentStore } from '@/config/current-store';
+import { APP_ENVIRONMENT, BuildConfig } from '@/config/build/build-config';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { HuaweiDevice } from '@/config/huawei-device';
 import { appsFlyer } from '@/platform/apps-flyer';
 import type { CartWsDTO } from '@/records/cart';
 import type { OrderRecord } from '@/records/order';
 import { CartDeliveryHelper } from '@/rules/bag/cart-delivery-helper';
 import { MemberSession } from '@/session/member-session';
+import { type AppStore, currentStore } from '@/store/current-store';
 import { AppsFlyerEventName } from './apps-flyer-event-name';
 import type { AnalyticsItem } from './event-items';
 

@@ -1,4 +1,4 @@
-import { BuildConfig } from '@/config/build-config';
+import { BuildConfig } from '@/config/build/build-config';
 import { type Breadcrumb, type CrashEvent, crashService, nativeCrashService } from '@/platform/crash-service';
 import { LocalStorage } from '@/store/local-storage';
 

@@ -1,8 +1,8 @@
 import { fakeStore } from '@test/fake-store';
-import { currentStore } from '@/config/current-store';
 import { HuaweiDevice } from '@/config/huawei-device';
 import { vendorRecord } from '@/platform/vendor-record';
 import type { OrderRecord } from '@/records/order';
+import { currentStore } from '@/store/current-store';
 import { Constants } from './constants';
 import { FaEventLog } from './fa-event-log';
 import { FaEventName } from './fa-event-name';

@@ -1,5 +1,5 @@
 import type { Store } from 'redux';
-import { shownLanguage } from '@/config/shown-language';
+import { shownLanguage } from '@/config/language/shown-language';
 import { type EventParameters, firebaseAnalytics } from '@/platform/analytics-service';
 import { sessionId } from '@/platform/session-id';
 import { MemberSession } from '@/session/member-session';

@@ -1,7 +1,7 @@
 import { fakeStore } from '@test/fake-store';
-import { currentStore } from '@/config/current-store';
 import { vendorRecord } from '@/platform/vendor-record';
 import type { BuConfig } from '@/records/app-config';
+import { currentStore } from '@/store/current-store';
 import { InsiderTracker } from './insider-tracker';
 
 const enter = (INSIDER: object = {}, profile?: object) =>

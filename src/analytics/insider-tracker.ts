@@ -1,8 +1,7 @@
 import { Platform } from 'react-native';
 import { DateUtils } from '@/basics/date-utils';
-import { BuConfigFlags } from '@/config/bu-config-flags';
-import { BuildConfig } from '@/config/build-config';
-import { type AppStore, currentStore } from '@/config/current-store';
+import { BuildConfig } from '@/config/build/build-config';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { DeepLink } from '@/navigation/deep-link';
 import { NOTIFICATION_OPEN, RNInsider } from '@/platform/insider';
 import { notificationsGranted } from '@/platform/notification-permission';
@@ -11,6 +10,7 @@ import type { OrderRecord } from '@/records/order';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { getInsiderSmartRecommendationLanguage } from '@/rules/product-list/insider-language';
 import { MemberSession, MemberType } from '@/session/member-session';
+import { type AppStore, currentStore } from '@/store/current-store';
 import { amount } from './event-items';
 import { type CrmProduct, formatInsiderProductData, type PageKind } from './insider-product';
 import { InsiderStringKey } from './insider-string-key';

@@ -1,5 +1,5 @@
 import { fakeStore } from '@test/fake-store';
-import { currentStore } from '@/config/current-store';
+import { currentStore } from '@/store/current-store';
 import { LocalStorage } from '@/store/local-storage';
 import { FaEventLog } from './fa-event-log';
 import { LinkOrigin } from './link-origin';

@@ -1,11 +1,11 @@
 import { Dimensions, Platform } from 'react-native';
-import { APP_ENVIRONMENT } from '@/config/build-config';
-import { currentStore } from '@/config/current-store';
+import { APP_ENVIRONMENT } from '@/config/build/build-config';
 import { appName, appVersion } from '@/platform/app-info';
 import { randomUuid } from '@/platform/random-uuid';
 import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { MemberSession } from '@/session/member-session';
+import { currentStore } from '@/store/current-store';
 import type { TrackingRecord } from './tracking-batch';
 
 /** The recommendation that brought a product before the shopper. */

@@ -1,10 +1,10 @@
-import { BuConfigFlags } from '@/config/bu-config-flags';
-import { currentStore } from '@/config/current-store';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import type { CartWsDTO } from '@/records/cart';
 import type { OrderRecord } from '@/records/order';
 import { CartDeliveryHelper } from '@/rules/bag/cart-delivery-helper';
 import { CartActions } from '@/store/cart/actions';
 import type { AppAction } from '@/store/create-actions';
+import { currentStore } from '@/store/current-store';
 import { PdpActions } from '@/store/pdp/actions';
 import { type AnalyticsItem, amount } from './event-items';
 

@@ -1,10 +1,10 @@
 import { fakeStore } from '@test/fake-store';
 import { Platform } from 'react-native';
-import { BuConfigFlags } from '@/config/bu-config-flags';
-import { currentStore } from '@/config/current-store';
-import { I18n } from '@/config/i18n';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { I18n } from '@/config/language/i18n';
 import { KeyValue } from '@/platform/key-value';
 import { vendorRecord } from '@/platform/vendor-record';
+import { currentStore } from '@/store/current-store';
 import { AlgoliaInsights } from './algolia-insights';
 import { dropHandled } from './crash-reporting';
 import { FacebookEventLog } from './facebook-event-log';

@@ -1,5 +1,5 @@
-import { APP_ENVIRONMENT } from '@/config/build-config';
-import { marketFacts, marketOf } from '@/config/builds';
+import { APP_ENVIRONMENT } from '@/config/build/build-config';
+import { marketFacts, marketOf } from '@/config/build/builds';
 import type { OrderEntryWsDTO } from '@/records/cart';
 import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';

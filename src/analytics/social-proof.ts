@@ -1,5 +1,5 @@
-import { currentStore } from '@/config/current-store';
-import { I18n } from '@/config/i18n';
+import { I18n } from '@/config/language/i18n';
+import { currentStore } from '@/store/current-store';
 
 /** The commerce backend's name of the language, "en" for every English. */
 export function getLang(): string {

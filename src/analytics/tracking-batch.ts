@@ -1,4 +1,4 @@
-import { currentStore } from '@/config/current-store';
+import { currentStore } from '@/store/current-store';
 import { FormActions } from '@/store/form/actions';
 
 export type TrackingRecord = Record<string, unknown>;

@@ -1,10 +1,10 @@
 import { Platform } from 'react-native';
-import { BuConfigFlags } from '@/config/bu-config-flags';
-import { currentStore } from '@/config/current-store';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { type Occlusion, UXCam } from '@/platform/uxcam';
 import { CartDeliveryHelper } from '@/rules/bag/cart-delivery-helper';
 import { MemberSession } from '@/session/member-session';
 import { CartSelectors } from '@/store/cart-selectors';
+import { currentStore } from '@/store/current-store';
 import { UxcamActions } from '@/store/uxcam/actions';
 import { FaTracker } from './fa-tracker';
 import { UxcamEventName } from './uxcam-event-name';

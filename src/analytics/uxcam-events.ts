@@ -1,6 +1,6 @@
-import { currentStore } from '@/config/current-store';
 import type { OrderEntryWsDTO } from '@/records/cart';
 import { MemberSession } from '@/session/member-session';
+import { currentStore } from '@/store/current-store';
 import { UxcamActions } from '@/store/uxcam/actions';
 import { type FailedReply, failedAddress, failureCodes, failureMessage } from './api-failure';
 import { UxcamControl } from './uxcam-control';

@@ -1,12 +1,12 @@
 import { tintlyLogger } from '@/analytics/tintly-logger';
 import { FirstLaunch } from '@/config/first-launch';
+import { checkLatestForceUpdate } from '@/flows/force-update';
+import { Permissions } from '@/flows/permissions';
 import { NavigationService } from '@/navigation/navigation-service';
 import { QueueItGate } from '@/network/queue-it-gate';
 import type { TermsRecord } from '@/records/app-config';
 import { ForegroundTime } from '@/session/foreground-time';
 import { AppConfigActions } from '@/store/app-config/actions';
-import { checkLatestForceUpdate } from '@/ui/force-update';
-import { Permissions } from '@/ui/permissions';
 import { changeIconWhenLeaving } from './launcher-icon';
 import { checkMaintenance } from './start-up/maintenance';
 import { areTermsNew } from './start-up/terms';

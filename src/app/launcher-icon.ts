@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 import { AppIcon } from '@/config/app-icon';
-import { Permissions } from '@/ui/permissions';
+import { Permissions } from '@/flows/permissions';
 import { store } from './store';
 
 /** Android 10 and later close the app when its icon changes: there the change waits until nobody looks. */

@@ -1,6 +1,6 @@
 import { fakeStore } from '@test/fake-store';
+import { currentStore } from '@/store/current-store';
 import { AppConfigHelper } from './app-config-helper';
-import { currentStore } from './current-store';
 
 function withEntries(entries: Record<string, string>) {
   const appConfigList = Object.entries(entries).map(([key, value]) => ({ key, value }));

@@ -1,8 +1,8 @@
 import type { AppliedPromotion, CartWsDTO } from '@/records/cart';
 import { AppConfigActions } from '@/store/app-config/actions';
 import type { AppAction } from '@/store/create-actions';
+import { type AppStore, currentStore } from '@/store/current-store';
 import { LoadingActions } from '@/store/loading/actions';
-import { type AppStore, currentStore } from './current-store';
 
 const nothing = () => undefined;
 

@@ -4,7 +4,7 @@ import { lastKnownLocation } from '@/platform/huawei-location';
 import { HuaweiDevice } from './huawei-device';
 
 let mockEnvironment = '';
-jest.mock('./build-config', () => ({
+jest.mock('./build/build-config', () => ({
   get APP_ENVIRONMENT() {
     return mockEnvironment;
   },

@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 import { manufacturer } from '@/platform/device';
 import { type HuaweiLocation, lastKnownLocation } from '@/platform/huawei-location';
-import { APP_ENVIRONMENT } from './build-config';
+import { APP_ENVIRONMENT } from './build/build-config';
 
 /** Whether the app runs as the Huawei flavour on a Huawei phone, where Google's services are missing. */
 export const HuaweiDevice = {

@@ -2,9 +2,9 @@ import type { MemberAddress } from '@/records/address';
 import type { CartWsDTO } from '@/records/cart';
 import { isGuestCart } from '@/store/cart/carts';
 import { CartSelectors } from '@/store/cart-selectors';
-import { BuConfigFlags } from './bu-config-flags';
-import { marketFacts, marketOf } from './builds';
-import { currentStore } from './current-store';
+import { currentStore } from '@/store/current-store';
+import { marketFacts, marketOf } from './build/builds';
+import { BuConfigFlags } from './business-unit/bu-config-flags';
 
 /** What an order has in common with a cart. */
 type CartOrOrder = Pick<CartWsDTO, 'entries' | 'deliveryAddress'> | undefined;

@@ -1,9 +1,9 @@
 import { Platform } from 'react-native';
 import { notificationsGranted } from '@/platform/notification-permission';
 import { NotificationService } from '@/platform/notifications';
+import { currentStore } from '@/store/current-store';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
 import { NotificationActions } from '@/store/notification/actions';
-import { currentStore } from './current-store';
 import { HuaweiDevice } from './huawei-device';
 
 /** Tells the current market about this phone. The shopper's own choice holds as long as the phone allows messages. */

@@ -1,11 +1,11 @@
 import type { BuConfigList } from '@/records/app-config';
 import { AppConfigActions } from '@/store/app-config/actions';
+import { type AppStore, currentStore } from '@/store/current-store';
 import { LoginActions } from '@/store/login/actions';
 import { StoreActions } from '@/store/store/actions';
-import { APP_ENVIRONMENT } from './build-config';
-import type { MarketCode, MarketId } from './builds';
-import { type AppStore, currentStore } from './current-store';
-import { I18n } from './i18n';
+import { APP_ENVIRONMENT } from './build/build-config';
+import type { MarketCode, MarketId } from './build/builds';
+import { I18n } from './language/i18n';
 import { registerPushToken } from './push-registration';
 
 const markets: MarketCode[] = ['my', 'ph', 'hk', 'th', 'id', 'tw', 'sg', 'vn'];

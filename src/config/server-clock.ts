@@ -1,4 +1,4 @@
-import { currentStore } from './current-store';
+import { currentStore } from '@/store/current-store';
 
 /** The server's time now: what it last told, and the time that has passed since. Before it told, the device's. */
 export function serverNow(): number {

@@ -1,5 +1,5 @@
-import { EnvConstants } from './build-config';
-import { currentStore } from './current-store';
+import { currentStore } from '@/store/current-store';
+import { EnvConstants } from './build/build-config';
 
 /** What can be shared, by the name that links carry. */
 export const shareTypes = {

@@ -1,5 +1,5 @@
 import { fakeStore } from '@test/fake-store';
-import { currentStore } from '@/config/current-store';
+import { currentStore } from '@/store/current-store';
 import { CategoryDeepLink } from './category-deep-link';
 
 const third = { categoryCode: '111', name: 'Toners' };

@@ -1,7 +1,7 @@
-import { type AppStore, currentStore } from '@/config/current-store';
 import type { CategoryRecord } from '@/records/catalogue';
 import type { LandingPageType } from '@/rules/content/landing-page-type';
 import { CategoryActions } from '@/store/category/actions';
+import { type AppStore, currentStore } from '@/store/current-store';
 import { LoadingActions } from '@/store/loading/actions';
 import { NavigationService } from './navigation-service';
 

@@ -1,5 +1,5 @@
-import { currentStore } from '@/config/current-store';
 import { copiedText, copyText } from '@/platform/clipboard';
+import { currentStore } from '@/store/current-store';
 import { appScheme, prefixes } from './link-prefixes';
 
 /** The clipboard: what shoppers copy in the app, and links of the app that they bring along. */

@@ -1,7 +1,7 @@
 import { AppConfigHelper } from '@/config/app-config-helper';
-import { BuConfigFlags } from '@/config/bu-config-flags';
-import { type AppStore, currentStore } from '@/config/current-store';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { CartSelectors } from '@/store/cart-selectors';
+import { type AppStore, currentStore } from '@/store/current-store';
 import { LoginActions } from '@/store/login/actions';
 import { removeEDMParams, removeFacebookParams } from './campaign-parameters';
 import { findLink, type LinkContext } from './features';

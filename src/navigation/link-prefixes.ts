@@ -1,4 +1,4 @@
-import { backendUrl } from '@/config/build-config';
+import { backendUrl } from '@/config/build/build-config';
 
 /** How links of the app itself begin. */
 export const appScheme = 'tolvary://';

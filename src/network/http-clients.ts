@@ -1,5 +1,5 @@
 import axios, { type AxiosInstance, type InternalAxiosRequestConfig } from 'axios';
-import { backendUrl } from '@/config/build-config';
+import { backendUrl } from '@/config/build/build-config';
 import type { HttpMetric } from '@/platform/http-metric';
 import type { ClientName } from './endpoint-record';
 

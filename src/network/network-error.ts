@@ -1,7 +1,7 @@
 import type { AxiosError } from 'axios';
 import { isAxiosError } from 'axios';
-import { I18n } from '@/config/i18n';
-import { MessageCatalogue } from '@/config/message-catalogue';
+import { I18n } from '@/config/language/i18n';
+import { MessageCatalogue } from '@/config/language/message-catalogue';
 
 /** One entry of the list with which the commerce backend refuses a request. */
 interface CommerceError {

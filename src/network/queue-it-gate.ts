@@ -1,12 +1,12 @@
 import { Dialogs } from '@/alerts/dialogs';
-import { APP_ENVIRONMENT, BuildConfig } from '@/config/build-config';
-import type { WaitingRoom as WaitingRoomSettings } from '@/config/builds';
-import { type AppStore, currentStore } from '@/config/current-store';
-import { I18n } from '@/config/i18n';
-import { MessageCatalogue } from '@/config/message-catalogue';
+import { APP_ENVIRONMENT, BuildConfig } from '@/config/build/build-config';
+import type { WaitingRoom as WaitingRoomSettings } from '@/config/build/builds';
+import { I18n } from '@/config/language/i18n';
+import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { vendorRecord } from '@/platform/vendor-record';
 import { WaitingRoom } from '@/platform/waiting-room';
 import { AppConfigActions } from '@/store/app-config/actions';
+import { type AppStore, currentStore } from '@/store/current-store';
 import { ApiEndpoints } from './api-endpoints';
 import { httpClients } from './http-clients';
 

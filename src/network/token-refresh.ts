@@ -1,13 +1,13 @@
 import axios, { type AxiosError, type AxiosResponse } from 'axios';
 import { Platform } from 'react-native';
 import { Dialogs } from '@/alerts/dialogs';
-import { type AppStore, currentStore } from '@/config/current-store';
-import { I18n } from '@/config/i18n';
-import { MessageCatalogue } from '@/config/message-catalogue';
+import { I18n } from '@/config/language/i18n';
+import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { NavigationService } from '@/navigation/navigation-service';
 import { MemberSession } from '@/session/member-session';
 import { oauthClient, protectTokens } from '@/session/oauth';
 import { TokenCrypto } from '@/session/token-crypto';
+import { type AppStore, currentStore } from '@/store/current-store';
 import { LoginActions } from '@/store/login/actions';
 import { httpClients } from './http-clients';
 import { isHttpClientError, NetworkError } from './network-error';

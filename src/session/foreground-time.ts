@@ -1,5 +1,5 @@
-import { currentStore } from '@/config/current-store';
 import { AppConfigActions } from '@/store/app-config/actions';
+import { currentStore } from '@/store/current-store';
 import { MemberSession } from './member-session';
 
 const halfAnHour = 1_800_000;

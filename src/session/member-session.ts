@@ -1,8 +1,8 @@
-import { BuConfigFlags } from '@/config/bu-config-flags';
-import { marketFacts } from '@/config/builds';
-import { type AppStore, currentStore } from '@/config/current-store';
+import { marketFacts } from '@/config/build/builds';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { crashService } from '@/platform/crash-service';
 import type { TokenRecord, userWsDTO } from '@/records/member';
+import { type AppStore, currentStore } from '@/store/current-store';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
 import { profileFaults } from './profile-faults';
 import { TokenCrypto } from './token-crypto';

@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import { buildSettings } from '@/config/build-settings';
+import { buildSettings } from '@/config/build/build-settings';
 import { StorageKey } from '@/store/local-storage';
 import { TokenCrypto } from './token-crypto';
 

@@ -1,5 +1,5 @@
-import { buildSettings } from '@/config/build-settings';
-import { MessageCatalogue } from '@/config/message-catalogue';
+import { buildSettings } from '@/config/build/build-settings';
+import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { crashService } from '@/platform/crash-service';
 import {
   Aes,

@@ -1,4 +1,4 @@
-import { BuildConfig } from '@/config/build-config';
+import { BuildConfig } from '@/config/build/build-config';
 import { Aes, base64ToBytes, bytesToBase64, bytesToText, Digest, deriveKey, hexToBytes } from '@/platform/crypto';
 import type { userWsDTO } from '@/records/member';
 import { LocalStorage, StorageKey } from '@/store/local-storage';

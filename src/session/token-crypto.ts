@@ -1,5 +1,4 @@
-import { BuildConfig } from '@/config/build-config';
-import { type AppStore, currentStore } from '@/config/current-store';
+import { BuildConfig } from '@/config/build/build-config';
 import { crashService } from '@/platform/crash-service';
 import {
   Aes,
@@ -14,6 +13,7 @@ import {
   utf8ToBytes,
 } from '@/platform/crypto';
 import type { TokenRecord } from '@/records/member';
+import { type AppStore, currentStore } from '@/store/current-store';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
 import { LoginActions } from '@/store/login/actions';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { I18n } from '@/config/i18n';
-import { Colors, Theme } from '@/ui/design-tokens';
-import { MessagePage } from '@/ui/MessagePage';
+import { I18n } from '@/config/language/i18n';
+import { MessagePage } from '@/ui/states/MessagePage';
+import { Colors, Theme } from '@/ui/tokens/design-tokens';
 import { mainTabs, type TabBarType } from './main-tabs';
 
 /** Stands in a tab whose feature is not part of this version. */

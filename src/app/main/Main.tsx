@@ -1,7 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { Component } from 'react';
 import { connect } from 'react-redux';
-import { I18n } from '@/config/i18n';
+import { I18n } from '@/config/language/i18n';
 import { MarketHelper } from '@/config/market-helper';
 import type { RootState } from '@/store/root-reducer';
 import { findScreen } from '../navigation/screens';

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { Animated, Platform, StyleSheet, View } from 'react-native';
 import { MarketHelper } from '@/config/market-helper';
-import { Colors, Theme } from '@/ui/design-tokens';
-import { useLoop } from '@/ui/use-loop';
-import { useMotion } from '@/ui/use-playing';
+import { useLoop } from '@/ui/media/use-loop';
+import { useMotion } from '@/ui/media/use-playing';
+import { Colors, Theme } from '@/ui/tokens/design-tokens';
 import type { TabDrawing } from './tab-drawings';
 
 const cycle = 900;

@@ -1,5 +1,5 @@
 import Svg, { Circle, Path } from 'react-native-svg';
-import { Colors } from '@/ui/design-tokens';
+import { Colors } from '@/ui/tokens/design-tokens';
 
 /** What a tab's picture does when its tab is chosen. */
 export type Motion = 'jump' | 'tilt';

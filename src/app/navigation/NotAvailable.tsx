@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { I18n } from '@/config/i18n';
+import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
-import { AppBar } from '@/ui/AppBar';
-import { AppImage } from '@/ui/AppImage';
-import { Theme } from '@/ui/design-tokens';
-import { Images } from '@/ui/images';
-import { MessagePage } from '@/ui/MessagePage';
+import { AppBar } from '@/ui/layout/AppBar';
+import { AppImage } from '@/ui/media/AppImage';
+import { Images } from '@/ui/pictures/images';
+import { MessagePage } from '@/ui/states/MessagePage';
+import { Theme } from '@/ui/tokens/design-tokens';
 
 /** Stands in for a screen that no feature offers. Its test id tells developers which one was asked for. */
 export const NotAvailable = ({ route }: { route: { params?: { name?: string } } }) => (

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Colors } from '@/ui/design-tokens';
-import { LoadingDots } from '@/ui/LoadingDots';
+import { LoadingDots } from '@/ui/states/LoadingDots';
+import { Colors } from '@/ui/tokens/design-tokens';
 
 /** A wait of fewer milliseconds shows no sign, which would only flicker. */
 const SHORT = 400;

@@ -1,12 +1,12 @@
 import { LinkOrigin } from '@/analytics/link-origin';
 import { AppConfigHelper } from '@/config/app-config-helper';
-import { currentStore } from '@/config/current-store';
 import { RegionService } from '@/config/region-service';
 import { DeepLink } from '@/navigation/deep-link';
 import { appScheme, prefixes } from '@/navigation/link-prefixes';
 import { withoutPromotionQuery } from '@/navigation/parse-link';
 import { firstUrl, onUrl } from '@/platform/incoming-urls';
 import { NotificationService } from '@/platform/notifications';
+import { currentStore } from '@/store/current-store';
 
 /** The one form in which links are followed and stored: scheme, market, path. */
 export function toLink(path: string, market: string): string {

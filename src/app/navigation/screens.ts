@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { allOverlays, allRoutes } from '@/navigation/features';
-import { lazyComponent } from '@/ui/lazy-component';
+import { lazyComponent } from '@/ui/states/lazy-component';
 import { ScreenWaiting } from './ScreenWaiting';
 
 // Screens take what their own route gives them.

@@ -1,5 +1,5 @@
-import { currentStore } from '@/config/current-store';
 import type { AppAction } from '@/store/create-actions';
+import { currentStore } from '@/store/current-store';
 import { store } from '../store';
 import { reportInstall } from './install-report';
 

@@ -1,8 +1,8 @@
 import { Platform } from 'react-native';
-import { ask } from '@/config/ask';
 import { appVersion } from '@/platform/app-info';
 import { Digest } from '@/platform/crypto';
 import { InstallIdentity } from '@/platform/install-identity';
+import { ask } from '@/store/ask';
 import { FormActions } from '@/store/form/actions';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
 import { store } from '../store';

@@ -1,10 +1,10 @@
 import { Dialogs } from '@/alerts/dialogs';
-import { ask } from '@/config/ask';
 import { SPLASH_FAIL_PAGE_TYPE_MAINTENANCE } from '@/navigation/fail-page-types';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { NetworkError } from '@/network/network-error';
 import type { MaintenanceInfo } from '@/records/app-config';
 import { AppConfigActions } from '@/store/app-config/actions';
+import { ask } from '@/store/ask';
 import { store } from '../store';
 import { AppStatusTypes, appStatus } from './app-status';
 import { openMain, restart } from './open-shop';

@@ -14,7 +14,9 @@ jest.mock('../store', () => ({
     },
   },
 }));
-jest.mock('@/config/bu-config-flags', () => ({ BuConfigFlags: { isAutoLoginFromJ6ToR7Enabled: () => true } }));
+jest.mock('@/config/business-unit/bu-config-flags', () => ({
+  BuConfigFlags: { isAutoLoginFromJ6ToR7Enabled: () => true },
+}));
 jest.mock('@/analytics/fa-tracker', () => ({ FaTracker: { logEventAutoLogFromApp2ToApp3: jest.fn() } }));
 jest.mock('@/platform/device-id', () => ({ deviceId: async () => 'phone' }));
 
@@ -41,7 +43,7 @@ test.each([
   mockRefused = refused;
   const secureStore = require('expo-secure-store');
   await secureStore.setItemAsync('APP2_LOGIN', JSON.stringify(record));
-  require('@/config/current-store').currentStore.keep(require('../store').store);
+  require('@/store/current-store').currentStore.keep(require('../store').store);
 
   await require('./previous-sign-in').signInFromPreviousApp();
   expect(mockSent.map(({ type }) => type)).toEqual(requests);

@@ -1,8 +1,8 @@
 import { FaTracker } from '@/analytics/fa-tracker';
-import { ask } from '@/config/ask';
-import { BuConfigFlags } from '@/config/bu-config-flags';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { deviceId } from '@/platform/device-id';
 import { forgetPreviousLogin, readPreviousLogin } from '@/platform/previous-login';
+import { ask } from '@/store/ask';
 import { BiometricActions } from '@/store/biometric/actions';
 import { LoginActions } from '@/store/login/actions';
 import { store } from '../store';

@@ -1,4 +1,4 @@
-import { lazyComponent } from '@/ui/lazy-component';
+import { lazyComponent } from '@/ui/states/lazy-component';
 import { LandingSkeleton } from './landing/LandingSkeleton';
 
 export { BannerStyles } from './banner-styles';

@@ -1,4 +1,4 @@
-import { APP_ENVIRONMENT, EnvConstants } from '@/config/build-config';
+import { APP_ENVIRONMENT, EnvConstants } from '@/config/build/build-config';
 import type { Feature } from '@/navigation/features';
 import { NavigationService } from '@/navigation/navigation-service';
 

@@ -1,5 +1,5 @@
-import { currentStore } from '@/config/current-store';
 import { NavigationService } from '@/navigation/navigation-service';
+import { currentStore } from '@/store/current-store';
 import { FormActions } from '@/store/form/actions';
 
 /** The backend decides what a member is asked before a card is linked to their account. */

@@ -1,5 +1,5 @@
 import { fakeStore } from '@test/fake-store';
-import { BuConfigFlags } from '@/config/bu-config-flags';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { ClipboardDeepLink } from '@/navigation/clipboard-deep-link';
 import { DeepLink, ORDINARY_LINK } from '@/navigation/deep-link';
 import { registerFeatures } from '@/navigation/features';

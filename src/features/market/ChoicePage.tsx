@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { AppBar } from '@/ui/AppBar';
-import { BottomButton } from '@/ui/BottomButton';
-import { Colors, DesignTokens, Spacing } from '@/ui/design-tokens';
-import { ChoiceRow } from '@/ui/RadioRows';
+import { BottomButton } from '@/ui/buttons/BottomButton';
+import { ChoiceRow } from '@/ui/inputs/RadioRows';
+import { AppBar } from '@/ui/layout/AppBar';
+import { Colors, DesignTokens, Spacing } from '@/ui/tokens/design-tokens';
 
 interface Props {
   title: string;

@@ -1,10 +1,10 @@
-import { ask } from '@/config/ask';
-import { currentStore } from '@/config/current-store';
 import { FirstLaunch } from '@/config/first-launch';
+import { findUpdatePage } from '@/flows/force-update';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { TermsRecord } from '@/records/app-config';
 import { AppConfigActions } from '@/store/app-config/actions';
-import { findUpdatePage } from '@/ui/force-update';
+import { ask } from '@/store/ask';
+import { currentStore } from '@/store/current-store';
 import { initialiseApp, loadAppConfig } from './requests';
 import { whileLoading } from './while-loading';
 

@@ -1,9 +1,9 @@
-import { currentStore } from '@/config/current-store';
-import { I18n } from '@/config/i18n';
-import { findLanguage } from '@/config/languages';
+import { I18n } from '@/config/language/i18n';
+import { findLanguage } from '@/config/language/languages';
+import { shownLanguage } from '@/config/language/shown-language';
 import { countryOf } from '@/config/region-service';
-import { shownLanguage } from '@/config/shown-language';
 import type { LanguageRecord } from '@/records/app-config';
+import { currentStore } from '@/store/current-store';
 import { StoreActions } from '@/store/store/actions';
 import { StoreSelectors } from '@/store/store-selectors';
 

@@ -1,6 +1,6 @@
-import { ask } from '@/config/ask';
-import { currentStore } from '@/config/current-store';
 import { AppConfigActions } from '@/store/app-config/actions';
+import { ask } from '@/store/ask';
+import { currentStore } from '@/store/current-store';
 import { StoreActions } from '@/store/store/actions';
 
 export const loadMarkets = () => ask((onSuccess, onFailure) => StoreActions.fetchBaseSites({ onSuccess, onFailure }));

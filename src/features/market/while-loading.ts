@@ -1,6 +1,6 @@
 import { Dialogs } from '@/alerts/dialogs';
-import { currentStore } from '@/config/current-store';
 import { NavigationService } from '@/navigation/navigation-service';
+import { currentStore } from '@/store/current-store';
 import { LoadingActions } from '@/store/loading/actions';
 
 export const setLoading = (isLoading: boolean) => currentStore.get()?.dispatch(LoadingActions.isLoading(isLoading));

@@ -1,8 +1,8 @@
 import { Dialogs } from '@/alerts/dialogs';
 import { FAScreenNameNPageTypes } from '@/analytics/fa-screen-name-n-page-types';
-import { currentStore } from '@/config/current-store';
 import { NavigationService } from '@/navigation/navigation-service';
 import { CartDeliveryHelper } from '@/rules/bag/cart-delivery-helper';
+import { currentStore } from '@/store/current-store';
 import { DeliveryActions } from '@/store/delivery/actions';
 
 /** The bag that is to go to a convenience store. */

@@ -1,9 +1,9 @@
 import { Dialogs } from '@/alerts/dialogs';
 import { Toast } from '@/alerts/toast';
-import { currentStore } from '@/config/current-store';
-import { I18n } from '@/config/i18n';
+import { I18n } from '@/config/language/i18n';
 import { CartActions } from '@/store/cart/actions';
 import type { AppAction } from '@/store/create-actions';
+import { currentStore } from '@/store/current-store';
 import { ProductInterestActions } from '@/store/product-interest/actions';
 import { WishlistActions } from '@/store/wishlist/actions';
 

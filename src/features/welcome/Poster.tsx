@@ -1,9 +1,9 @@
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { NavigationService } from '@/navigation/navigation-service';
-import { AutoHeightWebView } from '@/ui/AutoHeightWebView';
-import { Colors, Theme } from '@/ui/design-tokens';
-import { PagePicture } from '@/ui/PagePicture';
+import { AutoHeightWebView } from '@/ui/media/AutoHeightWebView';
 import type { Drawing } from '@/ui/pictures/drawing';
+import { PagePicture } from '@/ui/states/PagePicture';
+import { Colors, Theme } from '@/ui/tokens/design-tokens';
 
 interface Props {
   /** The business's picture; `own` shows without one. */

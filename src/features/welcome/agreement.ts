@@ -1,7 +1,7 @@
-import { ask } from '@/config/ask';
-import { currentStore } from '@/config/current-store';
 import type { TermsRecord } from '@/records/app-config';
 import { AppConfigActions } from '@/store/app-config/actions';
+import { ask } from '@/store/ask';
+import { currentStore } from '@/store/current-store';
 import { LoadingActions } from '@/store/loading/actions';
 import { LocalStorage } from '@/store/local-storage';
 

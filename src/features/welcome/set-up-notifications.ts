@@ -1,6 +1,6 @@
 import { InsiderTracker } from '@/analytics/insider-tracker';
 import { fetchPushToken } from '@/config/push-registration';
-import { Permissions } from '@/ui/permissions';
+import { Permissions } from '@/flows/permissions';
 
 /** Tells everyone who sends messages what the shopper has answered. */
 export function setUpNotifications(isGranted: boolean): void {

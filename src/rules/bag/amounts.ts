@@ -1,4 +1,4 @@
-import { I18n } from '@/config/i18n';
+import { I18n } from '@/config/language/i18n';
 import type { CartWsDTO } from '@/records/cart';
 import type { PriceRecord } from '@/records/product';
 

@@ -1,4 +1,4 @@
-import { MessageCatalogue } from '@/config/message-catalogue';
+import { MessageCatalogue } from '@/config/language/message-catalogue';
 import type { DeliveryBatchMapping } from '@/records/cart';
 import type { AnyCart } from './amounts';
 

@@ -1,8 +1,8 @@
 import { AppConfigHelper } from '@/config/app-config-helper';
-import { currentStore } from '@/config/current-store';
 import type { AppliedPromotion, AppliedVoucherDetail } from '@/records/cart';
 import type { PriceRecord } from '@/records/product';
 import { priceText } from '@/rules/product/currency';
+import { currentStore } from '@/store/current-store';
 import { type AnyCart, shownAmount } from './amounts';
 
 export const getRecivedPromotionItem = (cart: AnyCart, _isOrder = false): AppliedPromotion[] => [

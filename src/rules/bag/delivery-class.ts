@@ -1,6 +1,6 @@
-import { BuConfigFlags } from '@/config/bu-config-flags';
-import { currentStore } from '@/config/current-store';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import type { CartWsDTO, CurrentDeliveryMode, DeliveryMode } from '@/records/cart';
+import { currentStore } from '@/store/current-store';
 import { type AnyCart, lower } from './amounts';
 
 type Mode = DeliveryMode | null | undefined;

@@ -1,4 +1,4 @@
-import { MessageCatalogue } from '@/config/message-catalogue';
+import { MessageCatalogue } from '@/config/language/message-catalogue';
 import type { OrderEntryWsDTO } from '@/records/cart';
 import type { PriceRecord } from '@/records/product';
 import { type AnyCart, freeLabel, shownAmount } from './amounts';

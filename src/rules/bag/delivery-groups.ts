@@ -1,4 +1,4 @@
-import { BuConfigFlags } from '@/config/bu-config-flags';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import type { CartWsDTO, ConsignmentDelivery, DeliveryGroup, OrderEntryWsDTO } from '@/records/cart';
 import type { AnyCart } from './amounts';
 import { checkIsErrorEntry, type Entries } from './error-entries';

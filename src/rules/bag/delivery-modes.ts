@@ -1,6 +1,6 @@
-import { BuConfigFlags } from '@/config/bu-config-flags';
-import { currentStore } from '@/config/current-store';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import type { DeliveryModeList, ZoneDeliveryModeValue } from '@/records/cart';
+import { currentStore } from '@/store/current-store';
 import { lower } from './amounts';
 import { isExpressDeliveryMethod, isMacauCCEEnable } from './delivery-class';
 

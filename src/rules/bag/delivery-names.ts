@@ -1,7 +1,7 @@
-import { BuConfigFlags } from '@/config/bu-config-flags';
-import { APP_ENVIRONMENT } from '@/config/build-config';
-import { marketOf } from '@/config/builds';
-import { I18n } from '@/config/i18n';
+import { APP_ENVIRONMENT } from '@/config/build/build-config';
+import { marketOf } from '@/config/build/builds';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { I18n } from '@/config/language/i18n';
 import type { CurrentDeliveryMode, DeliveryZone, PickupStore, ZoneDeliveryModeValue } from '@/records/cart';
 import type { AnyCart } from './amounts';
 import { getCurrentDeliveryMode, isMacauCCE } from './delivery-class';

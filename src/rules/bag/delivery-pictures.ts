@@ -1,7 +1,7 @@
-import { currentStore } from '@/config/current-store';
+import { shownLanguage } from '@/config/language/shown-language';
 import { MarketHelper } from '@/config/market-helper';
-import { shownLanguage } from '@/config/shown-language';
-import type { Images } from '@/ui/images';
+import { currentStore } from '@/store/current-store';
+import type { Images } from '@/ui/pictures/images';
 
 /** A picture of the app by its name: `Images[name]()` draws it. */
 export type PictureName = Exclude<keyof typeof Images, 'modiface' | 'hair_ar'>;

@@ -1,7 +1,7 @@
 import { DateUtils, type DateValue } from '@/basics/date-utils';
-import { BuConfigFlags } from '@/config/bu-config-flags';
-import { APP_ENVIRONMENT } from '@/config/build-config';
-import { marketOf } from '@/config/builds';
+import { APP_ENVIRONMENT } from '@/config/build/build-config';
+import { marketOf } from '@/config/build/builds';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { type AnyCart, lower } from './amounts';
 import { getCurrentDeliveryMode, isExpressHDMode } from './delivery-class';
 

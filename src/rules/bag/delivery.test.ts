@@ -3,12 +3,12 @@ import type { CartValidationResult, CartWsDTO, OrderEntryWsDTO, ZoneDeliveryMode
 import { CartDeliveryHelper } from './cart-delivery-helper';
 
 let mockBuild = 'hk_sit';
-jest.mock('@/config/build-config', () =>
-  Object.defineProperty({ ...jest.requireActual('@/config/build-config') }, 'APP_ENVIRONMENT', {
+jest.mock('@/config/build/build-config', () =>
+  Object.defineProperty({ ...jest.requireActual('@/config/build/build-config') }, 'APP_ENVIRONMENT', {
     get: () => mockBuild,
   }),
 );
-jest.mock('@/config/i18n', () => ({
+jest.mock('@/config/language/i18n', () => ({
   I18n: { translate: (key: string) => key, getStoreISOLang: () => 'zh-HK' },
 }));
 

@@ -2,7 +2,9 @@ import { inMarket } from '@test/in-market';
 import type { CartWsDTO, OrderEntryWsDTO } from '@/records/cart';
 import { CartDeliveryHelper } from './cart-delivery-helper';
 
-jest.mock('@/config/i18n', () => ({ I18n: { translate: (key: string) => key, getStoreISOLang: () => 'en-HK' } }));
+jest.mock('@/config/language/i18n', () => ({
+  I18n: { translate: (key: string) => key, getStoreISOLang: () => 'en-HK' },
+}));
 
 const hkd = (value: number) => ({ value, formattedValue: `HK$${value.toLocaleString('en')}`, currencyIso: 'HKD' });
 const staffPromotion = {

@@ -1,5 +1,5 @@
-import { currentStore } from '@/config/current-store';
 import type { PriceRecord } from '@/records/product';
+import { currentStore } from '@/store/current-store';
 import { type AnyCart, shownAmount } from './amounts';
 
 export const getSubtotalPrice = (cart: AnyCart): string =>

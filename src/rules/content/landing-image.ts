@@ -1,4 +1,4 @@
-import { EnvConstants } from '@/config/build-config';
+import { EnvConstants } from '@/config/build/build-config';
 import type { CmsComponent } from '@/records/cms';
 
 /** The component's picture, as a path below the image host. The one for phones counts as soon as it is there. */

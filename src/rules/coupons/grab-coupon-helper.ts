@@ -1,6 +1,6 @@
 import { DateUtils } from '@/basics/date-utils';
-import { BuConfigFlags } from '@/config/bu-config-flags';
-import { speaksChinese } from '@/config/shown-language';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { speaksChinese } from '@/config/language/shown-language';
 import type { GrabCouponVoucher } from '@/records/coupon';
 import { MemberSession } from '@/session/member-session';
 

@@ -1,5 +1,5 @@
-import { currentStore } from '@/config/current-store';
 import type { Consignment, ConsignmentEntry, OrderedEntryWsDTO } from '@/records/order';
+import { currentStore } from '@/store/current-store';
 
 export type Shipment = Consignment | null | undefined;
 export type Lines = OrderedEntryWsDTO[] | null | undefined;

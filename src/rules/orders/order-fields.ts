@@ -1,13 +1,13 @@
 import { DateUtils } from '@/basics/date-utils';
-import { BuConfigFlags } from '@/config/bu-config-flags';
-import { APP_ENVIRONMENT } from '@/config/build-config';
-import { marketOf } from '@/config/builds';
-import { currentStore } from '@/config/current-store';
-import { I18n } from '@/config/i18n';
+import { APP_ENVIRONMENT } from '@/config/build/build-config';
+import { marketOf } from '@/config/build/builds';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { I18n } from '@/config/language/i18n';
 import type { MemberAddress } from '@/records/address';
 import { shownAmount } from '@/rules/bag/amounts';
 import { CartDeliveryHelper } from '@/rules/bag/cart-delivery-helper';
 import { MemberSession } from '@/session/member-session';
+import { currentStore } from '@/store/current-store';
 import { getOrderHistoryDeliveryType, type Order } from './delivery-kind';
 import type { OrderHistoryDeliveryType } from './order-kinds';
 

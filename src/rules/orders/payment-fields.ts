@@ -1,5 +1,5 @@
 import { DateUtils } from '@/basics/date-utils';
-import { BuConfigFlags } from '@/config/bu-config-flags';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { shownAmount } from '@/rules/bag/amounts';
 import type { Order } from './delivery-kind';
 

@@ -1,4 +1,4 @@
-import { I18n } from '@/config/i18n';
+import { I18n } from '@/config/language/i18n';
 import { getOrderHistoryDeliveryMode, type Order } from './delivery-kind';
 import type { DeliveryModeCode, OrderHistoryStatusType } from './order-kinds';
 import type { OrderPicture } from './status-pictures';

@@ -1,5 +1,5 @@
 import { DateUtils } from '@/basics/date-utils';
-import { I18n } from '@/config/i18n';
+import { I18n } from '@/config/language/i18n';
 import { isSupplierCancelled, isSupplierHandled, type Lines, type Shipment } from './consignments';
 import type { Order } from './delivery-kind';
 

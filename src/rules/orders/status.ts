@@ -1,5 +1,5 @@
-import { BuConfigFlags } from '@/config/bu-config-flags';
-import { I18n } from '@/config/i18n';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { I18n } from '@/config/language/i18n';
 import { isAllFromSuppliers, isSupplierCancelled, type Lines, type Shipment, statusOf } from './consignments';
 import { isCollected, type Order } from './delivery-kind';
 import { getLatestReturnRequest, getOrderIsReturned } from './returns';

@@ -1,4 +1,4 @@
-import { shownLanguage } from '@/config/shown-language';
+import { shownLanguage } from '@/config/language/shown-language';
 
 /** The language as the CRM service names it, with its country: "th_TH". */
 export function getInsiderSmartRecommendationLanguage(): string {

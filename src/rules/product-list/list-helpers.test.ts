@@ -1,5 +1,5 @@
 import { fakeStore } from '@test/fake-store';
-import { currentStore } from '@/config/current-store';
+import { currentStore } from '@/store/current-store';
 import { PlpUtils } from './list-helpers';
 
 test('a line says in which shipment it comes, and when its tax is to be paid', () => {

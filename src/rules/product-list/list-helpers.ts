@@ -1,5 +1,5 @@
-import { BuConfigFlags } from '@/config/bu-config-flags';
-import { MessageCatalogue } from '@/config/message-catalogue';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { getInsiderSmartRecommendationLanguage } from './insider-language';
 import { getCallApiQuery, getNowSortName, getSelectedSort } from './search-query';
 

@@ -1,5 +1,5 @@
-import { currentStore } from '@/config/current-store';
 import type { ProductSearchResult, SortOption } from '@/records/product';
+import { currentStore } from '@/store/current-store';
 
 /**
  * One text of fields parted by ":": the words or product codes, the sort, then pairs of a facet and its value. Nothing

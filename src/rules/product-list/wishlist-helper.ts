@@ -1,5 +1,5 @@
-import { currentStore } from '@/config/current-store';
 import type { ProductWsDTO } from '@/records/product';
+import { currentStore } from '@/store/current-store';
 import { ProductUtils } from '../product/product-utils';
 
 const names: Partial<Record<string, string>> = { tvyhk: 'DEFAULT_WISHLIST', tvyvn: 'defaultWishList' };

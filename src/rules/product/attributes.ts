@@ -1,8 +1,8 @@
 import { DateUtils } from '@/basics/date-utils';
-import { BuConfigFlags } from '@/config/bu-config-flags';
-import { currentStore } from '@/config/current-store';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { serverNow } from '@/config/server-clock';
 import type { AlgoliaProductWsDTO, ProductWsDTO } from '@/records/product';
+import { currentStore } from '@/store/current-store';
 import { type AnyProduct, asList, asText, isAlgoliaProductWsDTO, multilingual } from './record-kind';
 
 const has = (text: unknown, part: string) =>

@@ -1,4 +1,4 @@
-import { currentStore } from '@/config/current-store';
+import { currentStore } from '@/store/current-store';
 
 /** How a market writes amounts. */
 interface Money {

@@ -1,8 +1,8 @@
 import { NullCheck } from '@/basics/null-check';
-import { BuConfigFlags } from '@/config/bu-config-flags';
-import { currentStore } from '@/config/current-store';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import type { CurrentDeliveryMode } from '@/records/cart';
 import type { PaymentDeliveryOption, ProductWsDTO } from '@/records/product';
+import { currentStore } from '@/store/current-store';
 import { asList, asText } from './record-kind';
 
 interface ZoneMode {

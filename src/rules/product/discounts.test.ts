@@ -2,7 +2,7 @@ import { inMarket } from '@test/in-market';
 import type { MultiBuyTier, ProductWsDTO } from '@/records/product';
 import { ProductUtils } from './product-utils';
 
-jest.mock('@/config/i18n', () => ({
+jest.mock('@/config/language/i18n', () => ({
   I18n: { translate: (key: string) => (key === 'pdp_discount_markdown_percentage' ? ' ({R1}% off)' : key) },
 }));
 

@@ -1,6 +1,6 @@
 import { NullCheck } from '@/basics/null-check';
-import { I18n } from '@/config/i18n';
-import { speaksChinese } from '@/config/shown-language';
+import { I18n } from '@/config/language/i18n';
+import { speaksChinese } from '@/config/language/shown-language';
 import type { GiftOfferRecord, MultiBuyRecord, MultiBuyTier, ProductWsDTO } from '@/records/product';
 import { savingText, toFormattedValue } from './currency';
 import { getPDPCurrentPrice, getPDPMarkDownPrice, getPDPMarkDownPriceValue } from './prices';

@@ -1,7 +1,7 @@
 import { inMarket } from '@test/in-market';
 import { FlashSaleUtils } from './flash-sale-utils';
 
-jest.mock('@/config/i18n', () => ({ I18n: { translate: (key: string) => key } }));
+jest.mock('@/config/language/i18n', () => ({ I18n: { translate: (key: string) => key } }));
 
 // Times without a zone are the device's, by whose calendar days are told apart.
 

@@ -1,6 +1,6 @@
 import { DateUtils } from '@/basics/date-utils';
-import { I18n } from '@/config/i18n';
-import { MessageCatalogue } from '@/config/message-catalogue';
+import { I18n } from '@/config/language/i18n';
+import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { serverNow } from '@/config/server-clock';
 import type { FlashSalePriceRecord } from '@/records/product';
 

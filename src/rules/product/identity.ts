@@ -1,6 +1,6 @@
-import { EnvConstants } from '@/config/build-config';
-import { currentStore } from '@/config/current-store';
+import { EnvConstants } from '@/config/build/build-config';
 import type { CategoryNameLevel, ProductWsDTO } from '@/records/product';
+import { currentStore } from '@/store/current-store';
 import { type AnyProduct, asList, asText, isAlgoliaProductWsDTO, multilingual } from './record-kind';
 
 export function getPDPProductName(product: AnyProduct): string {

@@ -1,4 +1,4 @@
-import { EnvConstants } from '@/config/build-config';
+import { EnvConstants } from '@/config/build/build-config';
 import type { AlgoliaProductWsDTO, ProductImage, ProductWsDTO } from '@/records/product';
 import { ProductUtils } from './product-utils';
 

@@ -1,5 +1,5 @@
 import { NullCheck } from '@/basics/null-check';
-import { EnvConstants } from '@/config/build-config';
+import { EnvConstants } from '@/config/build/build-config';
 import type { ProductImage, ProductWsDTO } from '@/records/product';
 import { type AnyProduct, asList, asText, isAlgoliaProductWsDTO } from './record-kind';
 

@@ -1,5 +1,5 @@
-import { currentStore } from '@/config/current-store';
 import type { ProductWsDTO } from '@/records/product';
+import { currentStore } from '@/store/current-store';
 import { getIsSubscription } from './attributes';
 import { type AnyProduct, asText, isAlgoliaProductWsDTO, multilingual } from './record-kind';
 

@@ -1,7 +1,7 @@
 import { NullCheck } from '@/basics/null-check';
-import { currentStore } from '@/config/current-store';
 import type { OrderEntryWsDTO } from '@/records/cart';
 import type { AlgoliaProductWsDTO, FlashSalePriceRecord, PriceRecord, ProductWsDTO } from '@/records/product';
+import { currentStore } from '@/store/current-store';
 import { priceText } from './currency';
 import { FlashSaleUtils } from './flash-sale-utils';
 import { type AnyProduct, asText, commercePrice, isAlgoliaProductWsDTO } from './record-kind';

@@ -1,4 +1,4 @@
-import { I18n } from '@/config/i18n';
+import { I18n } from '@/config/language/i18n';
 import type { AlgoliaProductWsDTO, PriceRecord, ProductWsDTO } from '@/records/product';
 
 /** Most rules take either record, or nothing. */

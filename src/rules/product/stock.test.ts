@@ -2,7 +2,7 @@ import { inMarket } from '@test/in-market';
 import type { FlashSalePriceRecord, ProductWsDTO } from '@/records/product';
 import { ProductUtils } from './product-utils';
 
-jest.mock('@/config/i18n', () => ({ I18n: { translate: (key: string) => key } }));
+jest.mock('@/config/language/i18n', () => ({ I18n: { translate: (key: string) => key } }));
 
 const variant = (stockLevelStatus: string) => [{ selected: { stock: { stockLevelStatus } } }];
 

@@ -1,4 +1,4 @@
-import { I18n } from '@/config/i18n';
+import { I18n } from '@/config/language/i18n';
 import type { FlashSalePriceRecord, ProductWsDTO } from '@/records/product';
 import { MemberSession } from '@/session/member-session';
 import { type AnyProduct, asText, isAlgoliaProductWsDTO } from './record-kind';

@@ -1,4 +1,4 @@
-import { BuConfigFlags } from '@/config/bu-config-flags';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 
 /** Trying on make-up and hair colours through the camera. */
 export const ModifaceHelper = {

@@ -1,5 +1,5 @@
 import { put, select } from 'redux-saga/effects';
-import { BuConfigFlags } from '@/config/bu-config-flags';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import { isHttpClientError } from '@/network/network-error';
 import type { CartWsDTO } from '@/records/cart';

@@ -3,7 +3,7 @@ import { CartActions } from '@/store/cart/actions';
 import { CartSelectors } from '@/store/cart-selectors';
 import { defineCalls } from '../engine/define-calls';
 import { callback, dispatch, type Step } from '../engine/steps';
-import { repairProfile } from '../profile';
+import { repairProfile } from '../member/profile';
 
 /** Callers without `onFail` only want to know that the move is over. */
 const tellFailedMove: Step = ({ payload, networkError }) =>

@@ -1,6 +1,6 @@
 import { put } from 'redux-saga/effects';
 import { PerfTraceName, traceEventStart, traceEventStop } from '@/analytics/perf-trace-name';
-import { BuConfigFlags } from '@/config/bu-config-flags';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import { CartActions } from '@/store/cart/actions';
 import { DeliveryActions } from '@/store/delivery/actions';
@@ -10,7 +10,7 @@ import { PdpActions } from '@/store/pdp/actions';
 import { defineCalls } from '../engine/define-calls';
 import type { Run } from '../engine/run';
 import { callback, dispatch, loading, type Steps } from '../engine/steps';
-import { repairProfile } from '../profile';
+import { repairProfile } from '../member/profile';
 import { cartLoadCalls } from './loading';
 
 const stopTrace = () => traceEventStop(PerfTraceName.CART_START);

@@ -1,5 +1,5 @@
 import { call } from 'redux-saga/effects';
-import { BuConfigFlags } from '@/config/bu-config-flags';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import { deviceId } from '@/platform/device-id';
 import type { OrderEntryWsDTO } from '@/records/cart';

@@ -1,5 +1,5 @@
 import { put } from 'redux-saga/effects';
-import { BuConfigFlags } from '@/config/bu-config-flags';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import type { EndpointRecord } from '@/network/endpoint-record';
 import type { PaymentDeliveryOption } from '@/records/product';

@@ -7,7 +7,7 @@ import { PdpActions } from '@/store/pdp/actions';
 import { type Call, defineCall, defineCalls } from '../engine/define-calls';
 import type { Reply } from '../engine/run';
 import { callback, dispatch, type Steps } from '../engine/steps';
-import { requireStillSignedIn } from '../still-signed-in';
+import { requireStillSignedIn } from '../engine/still-signed-in';
 
 /** A product of an order from a store, which may not be sold online. */
 export interface StoreOrderProduct {

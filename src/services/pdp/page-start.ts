@@ -1,13 +1,13 @@
 import { all, call, put, select } from 'redux-saga/effects';
 import { PerfTraceName, traceEventStart, traceEventStop } from '@/analytics/perf-trace-name';
-import { BuConfigFlags } from '@/config/bu-config-flags';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { PdpActions } from '@/store/pdp/actions';
 import type { RootState } from '@/store/root-reducer';
+import { ProductreviewSaga } from '../catalogue/product-review';
 import { defineCalls } from '../engine/define-calls';
 import type { Run } from '../engine/run';
 import { callback, type Steps } from '../engine/steps';
-import { ProductreviewSaga } from '../product-review';
 import { productBlockCalls } from './blocks';
 import { productDetailCalls } from './detail';
 

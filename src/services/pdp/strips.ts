@@ -1,6 +1,6 @@
 import { all, call } from 'redux-saga/effects';
 import { PerfTraceName, traceEventStop } from '@/analytics/perf-trace-name';
-import { BuConfigFlags } from '@/config/bu-config-flags';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import type { EndpointRecord } from '@/network/endpoint-record';
 import type { ProductWsDTO } from '@/records/product';

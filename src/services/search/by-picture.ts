@@ -1,4 +1,4 @@
-import { BuConfigFlags } from '@/config/bu-config-flags';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import type { EndpointRecord } from '@/network/endpoint-record';
 import type { ProductWsDTO } from '@/records/product';

@@ -1,7 +1,7 @@
 import { call } from 'redux-saga/effects';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
-import { BuConfigFlags } from '@/config/bu-config-flags';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import { SearchActions } from '@/store/search/actions';
 import { defineCalls, withMarketPath } from '../engine/define-calls';

@@ -1,11 +1,11 @@
 import { call } from 'redux-saga/effects';
-import { BuConfigFlags } from '@/config/bu-config-flags';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import { deviceId } from '@/platform/device-id';
 import type { ProductBeacons, ProductWsDTO } from '@/records/product';
 import { MemberSession } from '@/session/member-session';
 import { SearchActions } from '@/store/search/actions';
-import { CategorySaga } from '../category';
+import { CategorySaga } from '../catalogue/category';
 import { type CallRow, defineCall, send } from '../engine/define-calls';
 import type { Reply, RequestFields, Run } from '../engine/run';
 import { callback, dispatch, type Steps } from '../engine/steps';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { AppImage } from '../AppImage';
-import { CustomText } from '../CustomText';
-import { Colors, Spacing, Theme, Typography } from '../design-tokens';
-import { Images } from '../images';
+import { AppImage } from '../media/AppImage';
+import { Images } from '../pictures/images';
+import { CustomText } from '../text/CustomText';
+import { Colors, Spacing, Theme, Typography } from '../tokens/design-tokens';
 
 const { zeplinSize } = Theme;
 const { modiface, hair_ar, ...others } = Images;

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CustomText } from '../CustomText';
-import { CustomTouchableOpacity } from '../CustomTouchableOpacity';
-import { Colors, Spacing, Typography } from '../design-tokens';
+import { CustomTouchableOpacity } from '../buttons/CustomTouchableOpacity';
+import { CustomText } from '../text/CustomText';
+import { Colors, Spacing, Typography } from '../tokens/design-tokens';
 
 export function Section({ title, children }: { title: string; children: ReactNode }) {
   return (

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Toast } from '@/alerts/toast';
-import { CustomText } from '../CustomText';
-import { Spacing, Typography } from '../design-tokens';
-import { NumberStep, type NumberStepProps } from '../NumberStep';
-import { QuantityField } from '../QuantityField';
+import { NumberStep, type NumberStepProps } from '../inputs/NumberStep';
+import { QuantityField } from '../inputs/QuantityField';
+import { CustomText } from '../text/CustomText';
+import { Spacing, Typography } from '../tokens/design-tokens';
 import { Section } from './Section';
 
 const answer = (time: number) => new Promise((resolve) => setTimeout(resolve, time));

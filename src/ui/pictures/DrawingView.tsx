@@ -12,7 +12,7 @@ import Svg, {
   type SvgProps,
   Text as SvgText,
 } from 'react-native-svg';
-import { Colors, Typography } from '../design-tokens';
+import { Colors, Typography } from '../tokens/design-tokens';
 import type { Drawing, Shape } from './drawing';
 
 const kinds = {

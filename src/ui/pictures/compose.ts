@@ -1,5 +1,5 @@
 import type { LucideIconData } from 'lucide-react-native';
-import { Colors } from '../colors';
+import { Colors } from '../tokens/colors';
 import type { Drawing, Shape } from './drawing';
 
 /** An icon of the icon package: figures on a square of 24. */

@@ -1,4 +1,4 @@
-import { Colors } from '../colors';
+import { Colors } from '../tokens/colors';
 import { disc, dot, each, field, line, solid, strokes, twoTone } from './compose';
 import * as icons from './icons';
 

@@ -1,4 +1,4 @@
-import { Colors } from '../colors';
+import { Colors } from '../tokens/colors';
 import { disc, each, field, label, line, page, panel, scene, ticket, twoTone } from './compose';
 import * as icons from './icons';
 

@@ -1,4 +1,4 @@
-import { Colors } from '../colors';
+import { Colors } from '../tokens/colors';
 import { disc, line, scene, solid } from './compose';
 import { controls } from './controls';
 import * as icons from './icons';

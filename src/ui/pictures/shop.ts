@@ -1,4 +1,4 @@
-import { Colors } from '../colors';
+import { Colors } from '../tokens/colors';
 import {
   card,
   crown,

@@ -1,4 +1,4 @@
-import { Colors } from '../colors';
+import { Colors } from '../tokens/colors';
 import { dot, each, type Icon, petals, spark, strokes } from './compose';
 import type { Drawing, Shape } from './drawing';
 import * as icons from './icons';

@@ -1,4 +1,4 @@
-import { Colors } from '../colors';
+import { Colors } from '../tokens/colors';
 import { portrait } from './beauty';
 import { disc, each, line, panel, scene, swatch } from './compose';
 import type { Drawing } from './drawing';

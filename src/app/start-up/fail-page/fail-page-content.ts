@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
-import { I18n } from '@/config/i18n';
-import { MessageCatalogue } from '@/config/message-catalogue';
+import { I18n } from '@/config/language/i18n';
+import { MessageCatalogue } from '@/config/language/message-catalogue';
 import {
   ALL_PAGE_FAIL_TYPE_NO_NETWORK,
   SPLASH_FAIL_PAGE_TYPE_API_ERROR,
@@ -10,8 +10,8 @@ import {
   SPLASH_FAIL_PAGE_TYPE_SOFT_UPDATE,
 } from '@/navigation/fail-page-types';
 import type { MaintenanceInfo } from '@/records/app-config';
-import type { ImageSource } from '@/ui/image-source';
-import { Images } from '@/ui/images';
+import type { ImageSource } from '@/ui/media/image-source';
+import { Images } from '@/ui/pictures/images';
 
 export interface FailPageContent {
   picture: ImageSource;

@@ -1,5 +1,5 @@
 import { fakeStore } from '@test/fake-store';
-import { currentStore } from '@/config/current-store';
+import { currentStore } from '@/store/current-store';
 import { memberCard } from './member-card';
 
 test.each([

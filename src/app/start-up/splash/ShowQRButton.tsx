@@ -1,11 +1,11 @@
 import { Platform, StyleSheet, View } from 'react-native';
-import { I18n } from '@/config/i18n';
-import { AppImage } from '@/ui/AppImage';
-import { CustomText } from '@/ui/CustomText';
-import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
-import { Colors, Spacing, Theme, Typography } from '@/ui/design-tokens';
-import { Images } from '@/ui/images';
-import { ScreenDimensions } from '@/ui/screen-dimensions';
+import { I18n } from '@/config/language/i18n';
+import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
+import { AppImage } from '@/ui/media/AppImage';
+import { Images } from '@/ui/pictures/images';
+import { CustomText } from '@/ui/text/CustomText';
+import { Colors, Spacing, Theme, Typography } from '@/ui/tokens/design-tokens';
+import { ScreenDimensions } from '@/ui/tokens/screen-dimensions';
 
 /** The member card at hand before the shop has opened: for who is already standing at the till. */
 export function ShowQRButton({ onPress }: { onPress: () => void }) {

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { AccessibilityInfo, Animated, Easing, Platform, StyleSheet, View } from 'react-native';
 import { DrawingView } from '@/ui/pictures/DrawingView';
 import { splashName, splashRounds, splashSign } from '@/ui/pictures/start-pages';
-import { ScreenDimensions } from '@/ui/screen-dimensions';
+import { ScreenDimensions } from '@/ui/tokens/screen-dimensions';
 
 const DURATION = 3000;
 const page = { width: 375, height: 812 };

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
-import { AppImage } from '@/ui/AppImage';
-import { CustomText } from '@/ui/CustomText';
-import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
-import { Colors, Theme, Typography } from '@/ui/design-tokens';
-import { Images } from '@/ui/images';
+import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
+import { AppImage } from '@/ui/media/AppImage';
+import { Images } from '@/ui/pictures/images';
+import { CustomText } from '@/ui/text/CustomText';
+import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
 
 interface Props {
   product: ProductWsDTO;

@@ -1,14 +1,14 @@
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import { EnvConstants } from '@/config/build-config';
+import { EnvConstants } from '@/config/build/build-config';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { BrandListEntry } from '@/records/catalogue';
 import { LandingPageType } from '@/rules/content/landing-page-type';
 import type { RootState } from '@/store/root-reducer';
-import { AppImage } from '@/ui/AppImage';
-import { CustomText } from '@/ui/CustomText';
-import { Colors, Theme, Typography } from '@/ui/design-tokens';
-import { Images } from '@/ui/images';
+import { AppImage } from '@/ui/media/AppImage';
+import { Images } from '@/ui/pictures/images';
+import { CustomText } from '@/ui/text/CustomText';
+import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
 import { LetterList } from './LetterList';
 
 const open = ({ code, name }: BrandListEntry) =>

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { BuConfigFlags } from '@/config/bu-config-flags';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { ProductList, type ProductListProps } from '@/features/product-lists';
 import type { CategoryRecord } from '@/records/catalogue';
 import { AppConfigActions } from '@/store/app-config/actions';
-import { Colors, Spacing } from '@/ui/design-tokens';
+import { Colors, Spacing } from '@/ui/tokens/design-tokens';
 
 interface Props
   extends Pick<

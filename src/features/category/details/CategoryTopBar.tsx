@@ -1,14 +1,14 @@
 import { StyleSheet } from 'react-native';
 import { FAScreenNameNPageTypes } from '@/analytics/fa-screen-name-n-page-types';
-import { I18n } from '@/config/i18n';
+import { I18n } from '@/config/language/i18n';
 import { MarketHelper } from '@/config/market-helper';
 import { NavigationService } from '@/navigation/navigation-service';
-import { AppBar } from '@/ui/AppBar';
-import { AppImage } from '@/ui/AppImage';
-import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
-import { Colors, Theme } from '@/ui/design-tokens';
-import { Images } from '@/ui/images';
+import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
+import { AppBar } from '@/ui/layout/AppBar';
+import { AppImage } from '@/ui/media/AppImage';
+import { Images } from '@/ui/pictures/images';
 import { TestIds } from '@/ui/test-ids';
+import { Colors, Theme } from '@/ui/tokens/design-tokens';
 import { LightStatusBar } from '../LightStatusBar';
 
 /** The dark top bar of a category's pages, with the ways to the search and the bag. */

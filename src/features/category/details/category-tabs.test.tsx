@@ -1,7 +1,7 @@
 import { recordingStore } from '@test/recording-store';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { BuConfigFlags } from '@/config/bu-config-flags';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import type { ProductListProps } from '@/features/product-lists';
 import type { CategoryRecord } from '@/records/catalogue';
 import CategoryTabs from './CategoryTabs';

@@ -1,4 +1,4 @@
-import { I18n } from '@/config/i18n';
+import { I18n } from '@/config/language/i18n';
 import type { CategoryRecord } from '@/records/catalogue';
 
 /** How the list of a category's products is opened. */

@@ -1,8 +1,8 @@
-import { BuConfigFlags } from '@/config/bu-config-flags';
-import { currentStore } from '@/config/current-store';
-import { I18n } from '@/config/i18n';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { I18n } from '@/config/language/i18n';
 import type { ProductListProps } from '@/features/product-lists';
 import { CategoryActions } from '@/store/category/actions';
+import { currentStore } from '@/store/current-store';
 import type { CategoryPageParams, CategoryTab } from './category-tabs';
 
 type RelatedKeywords = NonNullable<ProductListProps['relatedKeywords']>;

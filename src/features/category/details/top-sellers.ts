@@ -1,10 +1,10 @@
 import { InsiderTracker } from '@/analytics/insider-tracker';
-import { BuConfigFlags } from '@/config/bu-config-flags';
-import { currentStore } from '@/config/current-store';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { RNInsider } from '@/platform/insider';
 import type { ProductSearchResult, ProductWsDTO } from '@/records/product';
 import { recommendedCodes } from '@/rules/content/product-codes';
 import { getInsiderSmartRecommendationLanguage } from '@/rules/product-list/insider-language';
+import { currentStore } from '@/store/current-store';
 import { SearchActions } from '@/store/search/actions';
 
 const SHOWN = 4;

@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
-import { I18n } from '@/config/i18n';
-import { MessageCatalogue } from '@/config/message-catalogue';
+import { I18n } from '@/config/language/i18n';
+import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { CategoryBlogView, Divider } from '@/features/content';
-import { AppImage } from '@/ui/AppImage';
-import { CustomText } from '@/ui/CustomText';
-import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
-import { Colors, Spacing, Theme, Typography } from '@/ui/design-tokens';
-import type { ImageSource } from '@/ui/image-source';
-import { Images } from '@/ui/images';
-import { SectionHeading } from '@/ui/SectionHeading';
+import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
+import { AppImage } from '@/ui/media/AppImage';
+import type { ImageSource } from '@/ui/media/image-source';
+import { Images } from '@/ui/pictures/images';
 import { TestIds } from '@/ui/test-ids';
+import { CustomText } from '@/ui/text/CustomText';
+import { SectionHeading } from '@/ui/text/SectionHeading';
+import { Colors, Spacing, Theme, Typography } from '@/ui/tokens/design-tokens';
 import { openBrandList } from './open-brand-list';
 
 export interface BrandRecord {

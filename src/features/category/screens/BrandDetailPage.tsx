@@ -3,10 +3,10 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { connect } from 'react-redux';
 import { Product } from '@/features/product-lists';
 import type { RootState } from '@/store/root-reducer';
-import { AppBar } from '@/ui/AppBar';
-import { AppImage } from '@/ui/AppImage';
-import { Colors, Theme } from '@/ui/design-tokens';
-import { Images } from '@/ui/images';
+import { AppBar } from '@/ui/layout/AppBar';
+import { AppImage } from '@/ui/media/AppImage';
+import { Images } from '@/ui/pictures/images';
+import { Colors, Theme } from '@/ui/tokens/design-tokens';
 import { BrandIntroduction, type BrandRecord } from '../samples/BrandIntroduction';
 import { sampleProducts } from '../samples/sample-products';
 

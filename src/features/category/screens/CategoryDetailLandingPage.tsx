@@ -9,7 +9,7 @@ import { NavigationService } from '@/navigation/navigation-service';
 import type { CategoryRecord } from '@/records/catalogue';
 import { LandingPageType } from '@/rules/content/landing-page-type';
 import type { RootState } from '@/store/root-reducer';
-import { Colors, Spacing } from '@/ui/design-tokens';
+import { Colors, Spacing } from '@/ui/tokens/design-tokens';
 import { CategoryDetailHeader } from '../details/CategoryDetailHeader';
 import { CategoryTopBar } from '../details/CategoryTopBar';
 import { findSubCategory } from '../details/find-sub-category';

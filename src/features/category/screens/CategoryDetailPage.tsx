@@ -1,11 +1,11 @@
 import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { connect } from 'react-redux';
-import { currentStore } from '@/config/current-store';
 import type { CategoryKeyword } from '@/features/product-lists';
+import { currentStore } from '@/store/current-store';
 import { FormActions } from '@/store/form/actions';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
-import { Colors } from '@/ui/design-tokens';
+import { Colors } from '@/ui/tokens/design-tokens';
 import CategoryTabs from '../details/CategoryTabs';
 import { CategoryTopBar } from '../details/CategoryTopBar';
 import type { CategoryPageParams } from '../details/category-tabs';

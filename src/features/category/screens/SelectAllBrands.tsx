@@ -1,9 +1,9 @@
 import { StyleSheet, TextInput, View } from 'react-native';
-import { AppBar } from '@/ui/AppBar';
-import { AppImage } from '@/ui/AppImage';
-import { CustomText } from '@/ui/CustomText';
-import { Colors, Theme, Typography } from '@/ui/design-tokens';
-import { Images } from '@/ui/images';
+import { AppBar } from '@/ui/layout/AppBar';
+import { AppImage } from '@/ui/media/AppImage';
+import { Images } from '@/ui/pictures/images';
+import { CustomText } from '@/ui/text/CustomText';
+import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
 import { LetterList } from '../brands/LetterList';
 import { openBrandList } from '../samples/open-brand-list';
 import { sampleBrands } from '../samples/sample-brands';

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { CategoryRecord } from '@/records/catalogue';
-import { AppImage } from '@/ui/AppImage';
-import { CustomText } from '@/ui/CustomText';
-import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
-import { Colors, Theme, Typography } from '@/ui/design-tokens';
-import { Skeleton, SkeletonBox } from '@/ui/Skeleton';
+import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
+import { AppImage } from '@/ui/media/AppImage';
+import { Skeleton, SkeletonBox } from '@/ui/states/Skeleton';
 import { TestIds } from '@/ui/test-ids';
+import { CustomText } from '@/ui/text/CustomText';
+import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
 
 /** The neighbours of the selected entry curve away from it, so that it flows into the panel beside the rail. */
 function Cell({ curve, children }: { curve?: 'above' | 'below' | 'selected'; children?: ReactNode }) {

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import type { CategoryRecord } from '@/records/catalogue';
-import { AppImage } from '@/ui/AppImage';
-import { CustomText } from '@/ui/CustomText';
-import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
-import { Colors, Spacing, Theme, Typography } from '@/ui/design-tokens';
-import { Images } from '@/ui/images';
-import { ViewAllLink } from '@/ui/SectionHeading';
+import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
+import { AppImage } from '@/ui/media/AppImage';
+import { Images } from '@/ui/pictures/images';
 import { TestIds } from '@/ui/test-ids';
+import { CustomText } from '@/ui/text/CustomText';
+import { ViewAllLink } from '@/ui/text/SectionHeading';
+import { Colors, Spacing, Theme, Typography } from '@/ui/tokens/design-tokens';
 import { openCategory } from './open-category';
 
 interface Props {

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
-import { I18n } from '@/config/i18n';
+import { I18n } from '@/config/language/i18n';
+import { type Impressions, openRecommended } from '@/flows/recommended-products';
 import { ProductUtils } from '@/rules/product/product-utils';
-import { AppImage } from '@/ui/AppImage';
-import { CustomText } from '@/ui/CustomText';
-import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
-import { Colors, Spacing, Theme, Typography } from '@/ui/design-tokens';
-import { Images } from '@/ui/images';
-import { type Impressions, openRecommended } from '@/ui/recommended-products';
-import { SideScroll } from '@/ui/SideScroll';
+import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
+import { SideScroll } from '@/ui/layout/SideScroll';
+import { AppImage } from '@/ui/media/AppImage';
+import { Images } from '@/ui/pictures/images';
+import { CustomText } from '@/ui/text/CustomText';
+import { Colors, Spacing, Theme, Typography } from '@/ui/tokens/design-tokens';
 import type { TopTen } from './top-ten';
 
 const badges = [

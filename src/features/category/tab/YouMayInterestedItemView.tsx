@@ -1,18 +1,18 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Toast } from '@/alerts/toast';
-import { currentStore } from '@/config/current-store';
-import { I18n } from '@/config/i18n';
+import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { CategoryRecord } from '@/records/catalogue';
 import { MemberSession } from '@/session/member-session';
 import { CategoryActions } from '@/store/category/actions';
-import { AppImage } from '@/ui/AppImage';
-import { CustomText } from '@/ui/CustomText';
-import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
-import { Colors, Spacing, Theme, Typography } from '@/ui/design-tokens';
-import { Images } from '@/ui/images';
-import { SideScroll } from '@/ui/SideScroll';
+import { currentStore } from '@/store/current-store';
+import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
+import { SideScroll } from '@/ui/layout/SideScroll';
+import { AppImage } from '@/ui/media/AppImage';
+import { Images } from '@/ui/pictures/images';
+import { CustomText } from '@/ui/text/CustomText';
+import { Colors, Spacing, Theme, Typography } from '@/ui/tokens/design-tokens';
 import type { InterestTag } from './interest-tags';
 
 /** The products of the tag, under the language that they were asked for in. */

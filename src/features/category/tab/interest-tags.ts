@@ -1,10 +1,10 @@
-import { BuConfigFlags } from '@/config/bu-config-flags';
-import { currentStore } from '@/config/current-store';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import type { CmsComponent } from '@/records/cms';
 import { MemberSession } from '@/session/member-session';
 import { AppDecorateActions } from '@/store/app-decorate/actions';
 import { CategoryActions } from '@/store/category/actions';
 import type { NavigationComponent } from '@/store/category/slice';
+import { currentStore } from '@/store/current-store';
 
 /** A topic of a category. */
 export interface InterestTag {

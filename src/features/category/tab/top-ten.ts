@@ -1,6 +1,6 @@
-import { currentStore } from '@/config/current-store';
 import type { ProductSearchResult, ProductWsDTO } from '@/records/product';
 import { queryOfCodes } from '@/rules/content/product-codes';
+import { currentStore } from '@/store/current-store';
 import { PdpActions } from '@/store/pdp/actions';
 import { SearchActions } from '@/store/search/actions';
 

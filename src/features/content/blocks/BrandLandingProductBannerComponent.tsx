@@ -1,15 +1,15 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { I18n } from '@/config/i18n';
+import { I18n } from '@/config/language/i18n';
 import type { CmsComponent } from '@/records/cms';
 import type { ProductSearchResult, ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { SearchActions } from '@/store/search/actions';
-import { AppImage } from '@/ui/AppImage';
-import { CustomText } from '@/ui/CustomText';
-import { Colors, Spacing, Theme, Typography } from '@/ui/design-tokens';
-import { Images } from '@/ui/images';
+import { AppImage } from '@/ui/media/AppImage';
+import { Images } from '@/ui/pictures/images';
+import { CustomText } from '@/ui/text/CustomText';
+import { Colors, Spacing, Theme, Typography } from '@/ui/tokens/design-tokens';
 import { LinkArea } from '../pieces/LinkArea';
 
 /** A dark band with the first of the products that a banner is about. Without one there is no band. */

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { splitIds } from '@/rules/content/landing-component-ids';
-import { Colors } from '@/ui/design-tokens';
-import { Pager } from '@/ui/Pager';
+import { Pager } from '@/ui/layout/Pager';
 import { TestIds } from '@/ui/test-ids';
+import { Colors } from '@/ui/tokens/design-tokens';
 import { type BlockProps, findComponents, isTemplate } from '../page-context';
 import { hasPicture, nameOf, Picture } from '../pieces/Banner';
 import { BannerPager } from '../pieces/BannerPager';

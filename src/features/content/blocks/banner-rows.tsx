@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import type { CmsComponent } from '@/records/cms';
 import { splitIds } from '@/rules/content/landing-component-ids';
-import { AppImage } from '@/ui/AppImage';
-import { CardStack } from '@/ui/CardStack';
-import { CustomText } from '@/ui/CustomText';
-import { Colors, Spacing, Theme } from '@/ui/design-tokens';
-import { Images } from '@/ui/images';
-import { SideScroll } from '@/ui/SideScroll';
+import { CardStack } from '@/ui/layout/CardStack';
+import { SideScroll } from '@/ui/layout/SideScroll';
+import { AppImage } from '@/ui/media/AppImage';
+import { Images } from '@/ui/pictures/images';
+import { CustomText } from '@/ui/text/CustomText';
+import { Colors, Spacing, Theme } from '@/ui/tokens/design-tokens';
 import { BannerStyles } from '../banner-styles';
 import { followLink } from '../follow-link';
 import { type BlockProps, findComponents } from '../page-context';

@@ -2,7 +2,7 @@ import { recordingStore } from '@test/recording-store';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import { I18n } from '@/config/i18n';
+import { I18n } from '@/config/language/i18n';
 import { DeepLink } from '@/navigation/deep-link';
 import { NavigationService } from '@/navigation/navigation-service';
 import { BrandLandingProductCarousel } from '../brand/product-blocks';
@@ -11,7 +11,7 @@ import { frameAddress, playerPage } from '../video/page-source';
 import { getYouTubeVideoId } from '../video/video-id';
 import { shopAllOf } from './shop-all';
 
-jest.mock('@/ui/CardStack', () => ({
+jest.mock('@/ui/layout/CardStack', () => ({
   CardStack: ({ items, renderCard }: { items: object[]; renderCard: (item?: object) => ReactNode }) =>
     renderCard(items[0]),
 }));

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Colors, Spacing } from '@/ui/design-tokens';
-import { Pager } from '@/ui/Pager';
+import { Pager } from '@/ui/layout/Pager';
+import { Colors, Spacing } from '@/ui/tokens/design-tokens';
 import { BannerStyles } from '../banner-styles';
 import type { BlockProps } from '../page-context';
 import { pagerStyles } from '../pieces/BannerPager';

@@ -1,4 +1,4 @@
-import { I18n } from '@/config/i18n';
+import { I18n } from '@/config/language/i18n';
 import type { CmsComponent } from '@/records/cms';
 import { isTemplate, type PageContext } from '../page-context';
 

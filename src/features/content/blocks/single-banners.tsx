@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { AppImage } from '@/ui/AppImage';
-import { CustomText } from '@/ui/CustomText';
-import { Colors, Theme, Typography } from '@/ui/design-tokens';
-import { Images } from '@/ui/images';
-import { ScreenDimensions } from '@/ui/screen-dimensions';
+import { AppImage } from '@/ui/media/AppImage';
+import { Images } from '@/ui/pictures/images';
 import { TestIds } from '@/ui/test-ids';
+import { CustomText } from '@/ui/text/CustomText';
+import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
+import { ScreenDimensions } from '@/ui/tokens/screen-dimensions';
 import { type BlockProps, isTemplate } from '../page-context';
 import { Banner, hasPicture, nameOf, Picture } from '../pieces/Banner';
 import { LinkArea } from '../pieces/LinkArea';

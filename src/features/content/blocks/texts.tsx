@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import type { CmsComponent } from '@/records/cms';
-import { AutoHeightWebView } from '@/ui/AutoHeightWebView';
-import { CustomText } from '@/ui/CustomText';
-import { Colors, Theme, Typography } from '@/ui/design-tokens';
-import { SectionHeading } from '@/ui/SectionHeading';
+import { AutoHeightWebView } from '@/ui/media/AutoHeightWebView';
 import { TestIds } from '@/ui/test-ids';
+import { CustomText } from '@/ui/text/CustomText';
+import { SectionHeading } from '@/ui/text/SectionHeading';
+import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
 import { BannerStyles } from '../banner-styles';
 import { followLink } from '../follow-link';
 import type { BlockProps } from '../page-context';

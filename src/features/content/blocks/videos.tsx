@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { HuaweiDevice } from '@/config/huawei-device';
 import type { CmsComponent } from '@/records/cms';
-import { Theme } from '@/ui/design-tokens';
-import { ScreenDimensions } from '@/ui/screen-dimensions';
 import { TestIds } from '@/ui/test-ids';
+import { Theme } from '@/ui/tokens/design-tokens';
+import { ScreenDimensions } from '@/ui/tokens/screen-dimensions';
 import { BannerStyles } from '../banner-styles';
 import { type BlockProps, isTemplate } from '../page-context';
 import { nameOf, Picture } from '../pieces/Banner';

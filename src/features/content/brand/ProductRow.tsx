@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
-import { I18n } from '@/config/i18n';
+import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { CmsComponent } from '@/records/cms';
-import { Theme } from '@/ui/design-tokens';
-import { SideScroll } from '@/ui/SideScroll';
-import { SkeletonTiles } from '@/ui/Skeleton';
+import { SideScroll } from '@/ui/layout/SideScroll';
+import { SkeletonTiles } from '@/ui/states/Skeleton';
+import { Theme } from '@/ui/tokens/design-tokens';
 import { HeadingRow } from '../pieces/HeadingRow';
 import { BrandLandingProductCarouselItem, ITEM_WIDTH } from './BrandLandingProductCarouselItem';
 import type { useListedProducts } from './use-listed-products';

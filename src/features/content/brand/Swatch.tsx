@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { I18n } from '@/config/i18n';
+import { I18n } from '@/config/language/i18n';
 import type { ColorVariant } from '@/records/product';
-import { CustomText } from '@/ui/CustomText';
-import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
-import { Colors, Typography } from '@/ui/design-tokens';
+import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
+import { CustomText } from '@/ui/text/CustomText';
+import { Colors, Typography } from '@/ui/tokens/design-tokens';
 
 interface Props {
   variant: ColorVariant;

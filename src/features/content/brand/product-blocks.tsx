@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { I18n } from '@/config/i18n';
+import { I18n } from '@/config/language/i18n';
 import type { CmsComponent } from '@/records/cms';
-import { CustomText } from '@/ui/CustomText';
-import { Colors, Spacing, Theme, Typography } from '@/ui/design-tokens';
-import { SkeletonTiles } from '@/ui/Skeleton';
-import { ScreenDimensions } from '@/ui/screen-dimensions';
+import { SkeletonTiles } from '@/ui/states/Skeleton';
+import { CustomText } from '@/ui/text/CustomText';
+import { Colors, Spacing, Theme, Typography } from '@/ui/tokens/design-tokens';
+import { ScreenDimensions } from '@/ui/tokens/screen-dimensions';
 import { BannerStyles } from '../banner-styles';
 import { NewVideoModule } from '../video/NewVideoModule';
 import { BrandLandingProductCarouselItem } from './BrandLandingProductCarouselItem';

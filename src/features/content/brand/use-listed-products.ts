@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
-import { currentStore } from '@/config/current-store';
 import type { ProductSearchResult, ProductWsDTO } from '@/records/product';
 import { queryOfCodes } from '@/rules/content/product-codes';
 import { getCallApiQuery } from '@/rules/product-list/search-query';
+import { currentStore } from '@/store/current-store';
 import { SearchActions } from '@/store/search/actions';
 
 interface Listed {

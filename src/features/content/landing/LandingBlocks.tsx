@@ -2,7 +2,7 @@ import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CmsContentSlot } from '@/records/cms';
 import { componentsOf, slotsOf } from '@/rules/content/landing-component-ids';
-import { Theme } from '@/ui/design-tokens';
+import { Theme } from '@/ui/tokens/design-tokens';
 import { LandingComponents } from '../landing-components';
 import type { PageContext } from '../page-context';
 import { LeftOutWhenBroken } from '../pieces/LeftOutWhenBroken';

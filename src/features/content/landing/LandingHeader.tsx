@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
-import { I18n } from '@/config/i18n';
+import { I18n } from '@/config/language/i18n';
+import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { MarketHelper } from '@/config/market-helper';
-import { MessageCatalogue } from '@/config/message-catalogue';
 import type { CmsPage } from '@/records/cms';
 import { componentsOf, slotsOf } from '@/rules/content/landing-component-ids';
 import { cmsImageAddress } from '@/rules/content/landing-image';
-import { AppImage } from '@/ui/AppImage';
-import { CustomText } from '@/ui/CustomText';
-import { Colors, Spacing, Theme, Typography } from '@/ui/design-tokens';
-import { Images } from '@/ui/images';
+import { AppImage } from '@/ui/media/AppImage';
+import { Images } from '@/ui/pictures/images';
+import { CustomText } from '@/ui/text/CustomText';
+import { Colors, Spacing, Theme, Typography } from '@/ui/tokens/design-tokens';
 import { BannerStyles } from '../banner-styles';
 import type { BrandDetail } from '../page-context';
 

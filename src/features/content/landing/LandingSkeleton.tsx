@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Theme } from '@/ui/design-tokens';
-import { SkeletonBanner, SkeletonTiles } from '@/ui/Skeleton';
+import { SkeletonBanner, SkeletonTiles } from '@/ui/states/Skeleton';
+import { Theme } from '@/ui/tokens/design-tokens';
 
 const { zeplinSize } = Theme;
 

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import type { PageComponentVO } from '@/records/page-component';
-import { AppImage } from '@/ui/AppImage';
-import { Colors, Spacing } from '@/ui/design-tokens';
+import { AppImage } from '@/ui/media/AppImage';
+import { Colors, Spacing } from '@/ui/tokens/design-tokens';
 import { BannerStyles } from '../banner-styles';
 import type { Navigator } from '../page-context';
 import { LinkArea } from '../pieces/LinkArea';

@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native';
-import { I18n } from '@/config/i18n';
+import { I18n } from '@/config/language/i18n';
 import type { CmsComponent } from '@/records/cms';
 import { splitIds } from '@/rules/content/landing-component-ids';
 import { cmsImageAddress } from '@/rules/content/landing-image';
-import { AppImage } from '@/ui/AppImage';
-import { CustomText } from '@/ui/CustomText';
-import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
-import { Colors, Spacing, Theme, Typography } from '@/ui/design-tokens';
-import { Images } from '@/ui/images';
-import { SectionHeading, ViewAllLink } from '@/ui/SectionHeading';
-import { SideScroll } from '@/ui/SideScroll';
+import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
+import { SideScroll } from '@/ui/layout/SideScroll';
+import { AppImage } from '@/ui/media/AppImage';
+import { Images } from '@/ui/pictures/images';
 import { TestIds } from '@/ui/test-ids';
+import { CustomText } from '@/ui/text/CustomText';
+import { SectionHeading, ViewAllLink } from '@/ui/text/SectionHeading';
+import { Colors, Spacing, Theme, Typography } from '@/ui/tokens/design-tokens';
 import { BannerStyles } from '../banner-styles';
 import { Divider } from '../pieces/Divider';
 

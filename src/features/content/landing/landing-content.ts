@@ -1,4 +1,3 @@
-import { currentStore } from '@/config/current-store';
 import type { CmsComponent, CmsPage } from '@/records/cms';
 import type { PageComponentVO } from '@/records/page-component';
 import { LandingComponentIds } from '@/rules/content/landing-component-ids';
@@ -7,6 +6,7 @@ import { AppDecorateActions } from '@/store/app-decorate/actions';
 import { BrandActions } from '@/store/brand/actions';
 import { CategoryActions } from '@/store/category/actions';
 import type { AppAction } from '@/store/create-actions';
+import { currentStore } from '@/store/current-store';
 import { PageComponentActions } from '@/store/page-component/actions';
 import type { BrandDetail, Breadcrumb } from '../page-context';
 import { brandIdOf } from './page-view-events';

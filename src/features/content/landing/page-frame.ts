@@ -1,5 +1,5 @@
-import { I18n } from '@/config/i18n';
-import { Colors } from '@/ui/design-tokens';
+import { I18n } from '@/config/language/i18n';
+import { Colors } from '@/ui/tokens/design-tokens';
 
 interface Frame {
   background: string;

@@ -1,9 +1,9 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { CmsComponent } from '@/records/cms';
 import { cmsImageAddress, getLandingImageUrl } from '@/rules/content/landing-image';
-import { AppImage, type AppImageProps } from '@/ui/AppImage';
-import { Colors, Spacing } from '@/ui/design-tokens';
-import { Images } from '@/ui/images';
+import { AppImage, type AppImageProps } from '@/ui/media/AppImage';
+import { Images } from '@/ui/pictures/images';
+import { Colors, Spacing } from '@/ui/tokens/design-tokens';
 import { BannerStyles } from '../banner-styles';
 import type { Navigator } from '../page-context';
 import { LinkArea } from './LinkArea';

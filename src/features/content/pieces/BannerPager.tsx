@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { CmsComponent } from '@/records/cms';
-import { Theme } from '@/ui/design-tokens';
-import { Pager } from '@/ui/Pager';
+import { Pager } from '@/ui/layout/Pager';
+import { Theme } from '@/ui/tokens/design-tokens';
 import type { Navigator } from '../page-context';
 import { Banner } from './Banner';
 

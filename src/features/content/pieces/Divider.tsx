@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Colors } from '@/ui/design-tokens';
+import { Colors } from '@/ui/tokens/design-tokens';
 
 /** Parts one block from the next. */
 export const Divider = () => <View style={styles.divider} />;

@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
-import { Theme } from '@/ui/design-tokens';
+import { Theme } from '@/ui/tokens/design-tokens';
 
 /** Lets a row that scrolls fade out before the control that this stands in, instead of being cut there. */
 export const FadingEdge = ({ ground }: { ground: string }) => (

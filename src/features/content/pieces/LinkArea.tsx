@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
+import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { TestIds } from '@/ui/test-ids';
 import { followLink } from '../follow-link';
 import type { Navigator } from '../page-context';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { BuConfigFlags } from '@/config/bu-config-flags';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
-import { CustomText } from '@/ui/CustomText';
-import { Colors, Theme, Typography } from '@/ui/design-tokens';
+import { CustomText } from '@/ui/text/CustomText';
+import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
 
 /** What the product costs, over what it cost before: that line stays free when there is nothing to strike out. */
 export function ProductPrice({ product }: { product: ProductWsDTO }) {

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { AppBar } from '@/ui/AppBar';
-import { CustomText } from '@/ui/CustomText';
-import { Colors, Theme, Typography } from '@/ui/design-tokens';
+import { AppBar } from '@/ui/layout/AppBar';
+import { CustomText } from '@/ui/text/CustomText';
+import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
 import { LandingComponents } from '../landing-components';
 import type { Navigator } from '../page-context';
 

@@ -1,9 +1,9 @@
 import { Dialogs } from '@/alerts/dialogs';
-import { currentStore } from '@/config/current-store';
 import { askToSignIn } from '@/navigation/sign-in';
 import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { MemberSession } from '@/session/member-session';
+import { currentStore } from '@/store/current-store';
 import { ProductInterestActions } from '@/store/product-interest/actions';
 import type { RootState } from '@/store/root-reducer';
 

@@ -1,12 +1,12 @@
 import { Toast } from '@/alerts/toast';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { O2aiTracker } from '@/analytics/o2ai-tracker';
-import { currentStore } from '@/config/current-store';
-import { I18n } from '@/config/i18n';
+import { I18n } from '@/config/language/i18n';
 import { type BagOutcome, BagRequests, lineInBag, tellOutOfStock, tellRefused } from '@/features/product-lists';
+import type { Recommendation } from '@/flows/recommended-products';
 import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
-import type { Recommendation } from '@/ui/recommended-products';
+import { currentStore } from '@/store/current-store';
 
 /** Tells the shopper what the bag did not take, and loads what it holds now. */
 async function settle({ isDone, answer, error }: BagOutcome): Promise<boolean> {

@@ -1,9 +1,9 @@
 import { InsiderTracker } from '@/analytics/insider-tracker';
-import { currentStore } from '@/config/current-store';
-import { I18n } from '@/config/i18n';
+import { I18n } from '@/config/language/i18n';
 import { RNInsider } from '@/platform/insider';
 import { recommendedCodes } from '@/rules/content/product-codes';
 import { getInsiderSmartRecommendationLanguage } from '@/rules/product-list/insider-language';
+import { currentStore } from '@/store/current-store';
 import type { RootState } from '@/store/root-reducer';
 import type { StripConfig } from './strip-config';
 import type { Question } from './tab-loader';

@@ -1,10 +1,10 @@
-import { currentStore } from '@/config/current-store';
 import type { CmsComponent, CmsPage } from '@/records/cms';
 import { queryOfCodes } from '@/rules/content/product-codes';
 import { MemberSession } from '@/session/member-session';
 import { AppDecorateActions } from '@/store/app-decorate/actions';
 import { CategoryActions } from '@/store/category/actions';
 import type { AppAction } from '@/store/create-actions';
+import { currentStore } from '@/store/current-store';
 import { PdpActions } from '@/store/pdp/actions';
 import { PAGE_SIZE, type Question } from './tab-loader';
 

@@ -1,9 +1,9 @@
 import { recordingStore } from '@test/recording-store';
 import { InsiderTracker } from '@/analytics/insider-tracker';
 import { O2aiTracker } from '@/analytics/o2ai-tracker';
+import { Impressions } from '@/flows/recommended-products';
 import { RNInsider } from '@/platform/insider';
-import { Theme } from '@/ui/design-tokens';
-import { Impressions } from '@/ui/recommended-products';
+import { Theme } from '@/ui/tokens/design-tokens';
 import { askInsider } from './insider-source';
 import { askPersonal } from './personal-source';
 

@@ -1,6 +1,6 @@
 import { fakeStore } from '@test/fake-store';
-import { currentStore } from '@/config/current-store';
 import type { AppAction } from '@/store/create-actions';
+import { currentStore } from '@/store/current-store';
 import { changeBag } from './bag-change';
 import { type Question, TabLoader } from './tab-loader';
 

@@ -1,8 +1,8 @@
-import { currentStore } from '@/config/current-store';
+import type { Recommendation } from '@/flows/recommended-products';
 import type { ProductSearchResult, ProductWsDTO } from '@/records/product';
 import { getCallApiQuery } from '@/rules/product-list/search-query';
+import { currentStore } from '@/store/current-store';
 import { SearchActions } from '@/store/search/actions';
-import type { Recommendation } from '@/ui/recommended-products';
 
 /** What a tab asks the product search for. */
 export interface Question {

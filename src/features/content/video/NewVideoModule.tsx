@@ -1,7 +1,7 @@
 import { Platform, View } from 'react-native';
 import { HuaweiDevice } from '@/config/huawei-device';
 import type { CmsComponent } from '@/records/cms';
-import { Colors } from '@/ui/design-tokens';
+import { Colors } from '@/ui/tokens/design-tokens';
 import { frameAddress } from './page-source';
 import { VideoFrame } from './VideoFrame';
 import { getYouTubeVideoId, playerOf } from './video-id';

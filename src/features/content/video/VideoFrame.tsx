@@ -1,5 +1,5 @@
 import { HuaweiDevice } from '@/config/huawei-device';
-import { AppWebView } from '@/ui/AppWebView';
+import { AppWebView } from '@/ui/media/AppWebView';
 import { playerPage } from './page-source';
 
 export interface VideoFrameProps {

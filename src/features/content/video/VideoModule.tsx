@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { CustomText } from '@/ui/CustomText';
-import { Colors, Spacing, Theme, Typography } from '@/ui/design-tokens';
-import { ScreenDimensions } from '@/ui/screen-dimensions';
+import { CustomText } from '@/ui/text/CustomText';
+import { Colors, Spacing, Theme, Typography } from '@/ui/tokens/design-tokens';
+import { ScreenDimensions } from '@/ui/tokens/screen-dimensions';
 import { NewVideoModule } from './NewVideoModule';
 
 interface Props {

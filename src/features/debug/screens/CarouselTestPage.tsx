@@ -1,13 +1,13 @@
 import { Component } from 'react';
 import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Carousel } from 'react-native-reanimated-carousel';
-import { EnvConstants } from '@/config/build-config';
+import { EnvConstants } from '@/config/build/build-config';
 import { CmsLangHelper } from '@/rules/content/cms-lang-helper';
-import { AppImage } from '@/ui/AppImage';
-import { BackButton } from '@/ui/BackButton';
-import { Theme } from '@/ui/design-tokens';
-import { PageDots } from '@/ui/PageDots';
-import { ScreenDimensions } from '@/ui/screen-dimensions';
+import { BackButton } from '@/ui/buttons/BackButton';
+import { PageDots } from '@/ui/layout/PageDots';
+import { AppImage } from '@/ui/media/AppImage';
+import { Theme } from '@/ui/tokens/design-tokens';
+import { ScreenDimensions } from '@/ui/tokens/screen-dimensions';
 import { looks, type SlideLook, slideStyle } from '../carousel-styles';
 
 const entries = Array.from({ length: 10 }, () => ({

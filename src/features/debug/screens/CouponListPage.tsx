@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { AppBar } from '@/ui/AppBar';
+import { AppBar } from '@/ui/layout/AppBar';
 
 /** An empty page. */
 export default function CouponListPage() {

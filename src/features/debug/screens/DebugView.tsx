@@ -4,11 +4,11 @@ import { Toast } from '@/alerts/toast';
 import { ClipboardDeepLink } from '@/navigation/clipboard-deep-link';
 import type { LoggedRequest, LoggedResponse } from '@/network/log-response-handler';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
-import { AppBar } from '@/ui/AppBar';
-import { CustomText } from '@/ui/CustomText';
-import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
-import { Colors } from '@/ui/design-tokens';
-import { TabsStrip } from '@/ui/TabsStrip';
+import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
+import { AppBar } from '@/ui/layout/AppBar';
+import { TabsStrip } from '@/ui/layout/TabsStrip';
+import { CustomText } from '@/ui/text/CustomText';
+import { Colors } from '@/ui/tokens/design-tokens';
 import { masked, maskedToken } from '../masked';
 import { type NetworkItem, pairUp, RequestLog, statusColour, statusOf } from '../request-log';
 

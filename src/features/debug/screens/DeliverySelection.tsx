@@ -1,11 +1,11 @@
 import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { I18n } from '@/config/i18n';
-import { AppBar } from '@/ui/AppBar';
-import { CustomText } from '@/ui/CustomText';
-import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
-import { Colors } from '@/ui/design-tokens';
-import { RadioButtonGroupWithText } from '@/ui/RadioButtonGroupWithText';
+import { I18n } from '@/config/language/i18n';
+import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
+import { RadioButtonGroupWithText } from '@/ui/inputs/RadioButtonGroupWithText';
+import { AppBar } from '@/ui/layout/AppBar';
+import { CustomText } from '@/ui/text/CustomText';
+import { Colors } from '@/ui/tokens/design-tokens';
 
 const LanguageList = ['Hong Kong', 'Macao', 'Singapore', 'Taiwan'].map((value, index) => ({
   id: String(index + 1),

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
-import { BuConfigFlags } from '@/config/bu-config-flags';
-import { APP_ENVIRONMENT } from '@/config/build-config';
-import { I18n } from '@/config/i18n';
+import { APP_ENVIRONMENT } from '@/config/build/build-config';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { I18n } from '@/config/language/i18n';
 import { CartDeliveryHelper } from '@/rules/bag/cart-delivery-helper';
-import { AppImage } from '@/ui/AppImage';
-import { CustomText } from '@/ui/CustomText';
-import { Colors, Spacing, Theme, Typography } from '@/ui/design-tokens';
-import { Images } from '@/ui/images';
+import { AppImage } from '@/ui/media/AppImage';
+import { Images } from '@/ui/pictures/images';
 import { TestIds } from '@/ui/test-ids';
+import { CustomText } from '@/ui/text/CustomText';
+import { Colors, Spacing, Theme, Typography } from '@/ui/tokens/design-tokens';
 
 /** The face of the way from the standard to the express home. The control around it takes the press. */
 export function ExpressButton() {

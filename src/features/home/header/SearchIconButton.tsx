@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { BuConfigFlags } from '@/config/bu-config-flags';
-import { I18n } from '@/config/i18n';
-import { AppImage } from '@/ui/AppImage';
-import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
-import { Colors, Theme } from '@/ui/design-tokens';
-import { Images } from '@/ui/images';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { I18n } from '@/config/language/i18n';
+import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
+import { AppImage } from '@/ui/media/AppImage';
+import { Images } from '@/ui/pictures/images';
 import { TestIds } from '@/ui/test-ids';
+import { Colors, Theme } from '@/ui/tokens/design-tokens';
 
 interface Props {
   onFocus: () => void;

@@ -1,5 +1,5 @@
 import { configured, homeStore } from '@test/home-store';
-import { I18n } from '@/config/i18n';
+import { I18n } from '@/config/language/i18n';
 import { currentDeliveryKind, deliveryTime, headerMessage } from './delivery-kind';
 
 const homeExpress = { code: 'HomeExpressDelivery', type: 'HOME_EXPRESS' };

@@ -1,5 +1,5 @@
-import { BuConfigFlags } from '@/config/bu-config-flags';
-import { I18n } from '@/config/i18n';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { I18n } from '@/config/language/i18n';
 import type { CartWsDTO } from '@/records/cart';
 import { CartDeliveryHelper } from '@/rules/bag/cart-delivery-helper';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { I18n } from '@/config/i18n';
-import { Colors, Spacing, Theme } from '@/ui/design-tokens';
+import { I18n } from '@/config/language/i18n';
+import { Colors, Spacing, Theme } from '@/ui/tokens/design-tokens';
 import { SearchField } from '../header/SearchField';
 import { headerActions } from '../page/header-actions';
 import { HomeModule } from './HomeModule';

@@ -1,6 +1,6 @@
 import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
 import { type LayoutChangeEvent, View } from 'react-native';
-import { ScreenDimensions } from '@/ui/screen-dimensions';
+import { ScreenDimensions } from '@/ui/tokens/screen-dimensions';
 
 /** Drawn at once: these fill the first screen, so their pictures and products are asked for before all others. */
 const FIRST = 4;

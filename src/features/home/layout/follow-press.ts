@@ -1,10 +1,10 @@
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { InsiderStringKey } from '@/analytics/insider-string-key';
 import { InsiderTracker } from '@/analytics/insider-tracker';
-import { currentStore } from '@/config/current-store';
-import { StaticContentLookup } from '@/config/static-content-lookup';
+import { StaticContentLookup } from '@/config/language/static-content-lookup';
 import { DeepLink, ORDINARY_LINK } from '@/navigation/deep-link';
 import { NavigationService } from '@/navigation/navigation-service';
+import { currentStore } from '@/store/current-store';
 import type { PressRecord } from './module-props';
 
 /** Links that the CRM service wants to hear of, by the static content that holds them. */

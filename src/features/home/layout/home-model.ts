@@ -1,5 +1,5 @@
 import type { AppDecorateTab, HomeModuleConfig } from '@/records/home-layout';
-import { Colors } from '@/ui/design-tokens';
+import { Colors } from '@/ui/tokens/design-tokens';
 
 /** A tab of the home as the page draws it. */
 export interface HomeTabInfo {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Colors, Spacing, Theme } from '@/ui/design-tokens';
-import { Skeleton } from '@/ui/Skeleton';
+import { Skeleton } from '@/ui/states/Skeleton';
+import { Colors, Spacing, Theme } from '@/ui/tokens/design-tokens';
 import { TAB_ROW_HEIGHT } from '../page/TabRow';
 
 const { zeplinSize } = Theme;

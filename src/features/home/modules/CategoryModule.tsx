@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { I18n } from '@/config/i18n';
+import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { RootState } from '@/store/root-reducer';
-import { AppImage } from '@/ui/AppImage';
-import { CustomText } from '@/ui/CustomText';
-import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
-import { Colors, Theme, Typography } from '@/ui/design-tokens';
-import { SectionHeading, ViewAllLink } from '@/ui/SectionHeading';
+import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
+import { AppImage } from '@/ui/media/AppImage';
+import { CustomText } from '@/ui/text/CustomText';
+import { SectionHeading, ViewAllLink } from '@/ui/text/SectionHeading';
+import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
 
 const SHOWN = 8;
 const LAST = Number.MAX_SAFE_INTEGER;

@@ -4,12 +4,12 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { FaEventName } from '@/analytics/fa-event-name';
 import type { LanguageMap, LayoutTarget } from '@/records/home-layout';
 import { CmsLangHelper } from '@/rules/content/cms-lang-helper';
-import { AppImage } from '@/ui/AppImage';
-import { CustomText } from '@/ui/CustomText';
-import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
-import { Colors, Theme, Typography } from '@/ui/design-tokens';
-import { Images } from '@/ui/images';
-import { SideScroll } from '@/ui/SideScroll';
+import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
+import { SideScroll } from '@/ui/layout/SideScroll';
+import { AppImage } from '@/ui/media/AppImage';
+import { Images } from '@/ui/pictures/images';
+import { CustomText } from '@/ui/text/CustomText';
+import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
 import { HomeComponentType } from '../layout/home-component-type';
 import type { HomeModuleProps, HomeSettings } from '../layout/module-props';
 

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { CustomText } from '@/ui/CustomText';
-import { Colors, Theme, Typography } from '@/ui/design-tokens';
+import { CustomText } from '@/ui/text/CustomText';
+import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
 
 const inSight = (end: number, now: number) => Math.max(0, Math.trunc((end - now) / 1000)) || 0;
 

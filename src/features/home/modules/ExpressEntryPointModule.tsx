@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
-import { I18n } from '@/config/i18n';
+import { I18n } from '@/config/language/i18n';
 import type { LanguageMap } from '@/records/home-layout';
 import { CmsLangHelper } from '@/rules/content/cms-lang-helper';
-import { AppImage } from '@/ui/AppImage';
-import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
-import { Theme } from '@/ui/design-tokens';
+import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
+import { AppImage } from '@/ui/media/AppImage';
+import { Theme } from '@/ui/tokens/design-tokens';
 import type { HomeModuleProps, HomeSettings } from '../layout/module-props';
 
 type Settings = { uri: LanguageMap };

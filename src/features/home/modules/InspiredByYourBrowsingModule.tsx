@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { I18n } from '@/config/i18n';
+import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
 import { MemberSession } from '@/session/member-session';
 import { PdpActions } from '@/store/pdp/actions';
-import { Spacing, Theme } from '@/ui/design-tokens';
-import { SectionHeading, ViewAllLink } from '@/ui/SectionHeading';
+import { SectionHeading, ViewAllLink } from '@/ui/text/SectionHeading';
+import { Spacing, Theme } from '@/ui/tokens/design-tokens';
 import { PictureStrip } from './recommended/PictureStrip';
 import { useRecommended } from './recommended/recommended-products';
 

@@ -1,14 +1,14 @@
 import { StyleSheet } from 'react-native';
-import { shownLanguage } from '@/config/shown-language';
+import { shownLanguage } from '@/config/language/shown-language';
 import { DeepLink, ORDINARY_LINK } from '@/navigation/deep-link';
 import { appScheme } from '@/navigation/link-prefixes';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { LanguageMap, LayoutTarget } from '@/records/home-layout';
-import { AppImage } from '@/ui/AppImage';
-import { CustomText } from '@/ui/CustomText';
-import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
-import { Colors, Spacing, Typography } from '@/ui/design-tokens';
-import { SideScroll } from '@/ui/SideScroll';
+import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
+import { SideScroll } from '@/ui/layout/SideScroll';
+import { AppImage } from '@/ui/media/AppImage';
+import { CustomText } from '@/ui/text/CustomText';
+import { Colors, Spacing, Typography } from '@/ui/tokens/design-tokens';
 import type { HomeModuleProps } from '../layout/module-props';
 
 interface Settings {

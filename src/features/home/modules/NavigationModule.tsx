@@ -3,12 +3,12 @@ import { FaEventLog } from '@/analytics/fa-event-log';
 import type { LanguageMap, LayoutTarget } from '@/records/home-layout';
 import { CmsLangHelper } from '@/rules/content/cms-lang-helper';
 import { ModifaceHelper } from '@/rules/try-on/modiface-helper';
-import { AppImage } from '@/ui/AppImage';
-import { CustomText } from '@/ui/CustomText';
-import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
-import { Colors, Spacing, Theme, Typography } from '@/ui/design-tokens';
-import { Pager } from '@/ui/Pager';
+import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
+import { Pager } from '@/ui/layout/Pager';
+import { AppImage } from '@/ui/media/AppImage';
 import { TestIds } from '@/ui/test-ids';
+import { CustomText } from '@/ui/text/CustomText';
+import { Colors, Spacing, Theme, Typography } from '@/ui/tokens/design-tokens';
 import { HomeComponentType } from '../layout/home-component-type';
 import type { HomeModuleProps } from '../layout/module-props';
 

@@ -9,7 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { CustomText } from '@/ui/CustomText';
+import { CustomText } from '@/ui/text/CustomText';
 
 const SHOWN_FOR = 4000;
 const MOVES_FOR = 300;

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { I18n } from '@/config/i18n';
+import { I18n } from '@/config/language/i18n';
 import { MemberSession } from '@/session/member-session';
-import { CustomText } from '@/ui/CustomText';
-import { Colors, Spacing, Theme, Typography } from '@/ui/design-tokens';
+import { CustomText } from '@/ui/text/CustomText';
+import { Colors, Spacing, Theme, Typography } from '@/ui/tokens/design-tokens';
 
 const SHOWN_FOR = 4000;
 

@@ -1,13 +1,13 @@
 import { StyleSheet } from 'react-native';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
-import { I18n } from '@/config/i18n';
+import { I18n } from '@/config/language/i18n';
 import { DeepLink, ORDINARY_LINK } from '@/navigation/deep-link';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { Advertisement } from '@/records/advertisement';
-import { AppImage } from '@/ui/AppImage';
-import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
-import { Theme } from '@/ui/design-tokens';
+import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
+import { AppImage } from '@/ui/media/AppImage';
+import { Theme } from '@/ui/tokens/design-tokens';
 import { Backdrop, CloseButton } from './Backdrop';
 
 /** An advertisement over the whole screen. The picture leads on. */

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { I18n } from '@/config/i18n';
-import { AppImage } from '@/ui/AppImage';
-import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
-import { Colors, Theme } from '@/ui/design-tokens';
-import type { ImageSource } from '@/ui/image-source';
-import { Images } from '@/ui/images';
+import { I18n } from '@/config/language/i18n';
+import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
+import { AppImage } from '@/ui/media/AppImage';
+import type { ImageSource } from '@/ui/media/image-source';
+import { Images } from '@/ui/pictures/images';
 import { TestIds } from '@/ui/test-ids';
+import { Colors, Theme } from '@/ui/tokens/design-tokens';
 
 /** Darkens the screen below a pop-up. */
 export const Backdrop = ({ children, style }: { children: ReactNode; style?: StyleProp<ViewStyle> }) => (

@@ -1,19 +1,19 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { I18n } from '@/config/i18n';
+import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
 import { AfterSignIn } from '@/navigation/sign-in';
 import type { Advertisement } from '@/records/advertisement';
 import { MemberSession } from '@/session/member-session';
 import { ECouponVoucherActions } from '@/store/e-coupon-voucher/actions';
-import { AppImage } from '@/ui/AppImage';
-import { CustomText } from '@/ui/CustomText';
-import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
-import { Colors, Theme, Typography } from '@/ui/design-tokens';
-import { Images } from '@/ui/images';
-import { Loading } from '@/ui/Loading';
+import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
+import { AppImage } from '@/ui/media/AppImage';
+import { Images } from '@/ui/pictures/images';
+import { Loading } from '@/ui/states/Loading';
 import { TestIds } from '@/ui/test-ids';
+import { CustomText } from '@/ui/text/CustomText';
+import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
 import { Backdrop, CloseButton } from './Backdrop';
 
 const NOTICE_FOR = 3000;

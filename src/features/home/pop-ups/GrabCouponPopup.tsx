@@ -2,16 +2,16 @@ import { useState } from 'react';
 import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { FaEventLog } from '@/analytics/fa-event-log';
-import { I18n } from '@/config/i18n';
+import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { GrabCouponVoucher } from '@/records/coupon';
 import { GrabCouponHelper } from '@/rules/coupons/grab-coupon-helper';
 import { ECouponVoucherActions } from '@/store/e-coupon-voucher/actions';
-import { AppImage } from '@/ui/AppImage';
-import { CustomText } from '@/ui/CustomText';
-import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
-import { Colors, Theme, Typography } from '@/ui/design-tokens';
-import { Images } from '@/ui/images';
+import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
+import { AppImage } from '@/ui/media/AppImage';
+import { Images } from '@/ui/pictures/images';
+import { CustomText } from '@/ui/text/CustomText';
+import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
 import { Backdrop, CloseButton } from './Backdrop';
 
 /** A note that comes in, stays for a second and leaves upwards. */

@@ -2,7 +2,7 @@ import { homeStore } from '@test/home-store';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
-import { I18n } from '@/config/i18n';
+import { I18n } from '@/config/language/i18n';
 import { MemberSession } from '@/session/member-session';
 import { CouponPopup } from './CouponPopup';
 import { GrabCouponPopup } from './GrabCouponPopup';

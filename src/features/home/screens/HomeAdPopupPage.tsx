@@ -2,7 +2,7 @@ import { type NavigationProp, type ParamListBase, StackActions } from '@react-na
 import { Component } from 'react';
 import type { Advertisement } from '@/records/advertisement';
 import type { GrabCouponVoucher } from '@/records/coupon';
-import { onEscape } from '@/ui/key-presses';
+import { onEscape } from '@/ui/gestures/key-presses';
 import { AdPopup } from '../pop-ups/AdPopup';
 import { CouponPopup } from '../pop-ups/CouponPopup';
 import { GrabCouponPopup } from '../pop-ups/GrabCouponPopup';

@@ -1,9 +1,9 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { Component } from 'react';
 import { StyleSheet } from 'react-native';
-import { EnvConstants } from '@/config/build-config';
-import { AppImage } from '@/ui/AppImage';
-import { Theme } from '@/ui/design-tokens';
+import { EnvConstants } from '@/config/build/build-config';
+import { AppImage } from '@/ui/media/AppImage';
+import { Theme } from '@/ui/tokens/design-tokens';
 import { Backdrop, CloseButton } from '../pop-ups/Backdrop';
 
 /** One picture that explains the home. */

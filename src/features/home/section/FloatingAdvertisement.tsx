@@ -4,10 +4,10 @@ import { useSelector } from 'react-redux';
 import { DeepLink, ORDINARY_LINK } from '@/navigation/deep-link';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { RootState } from '@/store/root-reducer';
-import { AppImage } from '@/ui/AppImage';
-import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
-import { Theme } from '@/ui/design-tokens';
+import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
+import { AppImage } from '@/ui/media/AppImage';
 import { TestIds } from '@/ui/test-ids';
+import { Theme } from '@/ui/tokens/design-tokens';
 import { TAB_ROW_HEIGHT } from '../page/TabRow';
 import { useSlide } from './use-slide';
 

@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import { I18n } from '@/config/i18n';
+import { I18n } from '@/config/language/i18n';
 import type { RootState } from '@/store/root-reducer';
-import { AppImage } from '@/ui/AppImage';
-import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
-import { Colors, Theme } from '@/ui/design-tokens';
-import { Images } from '@/ui/images';
+import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
+import { AppImage } from '@/ui/media/AppImage';
+import { Images } from '@/ui/pictures/images';
 import { TestIds } from '@/ui/test-ids';
+import { Colors, Theme } from '@/ui/tokens/design-tokens';
 import { useSlide } from './use-slide';
 
 const OUT_OF_SIGHT = 500;

@@ -1,5 +1,5 @@
-import { currentStore } from '@/config/current-store';
 import type { AppAction } from '@/store/create-actions';
+import { currentStore } from '@/store/current-store';
 
 export const dispatch = (action: AppAction) => currentStore.get()?.dispatch(action);
 

@@ -1,9 +1,9 @@
 import { FaEventLog } from '@/analytics/fa-event-log';
-import { currentStore } from '@/config/current-store';
 import { NavigationService } from '@/navigation/navigation-service';
 import { CartDeliveryHelper } from '@/rules/bag/cart-delivery-helper';
 import { MemberSession } from '@/session/member-session';
 import { CartSelectors } from '@/store/cart-selectors';
+import { currentStore } from '@/store/current-store';
 import { HomeActions } from '@/store/home/actions';
 import { dispatch } from './dispatch';
 

@@ -1,5 +1,5 @@
-import { ask } from '@/config/ask';
 import type { AppDecorateTab } from '@/records/home-layout';
+import { ask } from '@/store/ask';
 import { CategoryActions } from '@/store/category/actions';
 import { HomeActions } from '@/store/home/actions';
 import { dispatch, nothing } from './dispatch';

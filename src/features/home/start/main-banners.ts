@@ -1,8 +1,8 @@
-import { ask } from '@/config/ask';
 import type { CmsComponent, CmsPage } from '@/records/cms';
 import type { AppDecorateTab } from '@/records/home-layout';
 import { MemberSession } from '@/session/member-session';
 import { AppDecorateActions } from '@/store/app-decorate/actions';
+import { ask } from '@/store/ask';
 
 /** Kept here: the store holds the components that were asked for last, which soon are those of another module. */
 let loaded: CmsComponent[] = [];

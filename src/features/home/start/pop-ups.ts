@@ -1,6 +1,5 @@
 import { compareVersions } from '@/basics/compare-versions';
-import { BuConfigFlags } from '@/config/bu-config-flags';
-import { currentStore } from '@/config/current-store';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { allRoutes } from '@/navigation/features';
 import { NavigationService } from '@/navigation/navigation-service';
 import { appVersion } from '@/platform/app-info';
@@ -9,6 +8,7 @@ import { ModifaceHelper } from '@/rules/try-on/modiface-helper';
 import { MemberSession } from '@/session/member-session';
 import { AdvertisementActions } from '@/store/advertisement/actions';
 import { AppConfigActions } from '@/store/app-config/actions';
+import { currentStore } from '@/store/current-store';
 import { ECouponVoucherActions } from '@/store/e-coupon-voucher/actions';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
 import { MissionActions } from '@/store/mission/actions';

@@ -1,5 +1,5 @@
 import { homeStore } from '@test/home-store';
-import { BuConfigFlags } from '@/config/bu-config-flags';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { registerFeatures } from '@/navigation/features';
 import { NavigationService } from '@/navigation/navigation-service';
 import { NotificationService } from '@/platform/notifications';

@@ -1,7 +1,7 @@
-import { currentStore } from '@/config/current-store';
 import { ClipboardDeepLink } from '@/navigation/clipboard-deep-link';
 import { DeepLink, LINK_WITH_OPTIONS, type LinkResult, ORDINARY_LINK } from '@/navigation/deep-link';
 import { NavigationService } from '@/navigation/navigation-service';
+import { currentStore } from '@/store/current-store';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
 import { LoginActions } from '@/store/login/actions';
 import { dispatch } from './dispatch';

@@ -3,7 +3,7 @@ import { Component } from 'react';
 import { type ConnectedProps, connect } from 'react-redux';
 import { InsiderTracker } from '@/analytics/insider-tracker';
 import { FirstLaunch } from '@/config/first-launch';
-import { I18n } from '@/config/i18n';
+import { I18n } from '@/config/language/i18n';
 import { DeepLink, ORDINARY_LINK } from '@/navigation/deep-link';
 import { NavigationService } from '@/navigation/navigation-service';
 import { NotificationService } from '@/platform/notifications';

@@ -1,5 +1,5 @@
 import { Component } from 'react';
-import { I18n } from '@/config/i18n';
+import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { BaseSite } from '@/records/store';
 import { ChoicePage } from '../ChoicePage';

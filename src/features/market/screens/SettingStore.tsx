@@ -1,7 +1,7 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { Component } from 'react';
 import { type ConnectedProps, connect } from 'react-redux';
-import { I18n } from '@/config/i18n';
+import { I18n } from '@/config/language/i18n';
 import { registerPushToken } from '@/config/push-registration';
 import { defaultLanguageCode } from '@/config/region-service';
 import { NavigationService } from '@/navigation/navigation-service';

@@ -10,8 +10,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { I18n } from '@/config/i18n';
-import { useBrowserBack } from '@/ui/use-browser-back';
+import { I18n } from '@/config/language/i18n';
+import { useBrowserBack } from '@/ui/overlays/use-browser-back';
 import { FilterButtonStyles } from './filter-styles';
 
 export interface AnimateHandle {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, TextInput } from 'react-native';
-import { Colors, Theme, Typography } from '@/ui/design-tokens';
+import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
 
 interface Props {
   /** For screen readers. */

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { I18n } from '@/config/i18n';
+import { I18n } from '@/config/language/i18n';
 import type { SearchFacetValue } from '@/records/product';
-import { Theme } from '@/ui/design-tokens';
 import { TestIds } from '@/ui/test-ids';
+import { Theme } from '@/ui/tokens/design-tokens';
 import { CheckRow } from './CheckRow';
 import { Common } from './Common';
 import { Tag } from './Tag';

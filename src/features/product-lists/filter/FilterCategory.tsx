@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { currentStore } from '@/config/current-store';
-import { I18n } from '@/config/i18n';
+import { I18n } from '@/config/language/i18n';
 import type { SearchFacet, SearchFacetValue } from '@/records/product';
+import { currentStore } from '@/store/current-store';
 import { TestIds } from '@/ui/test-ids';
 import { CheckRow } from './CheckRow';
 import { Common } from './Common';

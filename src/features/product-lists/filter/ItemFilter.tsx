@@ -1,11 +1,11 @@
 import { Fragment, useEffect, useRef, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
-import { I18n } from '@/config/i18n';
+import { I18n } from '@/config/language/i18n';
 import type { ProductSearchResult, SearchFacet, SearchFacetValue } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { searchParameters } from '@/rules/product-list/search-parameters';
-import { Colors, Theme } from '@/ui/design-tokens';
-import { Images } from '@/ui/images';
+import { Images } from '@/ui/pictures/images';
+import { Colors, Theme } from '@/ui/tokens/design-tokens';
 import type { ItemFilterProps, PriceBounds } from '../types';
 import { Animate, type AnimateHandle } from './Animate';
 import { ChosenValues } from './ChosenValues';

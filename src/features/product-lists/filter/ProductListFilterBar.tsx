@@ -1,13 +1,13 @@
 import { Fragment, memo, type ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { I18n } from '@/config/i18n';
-import { AppImage } from '@/ui/AppImage';
-import { CustomText } from '@/ui/CustomText';
-import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
-import { Colors, Theme, Typography } from '@/ui/design-tokens';
-import type { ImageSource } from '@/ui/image-source';
-import { Images } from '@/ui/images';
-import { usePulse } from '@/ui/use-pulse';
+import { I18n } from '@/config/language/i18n';
+import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
+import { AppImage } from '@/ui/media/AppImage';
+import type { ImageSource } from '@/ui/media/image-source';
+import { Images } from '@/ui/pictures/images';
+import { usePulse } from '@/ui/states/use-pulse';
+import { CustomText } from '@/ui/text/CustomText';
+import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
 import type { ProductListFilterBarProps } from '../types';
 import { itemCountText } from './item-count';
 

@@ -1,18 +1,18 @@
 import { useBottomSheet } from '@gorhom/bottom-sheet';
 import { useImperativeHandle, useRef, useState } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
-import { I18n } from '@/config/i18n';
+import { I18n } from '@/config/language/i18n';
 import { GestureRoot } from '@/platform/gesture-root';
 import type { SortOption } from '@/records/product';
-import { AppImage } from '@/ui/AppImage';
-import { CustomText } from '@/ui/CustomText';
-import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
-import { Colors, Theme, Typography } from '@/ui/design-tokens';
-import { Images } from '@/ui/images';
-import { RadioButtonGroupWithText } from '@/ui/RadioButtonGroupWithText';
-import { Sheet, type SheetHandle } from '@/ui/Sheet';
-import { ScreenDimensions } from '@/ui/screen-dimensions';
+import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
+import { RadioButtonGroupWithText } from '@/ui/inputs/RadioButtonGroupWithText';
+import { AppImage } from '@/ui/media/AppImage';
+import { Sheet, type SheetHandle } from '@/ui/overlays/Sheet';
+import { Images } from '@/ui/pictures/images';
 import { TestIds } from '@/ui/test-ids';
+import { CustomText } from '@/ui/text/CustomText';
+import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
+import { ScreenDimensions } from '@/ui/tokens/screen-dimensions';
 import type { ProductListSortingSheetProps } from '../types';
 
 const { zeplinSize } = Theme;

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { CustomText } from '@/ui/CustomText';
-import { Colors } from '@/ui/design-tokens';
+import { CustomText } from '@/ui/text/CustomText';
+import { Colors } from '@/ui/tokens/design-tokens';
 import { Tag } from './Tag';
 
 export interface TagColor {

@@ -1,4 +1,4 @@
-import { I18n } from '@/config/i18n';
+import { I18n } from '@/config/language/i18n';
 import type { ProductSearchResult, SearchFacet, SearchFacetValue } from '@/records/product';
 import { readRange, withoutFacet } from '@/rules/product-list/filter-query';
 

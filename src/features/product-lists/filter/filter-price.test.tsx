@@ -4,10 +4,10 @@ import { View } from 'react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
 import { type RootState, rootReducer } from '@/store/root-reducer';
-import { PanGesture } from '@/ui/pan-gesture';
+import { PanGesture } from '@/ui/gestures/pan-gesture';
 import { FilterPrice } from './FilterPrice';
 
-jest.mock('@/config/i18n', () => ({ I18n: { translate: (key: string) => key } }));
+jest.mock('@/config/language/i18n', () => ({ I18n: { translate: (key: string) => key } }));
 
 type Props = ComponentProps<typeof FilterPrice>;
 const facetOf = (...codes: string[]): Props['facet'] => ({

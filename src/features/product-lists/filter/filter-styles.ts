@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Colors, Theme, Typography } from '@/ui/design-tokens';
+import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
 
 const { zeplinSize, iPhoneXPaddingBottom } = Theme;
 const bottomInset = zeplinSize(iPhoneXPaddingBottom);

@@ -1,4 +1,4 @@
-import { I18n } from '@/config/i18n';
+import { I18n } from '@/config/language/i18n';
 
 export const itemCountText = (count: number): string =>
   I18n.translate(count === 1 ? 'plp_label_oneItem' : 'plp_label_itemCount', { R1: count });

@@ -1,14 +1,14 @@
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
-import { currentStore } from '@/config/current-store';
 import type { ProductSearchResult, SearchFacet } from '@/records/product';
 import type { AppAction } from '@/store/create-actions';
+import { currentStore } from '@/store/current-store';
 import { type RootState, rootReducer } from '@/store/root-reducer';
 import type { ItemFilterProps } from '../types';
 import { ItemFilter } from './ItemFilter';
 
-jest.mock('@/config/i18n', () => ({ I18n: { translate: (key: string) => key } }));
+jest.mock('@/config/language/i18n', () => ({ I18n: { translate: (key: string) => key } }));
 
 const value = (name: string, count: number, selected = false) => ({
   code: name,

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { EnvConstants } from '@/config/build-config';
+import { EnvConstants } from '@/config/build/build-config';
 import { NavigationService } from '@/navigation/navigation-service';
 import { LandingPageType } from '@/rules/content/landing-page-type';
-import { AppImage } from '@/ui/AppImage';
-import { CustomText } from '@/ui/CustomText';
-import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
-import { Typography } from '@/ui/design-tokens';
+import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
+import { AppImage } from '@/ui/media/AppImage';
+import { CustomText } from '@/ui/text/CustomText';
+import { Typography } from '@/ui/tokens/design-tokens';
 import { gridStyles } from './grid-styles';
 
 export interface BrandEntry {

@@ -1,9 +1,9 @@
 import type { Ref } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { I18n } from '@/config/i18n';
-import { CustomText } from '@/ui/CustomText';
-import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
-import { Colors, Theme, Typography } from '@/ui/design-tokens';
+import { I18n } from '@/config/language/i18n';
+import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
+import { CustomText } from '@/ui/text/CustomText';
+import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
 
 interface Props {
   /** The words that the list is about. */

@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { NavigationService } from '@/navigation/navigation-service';
 import { CategoryFourItemView } from './CategoryFourItemView';
 
-jest.mock('@/config/i18n', () => ({ I18n: { translate: (key: string) => key } }));
+jest.mock('@/config/language/i18n', () => ({ I18n: { translate: (key: string) => key } }));
 
 const brands = (count: number) => Array.from({ length: count }, (_, at) => ({ name: `B${at + 1}` }));
 const shown = () => screen.getAllByText(/^B\d/).map((text) => text.props.children);

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Colors, Theme } from '@/ui/design-tokens';
+import { Colors, Theme } from '@/ui/tokens/design-tokens';
 
 /** The white boxes of brands and categories. */
 export const gridStyles = StyleSheet.create({

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ProductWsDTO } from '@/records/product';
-import { Theme } from '@/ui/design-tokens';
+import { Theme } from '@/ui/tokens/design-tokens';
 import { Product } from '../tile/Product';
 import type { ProductListOrigin } from '../types';
 

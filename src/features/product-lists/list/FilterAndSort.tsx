@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { PlpUtils } from '@/rules/product-list/list-helpers';
-import { useBrowserBack } from '@/ui/use-browser-back';
+import { useBrowserBack } from '@/ui/overlays/use-browser-back';
 import { ItemFilter } from '../filter/ItemFilter';
 import { ProductListSortingSheet } from '../filter/ProductListSortingSheet';
 import type { PriceBounds, SortingSheetHandle } from '../types';

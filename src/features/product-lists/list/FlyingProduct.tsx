@@ -3,10 +3,10 @@ import { type RefObject, useCallback, useContext, useEffect, useState } from 're
 import { Animated, Easing, Platform, StyleSheet, type View } from 'react-native';
 import { CartTabPosition } from '@/navigation/cart-tab-position';
 import { ProductUtils } from '@/rules/product/product-utils';
-import { AppImage } from '@/ui/AppImage';
-import { Colors } from '@/ui/design-tokens';
-import { Images } from '@/ui/images';
-import { useMotion } from '@/ui/use-playing';
+import { AppImage } from '@/ui/media/AppImage';
+import { useMotion } from '@/ui/media/use-playing';
+import { Images } from '@/ui/pictures/images';
+import { Colors } from '@/ui/tokens/design-tokens';
 import type { TileProduct } from '../types';
 
 /** A product on its way into the bag. */

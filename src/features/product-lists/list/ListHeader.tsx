@@ -1,6 +1,6 @@
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { PlpUtils } from '@/rules/product-list/list-helpers';
-import { Colors, Spacing, Theme } from '@/ui/design-tokens';
+import { Colors, Spacing, Theme } from '@/ui/tokens/design-tokens';
 import { ProductListFilterBar } from '../filter/ProductListFilterBar';
 import { CategoryTagHorizontalScrollView } from '../grid-items/CategoryTagHorizontalScrollView';
 import type { ProductListFilterBarProps, ProductListOrigin } from '../types';

@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { I18n } from '@/config/i18n';
+import { I18n } from '@/config/language/i18n';
 import type { PlpCell } from '@/rules/product-list/list-helpers';
-import { Theme } from '@/ui/design-tokens';
+import { Theme } from '@/ui/tokens/design-tokens';
 import { CategoryFourItemView } from '../grid-items/CategoryFourItemView';
 import { Product } from '../tile/Product';
 import type { ProductListOrigin, TileProduct } from '../types';

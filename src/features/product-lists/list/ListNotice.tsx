@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { I18n } from '@/config/i18n';
-import { AppImage } from '@/ui/AppImage';
-import { CustomText } from '@/ui/CustomText';
-import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
-import { Colors, Theme, Typography } from '@/ui/design-tokens';
-import { Images } from '@/ui/images';
-import { LoadingDots } from '@/ui/LoadingDots';
-import { MessagePage } from '@/ui/MessagePage';
+import { I18n } from '@/config/language/i18n';
+import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
+import { AppImage } from '@/ui/media/AppImage';
+import { Images } from '@/ui/pictures/images';
+import { LoadingDots } from '@/ui/states/LoadingDots';
+import { MessagePage } from '@/ui/states/MessagePage';
+import { CustomText } from '@/ui/text/CustomText';
+import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
 import type { ListState } from './list-state';
 
 interface Props {

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { CmsComponent } from '@/records/cms';
-import { Colors, Spacing } from '@/ui/design-tokens';
-import { TabsStrip } from '@/ui/TabsStrip';
+import { TabsStrip } from '@/ui/layout/TabsStrip';
 import { TestIds } from '@/ui/test-ids';
+import { Colors, Spacing } from '@/ui/tokens/design-tokens';
 import { ProductList } from './ProductList';
 import type { ListIdentity } from './product-list-props';
 

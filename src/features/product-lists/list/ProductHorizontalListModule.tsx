@@ -2,7 +2,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import type { OrderEntryWsDTO } from '@/records/cart';
 import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
-import { Colors, Theme } from '@/ui/design-tokens';
+import { Colors, Theme } from '@/ui/tokens/design-tokens';
 import { Product } from '../tile/Product';
 import type { ProductProps } from '../types';
 

@@ -5,7 +5,7 @@ import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } f
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ProductWsDTO } from '@/records/product';
 import { PlpUtils } from '@/rules/product-list/list-helpers';
-import { Theme } from '@/ui/design-tokens';
+import { Theme } from '@/ui/tokens/design-tokens';
 import type { ProductListOrigin, TileProduct } from '../types';
 import { FilterAndSort, type Panel } from './FilterAndSort';
 import { useFlight } from './FlyingProduct';

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { I18n } from '@/config/i18n';
-import { MessageCatalogue } from '@/config/message-catalogue';
+import { I18n } from '@/config/language/i18n';
+import { MessageCatalogue } from '@/config/language/message-catalogue';
 import type { DeliveryBatchType, OrderEntryWsDTO } from '@/records/cart';
 import { PlpUtils } from '@/rules/product-list/list-helpers';
-import { CustomText } from '@/ui/CustomText';
-import { Colors, Theme, Typography } from '@/ui/design-tokens';
+import { CustomText } from '@/ui/text/CustomText';
+import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
 
 const colours: Partial<Record<number, { box: string; icon: string }>> = {
   1: { box: Colors.aqua, icon: Colors.tolvarGreen },

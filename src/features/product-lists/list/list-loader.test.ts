@@ -1,6 +1,6 @@
 import { fakeStore } from '@test/fake-store';
-import { currentStore } from '@/config/current-store';
 import type { ProductSearchResult } from '@/records/product';
+import { currentStore } from '@/store/current-store';
 import { ActionTypes as NununiTypes } from '@/store/nununi/actions';
 import { ActionTypes } from '@/store/search/actions';
 import { ListLoader } from './list-loader';

@@ -1,9 +1,9 @@
 import { PerfTraceName, traceEventStart, traceEventStop } from '@/analytics/perf-trace-name';
-import { currentStore } from '@/config/current-store';
 import type { ProductSearchResult, ProductWsDTO, SortOption } from '@/records/product';
 import { PlpUtils } from '@/rules/product-list/list-helpers';
 import { AppConfigActions } from '@/store/app-config/actions';
 import type { AppAction } from '@/store/create-actions';
+import { currentStore } from '@/store/current-store';
 import { SearchActions } from '@/store/search/actions';
 import type { PriceBounds, TileProduct } from '../types';
 import { tellProductsListed } from './list-events';

@@ -1,5 +1,5 @@
 import { fakeStore } from '@test/fake-store';
-import { currentStore } from '@/config/current-store';
+import { currentStore } from '@/store/current-store';
 import { listName } from './list-name';
 import type { ProductListProps } from './product-list-props';
 import { sortBySponsoredProduct } from './sponsored-places';

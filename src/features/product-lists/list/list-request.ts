@@ -1,8 +1,8 @@
-import { BuConfigFlags } from '@/config/bu-config-flags';
-import { currentStore } from '@/config/current-store';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { PlpUtils } from '@/rules/product-list/list-helpers';
 import { searchParameters } from '@/rules/product-list/search-parameters';
 import type { QueryInput } from '@/rules/product-list/search-query';
+import { currentStore } from '@/store/current-store';
 import type { ListState } from './list-state';
 import type { ProductListProps } from './product-list-props';
 

@@ -1,6 +1,6 @@
-import { currentStore } from '@/config/current-store';
 import { MemberSession } from '@/session/member-session';
 import { CategoryActions } from '@/store/category/actions';
+import { currentStore } from '@/store/current-store';
 import type { ProductListProps } from './product-list-props';
 
 const pageSize = 20;

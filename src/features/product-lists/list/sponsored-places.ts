@@ -1,5 +1,5 @@
-import { currentStore } from '@/config/current-store';
 import type { ProductWsDTO } from '@/records/product';
+import { currentStore } from '@/store/current-store';
 
 /** Where sponsored products stand among the others, counted from 0 with those before them. */
 const places: Partial<Record<string, number[]>> = {

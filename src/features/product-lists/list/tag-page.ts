@@ -1,4 +1,4 @@
-import { I18n } from '@/config/i18n';
+import { I18n } from '@/config/language/i18n';
 import type { ProductSearchResult } from '@/records/product';
 import { NununiHelper, nununiClickEventFromStatus, nununiClickEventToStatus } from '../tile/nununi-helper';
 import type { ListState } from './list-state';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
-import { I18n } from '@/config/i18n';
-import { Spacing } from '@/ui/design-tokens';
-import { TabsStrip } from '@/ui/TabsStrip';
+import { I18n } from '@/config/language/i18n';
+import { TabsStrip } from '@/ui/layout/TabsStrip';
+import { Spacing } from '@/ui/tokens/design-tokens';
 import { ProductList } from '../list/ProductList';
 import type { ProductListProps } from '../list/product-list-props';
 

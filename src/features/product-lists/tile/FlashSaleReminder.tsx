@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { DateUtils } from '@/basics/date-utils';
-import { BuConfigFlags } from '@/config/bu-config-flags';
-import { APP_ENVIRONMENT } from '@/config/build-config';
-import { I18n } from '@/config/i18n';
+import { APP_ENVIRONMENT } from '@/config/build/build-config';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { I18n } from '@/config/language/i18n';
 import { serverNow } from '@/config/server-clock';
 import type { FlashSalePriceRecord } from '@/records/product';
-import { AppImage } from '@/ui/AppImage';
-import { CustomText } from '@/ui/CustomText';
-import { Colors, Theme, Typography } from '@/ui/design-tokens';
-import { Images } from '@/ui/images';
+import { AppImage } from '@/ui/media/AppImage';
+import { Images } from '@/ui/pictures/images';
+import { CustomText } from '@/ui/text/CustomText';
+import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
 
 /** When the running flash sale of a product ends. */
 export function FlashSaleReminder({ flashSalePrice }: { flashSalePrice?: FlashSalePriceRecord | null }) {

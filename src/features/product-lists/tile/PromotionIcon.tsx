@@ -1,16 +1,16 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { I18n } from '@/config/i18n';
-import { speaksChinese } from '@/config/shown-language';
+import { I18n } from '@/config/language/i18n';
+import { speaksChinese } from '@/config/language/shown-language';
 import type { ProductWsDTO } from '@/records/product';
 import { FlashSaleUtils } from '@/rules/product/flash-sale-utils';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { LiveStreamActions } from '@/store/live-stream/actions';
-import { AppImage } from '@/ui/AppImage';
-import { CustomText } from '@/ui/CustomText';
-import { Colors, Theme, Typography } from '@/ui/design-tokens';
-import { Images } from '@/ui/images';
+import { AppImage } from '@/ui/media/AppImage';
+import { Images } from '@/ui/pictures/images';
+import { CustomText } from '@/ui/text/CustomText';
+import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
 import type { TileProduct } from '../types';
 import { useStateOf } from './use-state-of';
 

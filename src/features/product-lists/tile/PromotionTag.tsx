@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { ProductUtils } from '@/rules/product/product-utils';
-import { CustomText } from '@/ui/CustomText';
-import { Colors, Theme, Typography } from '@/ui/design-tokens';
+import { CustomText } from '@/ui/text/CustomText';
+import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
 import type { TileProduct } from '../types';
 import type { TileForm } from './tile-form';
 

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { BuConfigFlags } from '@/config/bu-config-flags';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import type { ColorVariant, ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { CartSelectors } from '@/store/cart-selectors';
 import type { RootState } from '@/store/root-reducer';
-import { Theme } from '@/ui/design-tokens';
+import { Theme } from '@/ui/tokens/design-tokens';
 import type { ProductProps } from '../types';
 import { MemberPrice, RedeemDate } from './PriceNotes';
 import { HeartButton, TileControls } from './TileControls';

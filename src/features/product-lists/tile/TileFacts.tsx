@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { I18n } from '@/config/i18n';
+import { I18n } from '@/config/language/i18n';
 import type { ColorVariant, ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
-import { AppImage } from '@/ui/AppImage';
-import { CustomText } from '@/ui/CustomText';
-import { Colors, Theme, Typography } from '@/ui/design-tokens';
-import { Images } from '@/ui/images';
-import { Rating } from '@/ui/Rating';
+import { Rating } from '@/ui/inputs/Rating';
+import { AppImage } from '@/ui/media/AppImage';
+import { Images } from '@/ui/pictures/images';
+import { CustomText } from '@/ui/text/CustomText';
+import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
 import type { ProductProps, TileProduct } from '../types';
 import { ColourChooser } from './ColourChooser';
 import { ProductNotes } from './PriceNotes';

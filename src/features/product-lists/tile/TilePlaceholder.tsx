@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Theme } from '@/ui/design-tokens';
-import { Skeleton, SkeletonBox } from '@/ui/Skeleton';
+import { Skeleton, SkeletonBox } from '@/ui/states/Skeleton';
+import { Theme } from '@/ui/tokens/design-tokens';
 
 const { zeplinSize } = Theme;
 

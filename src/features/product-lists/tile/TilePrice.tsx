@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { I18n } from '@/config/i18n';
+import { I18n } from '@/config/language/i18n';
 import type { ProductWsDTO } from '@/records/product';
 import { getNewPriceTag } from '@/rules/product/currency';
 import { ProductUtils } from '@/rules/product/product-utils';
-import { CustomText } from '@/ui/CustomText';
-import { Colors, Theme, Typography } from '@/ui/design-tokens';
+import { CustomText } from '@/ui/text/CustomText';
+import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
 import type { FlashSaleTileData, ProductProps } from '../types';
 import { FlashSaleProgressBar } from './FlashSaleProgressBar';
 import { FlashSaleReminder } from './FlashSaleReminder';

@@ -1,9 +1,9 @@
-import { BuConfigFlags } from '@/config/bu-config-flags';
-import { currentStore } from '@/config/current-store';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { MemberSession } from '@/session/member-session';
 import { CartActions } from '@/store/cart/actions';
 import type { AppAction } from '@/store/create-actions';
+import { currentStore } from '@/store/current-store';
 import { LoadingActions } from '@/store/loading/actions';
 import type { ProductProps, TileProduct } from '../types';
 import { tellOutOfStock, tellRefused } from './bag-messages';

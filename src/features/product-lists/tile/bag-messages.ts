@@ -1,7 +1,7 @@
 import { AlertEvents } from '@/alerts/alert-events';
 import { Toast } from '@/alerts/toast';
-import { I18n } from '@/config/i18n';
-import { MessageCatalogue } from '@/config/message-catalogue';
+import { I18n } from '@/config/language/i18n';
+import { MessageCatalogue } from '@/config/language/message-catalogue';
 
 interface BagError {
   type?: string;

@@ -6,10 +6,10 @@ import { InsiderTracker } from '@/analytics/insider-tracker';
 import { O2aiTracker } from '@/analytics/o2ai-tracker';
 import { OmniChatTracker } from '@/analytics/omni-chat-tracker';
 import { UxcamEvents } from '@/analytics/uxcam-events';
-import { BuConfigFlags } from '@/config/bu-config-flags';
-import { currentStore } from '@/config/current-store';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import type { AlgoliaProductWsDTO, ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
+import { currentStore } from '@/store/current-store';
 import type { ProductProps } from '../types';
 import { tileItem } from './tile-item';
 

@@ -1,9 +1,9 @@
-import { currentStore } from '@/config/current-store';
 import type { OrderEntryWsDTO } from '@/records/cart';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { CartActions } from '@/store/cart/actions';
 import { CartSelectors } from '@/store/cart-selectors';
 import type { AppAction } from '@/store/create-actions';
+import { currentStore } from '@/store/current-store';
 import type { RootState } from '@/store/root-reducer';
 import type { TileProduct } from '../types';
 

@@ -1,4 +1,4 @@
-import { currentStore } from '@/config/current-store';
+import { currentStore } from '@/store/current-store';
 import { ProductInterestActions } from '@/store/product-interest/actions';
 
 /** Calls an address by which an advertiser counts. */

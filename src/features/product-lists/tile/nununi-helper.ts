@@ -1,7 +1,7 @@
-import { currentStore } from '@/config/current-store';
-import { I18n } from '@/config/i18n';
+import { I18n } from '@/config/language/i18n';
 import { tagServiceLog } from '@/platform/tag-service-log';
 import type { PriceRecord, SortOption } from '@/records/product';
+import { currentStore } from '@/store/current-store';
 import { NununiActions } from '@/store/nununi/actions';
 
 /** A product as the tag service knows it. */

@@ -1,10 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
-import { currentStore } from '@/config/current-store';
-import { I18n } from '@/config/i18n';
+import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { AlgoliaProductWsDTO, ProductWsDTO } from '@/records/product';
+import { currentStore } from '@/store/current-store';
 import { rootReducer } from '@/store/root-reducer';
 import type { ProductProps } from '../types';
 import { Product } from './Product';

@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import { remoteConfig } from '@/platform/remote-config';
-import { Colors } from '@/ui/design-tokens';
+import { Colors } from '@/ui/tokens/design-tokens';
 
 /** What the business tries out on tiles without a new version of the app. */
 interface RemoteLook {

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { O2aiTracker } from '@/analytics/o2ai-tracker';
-import { BuConfigFlags } from '@/config/bu-config-flags';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import type { ProductWsDTO } from '@/records/product';
 import { PdpActions } from '@/store/pdp/actions';
 import type { ProductProps } from '../types';

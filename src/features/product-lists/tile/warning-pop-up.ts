@@ -1,6 +1,6 @@
 import { AlertEvents } from '@/alerts/alert-events';
-import { I18n } from '@/config/i18n';
-import { Colors } from '@/ui/design-tokens';
+import { I18n } from '@/config/language/i18n';
+import { Colors } from '@/ui/tokens/design-tokens';
 
 /** Products for adults are shown only after the shopper has confirmed their age. It asks anew each time. */
 export const WarningPopUp = {

@@ -1,6 +1,6 @@
 import { type Ref, useState } from 'react';
 import { type StyleProp, TextInput, type TextInputProps, type TextStyle } from 'react-native';
-import { Colors } from '@/ui/design-tokens';
+import { Colors } from '@/ui/tokens/design-tokens';
 
 interface Props extends TextInputProps {
   ref?: Ref<TextInput>;

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { FullStyleTextInput } from './FullStyleTextInput';
 import { type SearchBar, SearchHeader } from './SearchHeader';
 
-jest.mock('@/config/i18n', () => ({ I18n: { translate: (key: string) => key } }));
+jest.mock('@/config/language/i18n', () => ({ I18n: { translate: (key: string) => key } }));
 
 const field = () => screen.getByLabelText('Find');
 

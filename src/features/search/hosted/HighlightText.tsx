@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { type HighlightedField, highlightedParts } from '@/rules/product/highlighted-parts';
-import { CustomText } from '@/ui/CustomText';
-import { Colors, Typography } from '@/ui/design-tokens';
+import { CustomText } from '@/ui/text/CustomText';
+import { Colors, Typography } from '@/ui/tokens/design-tokens';
 
 interface RunsProps extends HighlightedField {
   /** Bold is what does not match. */

@@ -1,6 +1,6 @@
 import { createContext, useContext } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
-import { CustomText } from '@/ui/CustomText';
+import { CustomText } from '@/ui/text/CustomText';
 
 export interface HitStats {
   nbHits: number;

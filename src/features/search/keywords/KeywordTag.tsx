@@ -1,8 +1,8 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
-import { CustomText } from '@/ui/CustomText';
-import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
-import { Colors, Theme, Typography } from '@/ui/design-tokens';
+import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { TestIds } from '@/ui/test-ids';
+import { CustomText } from '@/ui/text/CustomText';
+import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
 
 const { zeplinSize } = Theme;
 /** Between tags. Their touch areas may reach so far without lying over a neighbour. */

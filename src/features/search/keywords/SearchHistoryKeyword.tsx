@@ -1,9 +1,9 @@
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { I18n } from '@/config/i18n';
-import { CustomText } from '@/ui/CustomText';
-import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
-import { Colors } from '@/ui/design-tokens';
+import { I18n } from '@/config/language/i18n';
+import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { TestIds } from '@/ui/test-ids';
+import { CustomText } from '@/ui/text/CustomText';
+import { Colors } from '@/ui/tokens/design-tokens';
 import { KeywordTag, KeywordTags } from './KeywordTag';
 import { panelStyles } from './panel-styles';
 import { searchHistory } from './search-history';

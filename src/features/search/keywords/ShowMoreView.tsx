@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
-import { I18n } from '@/config/i18n';
-import { CustomText } from '@/ui/CustomText';
-import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
-import { Colors, Typography } from '@/ui/design-tokens';
+import { I18n } from '@/config/language/i18n';
+import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
+import { CustomText } from '@/ui/text/CustomText';
+import { Colors, Typography } from '@/ui/tokens/design-tokens';
 import { type TagBox, tagsThatFit } from './tags-that-fit';
 
 const GAP = 10;

@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
-import { currentStore } from '@/config/current-store';
 import type { AppAction } from '@/store/create-actions';
+import { currentStore } from '@/store/current-store';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
 import { type RootState, rootReducer } from '@/store/root-reducer';
 import { SearchGuessYouWantToSearch } from './SearchGuessYouWantToSearch';
@@ -11,7 +11,7 @@ import { SearchTopTenKeyword } from './SearchTopTenKeyword';
 import { searchHistory } from './search-history';
 import { type TagBox, tagsThatFit } from './tags-that-fit';
 
-jest.mock('@/config/i18n', () => ({ I18n: { translate: (key: string) => key } }));
+jest.mock('@/config/language/i18n', () => ({ I18n: { translate: (key: string) => key } }));
 
 const requests: AppAction[] = [];
 const inMarket = (region: string, state: object = {}) => {

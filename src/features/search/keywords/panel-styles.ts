@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Colors, Spacing, Theme, Typography } from '@/ui/design-tokens';
+import { Colors, Spacing, Theme, Typography } from '@/ui/tokens/design-tokens';
 
 /** The panels of keywords under an empty search bar. */
 export const panelStyles = StyleSheet.create({

@@ -1,6 +1,6 @@
-import { currentStore } from '@/config/current-store';
-import { languages } from '@/config/languages';
-import { shownLanguage } from '@/config/shown-language';
+import { languages } from '@/config/language/languages';
+import { shownLanguage } from '@/config/language/shown-language';
+import { currentStore } from '@/store/current-store';
 
 const DRAWN = 3;
 

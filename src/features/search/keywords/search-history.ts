@@ -1,4 +1,4 @@
-import { currentStore } from '@/config/current-store';
+import { currentStore } from '@/store/current-store';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
 
 /** Market id → the texts searched for there, newest first. */

@@ -1,9 +1,9 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
-import { I18n } from '@/config/i18n';
+import { I18n } from '@/config/language/i18n';
 import { BarcodeCamera, type CodeRead } from '@/platform/barcode-camera';
-import { CustomText } from '@/ui/CustomText';
-import { Colors, Spacing, Theme, Typography } from '@/ui/design-tokens';
+import { CustomText } from '@/ui/text/CustomText';
+import { Colors, Spacing, Theme, Typography } from '@/ui/tokens/design-tokens';
 import { isInWindow, SCAN_WINDOW } from './scan-window';
 
 /** So long no further code is taken. */

@@ -1,11 +1,11 @@
 import { useEffect, useRef } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { BuConfigFlags } from '@/config/bu-config-flags';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { ProductComponents } from '@/features/product-lists';
 import type { ProductWsDTO } from '@/records/product';
 import { BottomSheetActions } from '@/store/bottom-sheet/actions';
-import { Colors, Spacing, Theme } from '@/ui/design-tokens';
+import { Colors, Spacing, Theme } from '@/ui/tokens/design-tokens';
 import { CodeReader } from './CodeReader';
 import { ModeBar } from './ModeBar';
 

@@ -1,5 +1,5 @@
 import type { CodeRead } from '@/platform/barcode-camera';
-import { Theme } from '@/ui/design-tokens';
+import { Theme } from '@/ui/tokens/design-tokens';
 
 /** The side of the square in which codes are read. */
 export const SCAN_WINDOW = 0.7 * Theme.deviceWidth;

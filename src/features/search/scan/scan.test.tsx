@@ -2,17 +2,17 @@ import { act, render, screen } from '@testing-library/react-native';
 import { AppState, Platform } from 'react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
+import { Permissions } from '@/flows/permissions';
 import { NavigationService } from '@/navigation/navigation-service';
 import { BarcodeCamera } from '@/platform/barcode-camera';
 import type { BottomSheetState } from '@/store/bottom-sheet/slice';
 import { rootReducer } from '@/store/root-reducer';
-import { Theme } from '@/ui/design-tokens';
-import { Permissions } from '@/ui/permissions';
+import { Theme } from '@/ui/tokens/design-tokens';
 import BarCodeScanner from '../screens/BarCodeScanner';
 import { ScanView } from './ScanView';
 import { isInWindow } from './scan-window';
 
-jest.mock('@/config/i18n', () => ({ I18n: { translate: (key: string) => key } }));
+jest.mock('@/config/language/i18n', () => ({ I18n: { translate: (key: string) => key } }));
 jest.mock('@/platform/barcode-camera', () => ({
   BarcodeCamera: require('../../../../test/mocks/native').host('Camera'),
 }));

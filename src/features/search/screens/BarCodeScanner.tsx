@@ -1,16 +1,16 @@
 import { Component } from 'react';
 import { AppState, type NativeEventSubscription, StatusBar, StyleSheet, View } from 'react-native';
 import { Toast } from '@/alerts/toast';
-import { I18n } from '@/config/i18n';
+import { I18n } from '@/config/language/i18n';
+import { explainRefusal } from '@/flows/permission-refusal';
+import { Permissions } from '@/flows/permissions';
 import { NavigationService } from '@/navigation/navigation-service';
-import { AppBar } from '@/ui/AppBar';
-import { AppImage } from '@/ui/AppImage';
-import { CustomText } from '@/ui/CustomText';
-import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
-import { Colors, Spacing, Theme, Typography } from '@/ui/design-tokens';
-import { Images } from '@/ui/images';
-import { explainRefusal } from '@/ui/permission-refusal';
-import { Permissions } from '@/ui/permissions';
+import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
+import { AppBar } from '@/ui/layout/AppBar';
+import { AppImage } from '@/ui/media/AppImage';
+import { Images } from '@/ui/pictures/images';
+import { CustomText } from '@/ui/text/CustomText';
+import { Colors, Spacing, Theme, Typography } from '@/ui/tokens/design-tokens';
 import { CodeReader } from '../scan/CodeReader';
 
 interface Props {

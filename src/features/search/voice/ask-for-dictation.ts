@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 import { AlertEvents } from '@/alerts/alert-events';
-import { I18n } from '@/config/i18n';
-import { MessageCatalogue } from '@/config/message-catalogue';
+import { I18n } from '@/config/language/i18n';
+import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { openAddress } from '@/platform/open-address';
 
 /** Since iOS 15 nothing is recognised without dictation; its owner switches it on among the keyboard's settings. */

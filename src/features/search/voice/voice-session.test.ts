@@ -5,7 +5,7 @@ import { AppEvents } from '@/alerts/app-events';
 import { VoiceSession } from './voice-session';
 
 jest.mock('@/platform/speech', () => jest.requireActual('../../../../test/fake-speech'));
-jest.mock('@/config/i18n', () => ({ I18n: { translate: (key: string) => key } }));
+jest.mock('@/config/language/i18n', () => ({ I18n: { translate: (key: string) => key } }));
 jest.mock('@/analytics/fa-event-log', () => ({ FaEventLog: { sendFAEventLog: jest.fn() } }));
 
 let reports: string[];

@@ -1,9 +1,9 @@
 import { Platform } from 'react-native';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
+import { Permissions } from '@/flows/permissions';
 import { deviceLanguages } from '@/platform/device-languages';
 import { DICTATION_IS_OFF, Speech } from '@/platform/speech';
-import { Permissions } from '@/ui/permissions';
 import { askForDictation } from './ask-for-dictation';
 import { SPEECHMODE, type SpeechMode, type VoiceHandlers } from './speech-mode';
 

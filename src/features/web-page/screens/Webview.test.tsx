@@ -1,10 +1,10 @@
 import { fakeStore } from '@test/fake-store';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Dialogs } from '@/alerts/dialogs';
-import { currentStore } from '@/config/current-store';
-import { I18n } from '@/config/i18n';
+import { I18n } from '@/config/language/i18n';
 import { DeepLink } from '@/navigation/deep-link';
 import { NavigationService } from '@/navigation/navigation-service';
+import { currentStore } from '@/store/current-store';
 import Webview from './Webview';
 
 const mockGoBack = jest.fn();

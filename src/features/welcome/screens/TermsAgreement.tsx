@@ -1,13 +1,13 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { backendUrl } from '@/config/build-config';
-import { I18n } from '@/config/i18n';
+import { backendUrl } from '@/config/build/build-config';
+import { I18n } from '@/config/language/i18n';
 import { blockBack } from '@/navigation/block-back';
 import type { TermsRecord } from '@/records/app-config';
-import { BottomButton } from '@/ui/BottomButton';
-import { DesignTokens, Spacing } from '@/ui/design-tokens';
-import { Images } from '@/ui/images';
+import { BottomButton } from '@/ui/buttons/BottomButton';
+import { Images } from '@/ui/pictures/images';
+import { DesignTokens, Spacing } from '@/ui/tokens/design-tokens';
 import { agreeTo, setTermsShowing } from '../agreement';
 import { brightButton, Poster } from '../Poster';
 

@@ -2,14 +2,14 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { ScrollView } from 'react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
-import { currentStore } from '@/config/current-store';
 import { HuaweiDevice } from '@/config/huawei-device';
+import { Permissions } from '@/flows/permissions';
 import { NavigationService } from '@/navigation/navigation-service';
 import { NotificationService } from '@/platform/notifications';
 import type { AppAction } from '@/store/create-actions';
+import { currentStore } from '@/store/current-store';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
-import { Theme } from '@/ui/design-tokens';
-import { Permissions } from '@/ui/permissions';
+import { Theme } from '@/ui/tokens/design-tokens';
 import Welcome from './Welcome';
 
 jest.mock('@/platform/notification-permission', () => ({ notificationsGranted: async () => true }));

@@ -1,9 +1,9 @@
 import { DateUtils } from '@/basics/date-utils';
-import { EnvConstants } from '@/config/build-config';
-import { currentStore } from '@/config/current-store';
-import { I18n } from '@/config/i18n';
+import { EnvConstants } from '@/config/build/build-config';
+import { I18n } from '@/config/language/i18n';
 import type { CmsComponent } from '@/records/cms';
 import type { LanguageMap } from '@/records/home-layout';
+import { currentStore } from '@/store/current-store';
 import type { BannerItem, BannerTarget } from './banner-item';
 
 const YEAR = 365 * 24 * 60 * 60 * 1000;

@@ -1,18 +1,18 @@
 import { StyleSheet, View } from 'react-native';
 import { DateUtils } from '@/basics/date-utils';
-import { BuConfigFlags } from '@/config/bu-config-flags';
-import { APP_ENVIRONMENT } from '@/config/build-config';
+import { APP_ENVIRONMENT } from '@/config/build/build-config';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { FlashSaleProgressBar, PromotionIcon } from '@/features/product-lists';
 import { DeepLink, ORDINARY_LINK } from '@/navigation/deep-link';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ProductWsDTO } from '@/records/product';
 import { FlashSaleUtils } from '@/rules/product/flash-sale-utils';
 import { ProductUtils } from '@/rules/product/product-utils';
-import { AppImage } from '@/ui/AppImage';
-import { CustomText } from '@/ui/CustomText';
-import { DelayedTouchable } from '@/ui/DelayedTouchable';
-import { Colors, Theme, Typography } from '@/ui/design-tokens';
-import { Images } from '@/ui/images';
+import { DelayedTouchable } from '@/ui/buttons/DelayedTouchable';
+import { AppImage } from '@/ui/media/AppImage';
+import { Images } from '@/ui/pictures/images';
+import { CustomText } from '@/ui/text/CustomText';
+import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
 
 /** Opens the page of the sale that the product belongs to. */
 function openSale({ flashSalePrice }: ProductWsDTO): void {

@@ -1,5 +1,5 @@
 import { homeStore } from '@test/home-store';
-import { BuConfigFlags } from '@/config/bu-config-flags';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { chooseSale, FlashSaleWatch } from './flash-sale-watch';
 
 const NOON = Date.parse('2025-06-01T12:00:00Z');

@@ -1,8 +1,8 @@
 import { DateUtils } from '@/basics/date-utils';
-import { BuConfigFlags } from '@/config/bu-config-flags';
-import { currentStore } from '@/config/current-store';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import type { ProductSearchResult, ProductWsDTO } from '@/records/product';
 import { AppConfigActions } from '@/store/app-config/actions';
+import { currentStore } from '@/store/current-store';
 import { SearchActions } from '@/store/search/actions';
 
 /** A sale as the home layout lists it: its period in ISO 8601 and the codes of its products. */

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { I18n } from '@/config/i18n';
-import { AppImage } from '@/ui/AppImage';
-import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
-import { Colors } from '@/ui/design-tokens';
-import { Images } from '@/ui/images';
+import { I18n } from '@/config/language/i18n';
+import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
+import { AppImage } from '@/ui/media/AppImage';
+import { Images } from '@/ui/pictures/images';
+import { Colors } from '@/ui/tokens/design-tokens';
 
 /** Hides a floating button. */
 export const CloseCross = ({ onPress }: { onPress: () => void }) => (

@@ -1,12 +1,12 @@
 import { Modal, StyleSheet } from 'react-native';
-import { I18n } from '@/config/i18n';
-import { AppImage } from '@/ui/AppImage';
-import { CustomText } from '@/ui/CustomText';
-import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
-import { Colors, Theme, Typography } from '@/ui/design-tokens';
-import { Images } from '@/ui/images';
+import { I18n } from '@/config/language/i18n';
+import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
+import { AppImage } from '@/ui/media/AppImage';
+import { useBrowserBack } from '@/ui/overlays/use-browser-back';
+import { Images } from '@/ui/pictures/images';
 import { TestIds } from '@/ui/test-ids';
-import { useBrowserBack } from '@/ui/use-browser-back';
+import { CustomText } from '@/ui/text/CustomText';
+import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
 import { frameLeft, type Place } from './Draggable';
 
 export type ListKind = 'isBuyAgain' | 'isWishList';

@@ -1,7 +1,7 @@
 import { Animated, StyleSheet } from 'react-native';
-import { Colors } from '@/ui/design-tokens';
-import { useLoop } from '@/ui/use-loop';
-import { useMotion } from '@/ui/use-playing';
+import { useLoop } from '@/ui/media/use-loop';
+import { useMotion } from '@/ui/media/use-playing';
+import { Colors } from '@/ui/tokens/design-tokens';
 
 const TURN = 4000;
 

@@ -1,12 +1,12 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Impressions, openRecommended } from '@/flows/recommended-products';
 import { ProductUtils } from '@/rules/product/product-utils';
-import { AppImage } from '@/ui/AppImage';
-import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
-import { Spacing, Theme } from '@/ui/design-tokens';
-import { Images } from '@/ui/images';
-import { Impressions, openRecommended } from '@/ui/recommended-products';
-import { SideScroll } from '@/ui/SideScroll';
+import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
+import { SideScroll } from '@/ui/layout/SideScroll';
+import { AppImage } from '@/ui/media/AppImage';
+import { Images } from '@/ui/pictures/images';
+import { Spacing, Theme } from '@/ui/tokens/design-tokens';
 import type { Recommended } from './recommended-products';
 
 const { zeplinSize } = Theme;

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { currentStore } from '@/config/current-store';
+import type { Recommendation } from '@/flows/recommended-products';
 import type { CmsPage } from '@/records/cms';
 import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
@@ -7,7 +7,7 @@ import { MemberSession } from '@/session/member-session';
 import { AppDecorateActions } from '@/store/app-decorate/actions';
 import { BrandActions } from '@/store/brand/actions';
 import { CategoryActions } from '@/store/category/actions';
-import type { Recommendation } from '@/ui/recommended-products';
+import { currentStore } from '@/store/current-store';
 import { findProducts } from './recommended-products';
 
 /** A brand as the recommendation service ranks it, with the product that stands for it. */

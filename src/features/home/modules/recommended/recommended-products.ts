@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
-import { currentStore } from '@/config/current-store';
+import type { Recommendation } from '@/flows/recommended-products';
 import type { ProductSearchResult, ProductWsDTO } from '@/records/product';
 import { getCallApiQuery } from '@/rules/product-list/search-query';
 import type { AppAction } from '@/store/create-actions';
+import { currentStore } from '@/store/current-store';
 import { SearchActions } from '@/store/search/actions';
-import type { Recommendation } from '@/ui/recommended-products';
 
 /** Searches products by their codes. A search that fails or finds none is as if it had not been made. */
 export function findProducts(productCodeArray: string[], use: (products: ProductWsDTO[]) => void): void {

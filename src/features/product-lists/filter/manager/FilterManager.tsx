@@ -1,10 +1,10 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { I18n } from '@/config/i18n';
+import { I18n } from '@/config/language/i18n';
 import type { ProductSearchResult } from '@/records/product';
 import { checkSortQuery, getPriceChangeQuery } from '@/rules/product-list/filter-query';
-import { Colors, Theme } from '@/ui/design-tokens';
-import { ScreenDimensions } from '@/ui/screen-dimensions';
+import { Colors, Theme } from '@/ui/tokens/design-tokens';
+import { ScreenDimensions } from '@/ui/tokens/screen-dimensions';
 import { Animate, type AnimateHandle } from '../Animate';
 import { FilterButtons } from '../FilterButtons';
 import { busyStyle } from '../filter-styles';

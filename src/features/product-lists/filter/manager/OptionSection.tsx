@@ -1,11 +1,11 @@
 import { type ReactNode, useState } from 'react';
 import { LayoutAnimation, StyleSheet, View } from 'react-native';
-import { AppImage } from '@/ui/AppImage';
-import { CustomText } from '@/ui/CustomText';
-import { CustomTouchableOpacity } from '@/ui/CustomTouchableOpacity';
-import { Colors, Theme, Typography } from '@/ui/design-tokens';
-import { Images } from '@/ui/images';
-import { ScreenDimensions } from '@/ui/screen-dimensions';
+import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
+import { AppImage } from '@/ui/media/AppImage';
+import { Images } from '@/ui/pictures/images';
+import { CustomText } from '@/ui/text/CustomText';
+import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
+import { ScreenDimensions } from '@/ui/tokens/screen-dimensions';
 
 export const easeLayout = () => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
 

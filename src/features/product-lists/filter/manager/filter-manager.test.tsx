@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
-import { I18n } from '@/config/i18n';
+import { I18n } from '@/config/language/i18n';
 import type { ProductSearchResult } from '@/records/product';
 import type { AppAction } from '@/store/create-actions';
 import { rootReducer } from '@/store/root-reducer';

@@ -1,0 +1,80 @@
+import assert from 'node:assert/strict';
+import { describe } from 'node:test';
+import type { Page } from 'playwright-core';
+import { leaveAndReturn } from '../support/app-life';
+import { answer } from '../support/backend';
+import { backArrow, button, chosenTab, flashProducts, heading, link, tab, tiles } from '../support/find';
+import { beforeTheApp, journey } from '../support/journey';
+import type { Shop } from '../support/shop';
+import { openCategory } from '../support/wait';
+
+async function openList(page: Page): Promise<void> {
+  await link(page, 'New in').click();
+  await heading(page, 'New in').waitFor();
+}
+
+async function leaves(page: Page, shop: Shop): Promise<void> {
+  await page.goBack();
+  await page.waitForURL(shop.url + beforeTheApp);
+}
+
+const newTerms = answer('GET /terms', { versionNo: 2, displayFlag: 'on', buttonLabel: 'Agree' });
+const fromAnotherPage = { path: beforeTheApp };
+
+describe('the browser’s Back button', { concurrency: 3 }, () => {
+  journey(
+    'closes a screen, a panel and a tab in turn, and only then leaves the shop',
+    fromAnotherPage,
+    async (page, shop) => {
+      await page.goto(shop.url);
+      await tab(page, 'Category').click();
+      await openCategory(page, 'Skincare');
+      await link(page, 'Gel Cleanser').click();
+      await tiles(page).last().press('Enter');
+      await heading(page, 'Coming soon').waitFor();
+      assert.equal(page.url(), `${shop.url}/`);
+      await page.goBack();
+      for (const opener of [/^Filter/, /^Sort/]) {
+        await button(page, opener).click();
+        await page.getByRole('dialog').waitFor();
+        await page.goBack();
+        await page.getByRole('dialog').waitFor({ state: 'detached' });
+      }
+      await page.goBack();
+      await chosenTab(page, 'Category').waitFor();
+      await page.goBack();
+      await chosenTab(page, 'Home').waitFor();
+      await leaves(page, shop);
+    },
+  );
+
+  journey('needs no press for screens that the app’s own arrow has closed', fromAnotherPage, async (page, shop) => {
+    await page.goto(shop.url);
+    await openList(page);
+    await tiles(page).first().press('Enter');
+    await button(page, 'Keep shopping').click();
+    await backArrow(page).click();
+    await openList(page);
+    await page.goBack();
+    await flashProducts(page).first().waitFor();
+    await leaves(page, shop);
+  });
+
+  journey('does not lead past terms that changed during the visit', {}, async (page, shop) => {
+    await openList(page);
+    await shop.fail(newTerms);
+    await leaveAndReturn(page);
+    await page.frameLocator('iframe').getByRole('link', { name: 'Privacy Policy' }).click();
+    await page.frameLocator('iframe:not([srcdoc])').getByRole('heading', { name: 'Privacy Policy' }).waitFor();
+    for (const _ of ['to the terms', 'refused', 'refused again']) await page.goBack();
+    await button(page, 'Agree').click();
+  });
+
+  journey('goes back a screen after the shopper has followed links in a web page', {}, async (page, shop) => {
+    await page.goto(`${shop.url}/tvyhk/INAPPURL/?url=${shop.url}/faq`);
+    await page.frameLocator('iframe').getByRole('link', { name: 'Glow from the first day' }).click();
+    await heading(page, 'Glow from the first day').waitFor();
+    await page.goBack();
+    await flashProducts(page).first().waitFor();
+  });
+});

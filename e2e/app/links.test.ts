@@ -1,0 +1,92 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { backArrow, tab } from '../support/find';
+import { journey } from '../support/journey';
+import type { Shop } from '../support/shop';
+
+const article = (page: Page) => page.frameLocator('iframe').last();
+const inApp = (path: string) => (shop: Shop) => `/tvyhk/INAPPURL/?url=${shop.url}${path}`;
+
+/** One screen lies over the home page, and no second one under it. */
+async function leavesOneScreen(page: Page): Promise<void> {
+  await backArrow(page).click();
+  await tab(page, 'Home').click();
+  assert.equal(await page.getByRole('button', { name: 'Back', exact: true }).count(), 0);
+}
+
+for (const path of ['/tvyhk/PDP/BP_100101', '/tvyhk/app/share?type=PDP&refVal=BP_100101', '/p/BP_100101']) {
+  journey(`the product link ${path} starts the app and opens once, after the home page`, { path }, async (page) => {
+    await leavesOneScreen(page);
+  });
+}
+
+journey(
+  'a copied product link opens once',
+  { path: '/faq', permissions: ['clipboard-read', 'clipboard-write'] },
+  async (page, shop) => {
+    await page.evaluate(() => navigator.clipboard.writeText('tolvary://tvyhk/PDP/BP_100101'));
+    await page.goto(shop.url);
+    await leavesOneScreen(page);
+    assert.equal(await page.evaluate(() => navigator.clipboard.readText()), '');
+  },
+);
+
+journey(
+  'a web page shows in the app, and its products open on the app’s own page',
+  { path: inApp('/blog/1') },
+  async (page) => {
+    await page.getByRole('heading', { name: 'Glow from the first day' }).waitFor();
+    await article(page).getByRole('link').first().click();
+    // The product lies over the article; the way back leads to the article, then home.
+    await page.locator('iframe').waitFor({ state: 'hidden' });
+    await backArrow(page).click();
+    await article(page).getByRole('heading', { name: 'Glow from the first day' }).waitFor();
+    await article(page).getByRole('link', { name: 'See all offers in the app' }).click();
+    await page.locator('iframe').waitFor({ state: 'hidden' });
+    await backArrow(page).click();
+    await leavesOneScreen(page);
+  },
+);
+
+journey(
+  'the way back leads through the pages that were seen, then out of the web view',
+  { path: inApp('/faq') },
+  async (page) => {
+    await article(page).getByRole('link', { name: 'Glow from the first day' }).click();
+    await page.getByRole('heading', { name: 'Glow from the first day' }).waitFor();
+    // On to a site that the app cannot look into.
+    await page.route('https://partner.example/', (route) =>
+      route.fulfill({ contentType: 'text/html', body: 'Partner' }),
+    );
+    await article(page)
+      .locator('body')
+      .evaluate(() => location.assign('https://partner.example/'));
+    await article(page).getByText('Partner').waitFor();
+    await backArrow(page).click();
+    await article(page).getByRole('heading', { name: 'Glow from the first day' }).waitFor();
+    await backArrow(page).click();
+    await page.getByRole('heading', { name: 'Frequently asked questions' }).waitFor();
+    await leavesOneScreen(page);
+  },
+);
+
+journey('a receipt is downloaded', { path: inApp('/receipts/HK-1001') }, async (page) => {
+  const download = page.waitForEvent('download');
+  await article(page).getByRole('link', { name: 'Download as PDF' }).click();
+  assert.equal((await download).suggestedFilename(), 'DigitalReceipt.pdf');
+});
+
+journey('a page outside the white list opens in the browser, not in the app', { path: '/faq' }, async (page, shop) => {
+  await page.route('**/buConfig/list*', async (route) => {
+    const response = await route.fetch();
+    const json = await response.json();
+    const allowed = { IS_ENABLE_WEBVIEW_WHITELIST: true, WEBVIEW_WHITELIST: 'https://www.shop.example' };
+    Object.assign(json.data.tvyhk.config, allowed);
+    await route.fulfill({ response, json });
+  });
+  const outside = page.context().waitForEvent('page');
+  await page.goto(shop.url + inApp('/blog/1')(shop));
+  assert.equal(new URL((await outside).url() || shop.url).origin, shop.url);
+  await tab(page, 'Home').click();
+  assert.equal(await page.locator('iframe').count(), 0);
+});

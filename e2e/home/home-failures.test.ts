@@ -1,0 +1,109 @@
+import assert from 'node:assert/strict';
+import { describe } from 'node:test';
+import type { Page } from 'playwright-core';
+import { choseShop } from '../support/app-life';
+import { flashProducts, heading, link, tab } from '../support/find';
+import { journey, type Start } from '../support/journey';
+import { scrollTo, scrollUntil, until } from '../support/wait';
+
+/** A member in Singapore, whose home asks for the most, and a request that gets no answer. */
+const without = (match: string): Start => ({
+  market: 'sg',
+  member: 'mei@example.com',
+  stored: choseShop('sg', true),
+  faults: [{ match, drop: true }],
+  hasFailures: true,
+});
+
+const tryAgain = (page: Page) => page.getByRole('button', { name: 'Try again' });
+const lastTabs = (page: Page) => page.getByRole('tab', { name: 'Little prices' });
+
+/** Requests that the page can do without, and the heading that goes with their answer. */
+const dispensable: [match: string, gone?: string][] = [
+  ['GET /category/list'],
+  ['GET /advertisement/list'],
+  ['GET /serverTime'],
+  ['GET */cms/pages'],
+  ['GET */cms/components'],
+  ['GET /recommendation/1', 'Recommended for you'],
+  ['GET */topTen/*', 'Top 10'],
+  ['GET */cms/contentPages'],
+  ['GET */prodrecomm/*/brands'],
+  ['GET /product/personalized/*'],
+  ['POST */inspiredByBrowsing', 'Inspired by your browsing'],
+];
+
+describe('when one request fails', { concurrency: 3 }, () => {
+  for (const [match, gone] of dispensable) {
+    journey(`the rest of the home shows without ${match}`, without(match), async (page, shop) => {
+      await flashProducts(page).nth(3).waitFor();
+      await scrollTo(page, lastTabs(page));
+      await lastTabs(page).click();
+      await page.getByRole('tab', { name: 'Little prices', selected: true }).waitFor();
+      const failed = (await shop.requests()).filter(({ status }) => status !== 200);
+      assert.ok(failed.length > 0, 'The home never asked for it');
+      if (gone) assert.equal(await page.getByRole('heading', { name: gone }).count(), 0);
+    });
+  }
+
+  journey(
+    'without its layout the home keeps its header, says so, and the next try works',
+    without('GET /appDecorate/home'),
+    async (page, shop) => {
+      await heading(page, 'This page did not open').waitFor();
+      await page.getByRole('button', { name: 'Search products' }).waitFor();
+      await shop.fail({ match: 'GET /appDecorate/home', delayMs: 1500 });
+      await tryAgain(page).click();
+      await page.getByRole('progressbar').waitFor();
+      await flashProducts(page).first().waitFor();
+    },
+  );
+
+  journey(
+    'without the express layout the standard home shows, and the express home can be tried again',
+    without('GET /appDecorate/express'),
+    async (page, shop) => {
+      await flashProducts(page).first().waitFor();
+      await page.getByRole('button', { name: 'Express', exact: true }).click();
+      await heading(page, 'This page did not open').waitFor();
+      await shop.fail();
+      await tryAgain(page).click();
+      await link(page, 'Skincare').waitFor();
+    },
+  );
+
+  journey(
+    'without the search the banners and links show, and the products come on the next try',
+    without('GET */products/search'),
+    async (page, shop) => {
+      await link(page, 'New in').waitFor();
+      await page.getByRole('timer').waitFor();
+      await scrollTo(page, lastTabs(page));
+      await heading(page, 'The products did not load').waitFor();
+      await shop.fail();
+      await tryAgain(page).last().click();
+      await page
+        .getByRole('link', { name: /Hair Dryer/ })
+        .first()
+        .waitFor();
+    },
+  );
+});
+
+journey(
+  'a home that was left before its layout came does not page through the shop out of sight',
+  { faults: [{ match: 'GET /appDecorate/home', delayMs: 2000 }] },
+  async (page, shop) => {
+    const pages = async () =>
+      (await shop.requests())
+        .filter(({ query }) => query.query === ':mostRelevant')
+        .map(({ query }) => query.currentPage);
+    await tab(page, 'Discover').click();
+    await until(async () => (await pages()).length > 0);
+    // Nothing tells of a request that is not made.
+    await page.waitForTimeout(1000);
+    assert.deepEqual(await pages(), ['0']);
+    await tab(page, 'Home').click();
+    await scrollUntil(page, async () => (await pages()).includes('1'));
+  },
+);

@@ -1,0 +1,58 @@
+import assert from 'node:assert/strict';
+import { describe } from 'node:test';
+import type { Page } from 'playwright-core';
+import type { MarketCode } from '@/config/build/builds';
+import { markets } from '../../backend/shop/markets';
+import { choseShop } from '../support/app-life';
+import { flashProducts } from '../support/find';
+import { journey } from '../support/journey';
+
+/** Guests come in English where the market speaks it, members in its other language; then the first tab's title. */
+const visits: [market: MarketCode, guest: [string, string], member: [string, string]][] = [
+  ['hk', ['en-HK', 'For you'], ['zh_HK-HK', '為你推介']],
+  ['tw', ['zh_TW-TW', '為你推介'], ['zh_TW-TW', '為你推介']],
+  ['sg', ['en-SG', 'For you'], ['en-SG', 'For you']],
+  ['my', ['en-MY', 'For you'], ['en-MY', 'For you']],
+  ['th', ['en-TH', 'For you'], ['th-TH', 'สำหรับคุณ']],
+  ['ph', ['en-PH', 'For you'], ['en-PH', 'For you']],
+  ['id', ['en-ID', 'For you'], ['id-ID', 'Untuk Anda']],
+  ['vn', ['en-VN', 'For you'], ['vi-VN', 'Cho bạn']],
+];
+
+/** No key stands in the place of its text, and no place for a value is left empty. */
+async function assertFinished(page: Page): Promise<void> {
+  assert.doesNotMatch(await page.locator('body').innerText(), /[a-z]_[a-zA-Z]+_|undefined|NaN|\{R\d\}/);
+}
+
+describe('the home', { concurrency: 3 }, () => {
+  for (const [market, ...shoppers] of visits) {
+    for (const [at, [language, firstTab]] of shoppers.entries()) {
+      const member = at === 1 ? 'mei@example.com' : undefined;
+      const stored = choseShop(market, Boolean(member));
+      journey(
+        `shows in ${market} to a ${member ? 'member' : 'guest'}, standard and express`,
+        { market, language, member, stored },
+        async (page) => {
+          const { signs, express } = markets[`tvy${market}`];
+          if (market === 'ph' && !member) await page.getByTestId('closeAdsBtn').click();
+          await page.getByRole('tab', { name: firstTab, selected: true }).first().waitFor();
+          await flashProducts(page).nth(3).waitFor();
+          assert.ok((await flashProducts(page).first().innerText()).includes(signs.join('').trim()));
+          assert.equal(await page.getByTestId('yellowBarLoginBtn').count(), member ? 0 : 1);
+          await assertFinished(page);
+
+          const toExpress = page.getByTestId('homePageExpressDelivery');
+          assert.equal(await toExpress.count(), express ? 1 : 0);
+          if (express) {
+            await toExpress.click();
+            await page.getByRole('button', { name: /Central Plaza/ }).waitFor();
+            await page.locator('img[src*="categories/skincare"]').waitFor();
+            await page.locator('img[src*="medias/products"]').first().waitFor({ state: 'attached' });
+            assert.equal(await page.getByRole('timer').count(), 0);
+            await assertFinished(page);
+          }
+        },
+      );
+    }
+  }
+});

@@ -1,0 +1,65 @@
+import type { Page } from 'playwright-core';
+import type { MarketCode } from '@/config/build/builds';
+import { until } from './wait';
+
+// Leaving the app, starting it again, and what it keeps meanwhile.
+
+async function show(page: Page, state: 'hidden' | 'visible'): Promise<void> {
+  await page.evaluate(`Object.defineProperty(document, 'visibilityState', { value: '${state}', configurable: true });
+    document.dispatchEvent(new Event('visibilitychange'));`);
+  // The app has taken note once it has drawn again.
+  await page.evaluate('new Promise(requestAnimationFrame)');
+}
+
+/** The shopper turns to another app and comes back. */
+export async function leaveAndReturn(page: Page): Promise<void> {
+  await show(page, 'hidden');
+  await show(page, 'visible');
+}
+
+/** The text in which the app keeps its state for the next visit. */
+export const storedState = (page: Page): Promise<string> =>
+  page.evaluate(`new Promise((resolve) => {
+    indexedDB.open('keyval-store').onsuccess = ({ target }) => {
+      const read = target.result.transaction('keyval').objectStore('keyval').get('root');
+      read.onsuccess = () => resolve(read.result ?? '{}');
+    };
+  })`);
+
+/**
+ * Ends the app as a phone does, after it has gone to the background, and starts it again once `isStored` holds: a
+ * condition on what the app has stored, which it knows as `state`.
+ */
+export async function restart(page: Page, isStored: string): Promise<void> {
+  await show(page, 'hidden');
+  await until(async () => page.evaluate(`((state) => Boolean(${isStored}))(${await storedState(page)})`));
+  await page.goto(new URL(page.url()).origin);
+}
+
+/** What the choice of a shop for express orders leaves in the stored state. */
+export function choseShop(market: MarketCode, isMember: boolean): object {
+  const [name, displayName] = ['shop-1', 'Central Plaza'];
+  if (!isMember) {
+    const method = 'PickupExpressDelivery';
+    return {
+      cart: { homeDeliveryExpress: displayName, homeDeliveryExpressName: name, homeDeliveryExpressMethod: method },
+    };
+  }
+  const deliveryMode = { code: 'PickupExpressDelivery', type: 'PICKUP_EXPRESS' };
+  const express = { cartUsage: 'EXPRESS', deliveryMode, pickupStore: { name, displayName } };
+  return { cart: { cart: { [`tvy${market}`]: { express } } } };
+}
+
+/** Opens a screen that nothing in the running app leads to, through the navigator that the screen in front was given. */
+export const openScreen = (page: Page, route: string, params?: object): Promise<void> =>
+  page
+    .getByRole('button')
+    .first()
+    .evaluate(
+      (element, target) => {
+        let part = Object.entries(element).find(([key]) => key.startsWith('__reactFiber'))?.[1];
+        while (!part.memoizedProps?.navigation) part = part.return;
+        part.memoizedProps.navigation.navigate(target.route, target.params);
+      },
+      { route, params },
+    );

@@ -1,0 +1,35 @@
+import type { ProductSearchResult } from '@/records/product';
+import type { Fault } from '../../backend/bench';
+import type { Shop } from './shop';
+
+// What journeys ask the stand-in, and what they make it answer.
+
+export const SEARCH = 'GET */products/search*';
+
+/** What the app has asked for, in order. */
+export const paths = async (shop: Shop) => (await shop.requests()).map(({ path }) => path);
+
+/** Sets the server's time, and no other. */
+export async function setClock(shop: Shop, now: number): Promise<void> {
+  await fetch(`${shop.url}/__control/clock`, { method: 'POST', body: JSON.stringify({ now: new Date(now) }) });
+}
+
+/** What the backend finds, to compare the screen with. */
+export async function found(shop: Shop, query: string, market = 'hk'): Promise<ProductSearchResult> {
+  const parameters = new URLSearchParams({ query, pageSize: '500' });
+  const answer = await fetch(`${shop.url}/api/v2/tvy${market}/products/search?${parameters}`);
+  return answer.json();
+}
+
+/** The middleware answers a call with other data. */
+export const answer = (match: string, data: unknown, code = 1000): Fault => ({
+  match,
+  body: { status: { code, sysMessage: '' }, data },
+});
+
+/** The app-config list asks for a version that is newer than the app's. */
+export const newVersion = (kind: 'HARD' | 'SOFT', address = 'https://example.com/app'): Fault =>
+  answer('GET /appConfig/list_v2', [
+    { key: 'AOS_DOWNLOAD_URL', value: address },
+    { key: `AOS_${kind}_VERSION`, value: '999.0.0' },
+  ]);

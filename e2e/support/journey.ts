@@ -1,0 +1,60 @@
+import assert from 'node:assert/strict';
+import { after, before, test } from 'node:test';
+import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
+import type { Fault } from '../../backend/bench';
+import { launchChromium, openPage } from './chromium';
+import { openShop, type Shop } from './shop';
+import type { Shopper } from './shopper';
+
+export interface Start extends Shopper, BrowserContextOptions {
+  /** What follows the shop's address. */
+  path?: string | ((shop: Shop) => string);
+  /** In place of a path: a link of the app without its market, "SEARCH/cream". */
+  link?: string;
+  /** What the backend does wrong from the start. */
+  faults?: Fault[];
+  /** Requests fail on purpose, and the browser may complain of them. */
+  hasFailures?: boolean;
+  /** The shopper is sent to another site on purpose. */
+  leavesShop?: boolean;
+}
+
+/** A path without the app: a journey can prepare page or shop there before it starts the app itself. */
+export const beforeTheApp = '/favicon.svg';
+
+let browser: Browser;
+before(async () => {
+  browser = await launchChromium();
+});
+after(() => browser.close());
+
+/**
+ * A test that walks through the app. It has a page and a shop of its own, so journeys can run side by side, and it
+ * fails on every uncaught error, console error and request to another host.
+ */
+export function journey(name: string, start: Start, walk: (page: Page, shop: Shop) => Promise<void>): void {
+  const {
+    link,
+    path = link ? `/tvy${start.market ?? 'hk'}/${link}` : '',
+    faults = [],
+    hasFailures,
+    leavesShop,
+    ...options
+  } = start;
+  test(name, { timeout: 120_000 }, async (context) => {
+    const shop = await openShop();
+    context.after(() => shop.close());
+    await shop.fail(...faults);
+    const url = shop.url + (typeof path === 'string' ? path : path(shop));
+    const { page, problems, close } = await openPage(browser, url, options);
+    context.after(close);
+    await walk(page, shop);
+    const isExpected = (problem: string) =>
+      (hasFailures && problem.includes('Failed to load resource')) ||
+      (leavesShop && problem.startsWith('outside request'));
+    assert.deepEqual(
+      problems.filter((problem) => !isExpected(problem)),
+      [],
+    );
+  });
+}

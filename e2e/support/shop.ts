@@ -1,0 +1,39 @@
+import type { AddressInfo } from 'node:net';
+import { serve } from '@hono/node-server';
+import { createApp } from '../../backend/app';
+import type { Fault, SeenRequest } from '../../backend/bench';
+
+export interface Shop {
+  url: string;
+  /** What the next matching requests get instead of an answer; without arguments all goes well again. */
+  fail(...faults: Fault[]): Promise<void>;
+  requests(): Promise<SeenRequest[]>;
+  /** Puts all data back to the start and forgets requests and faults. */
+  reset(): Promise<void>;
+  close(): void;
+}
+
+/** The built browser app with its backends, on a port of its own. Each test file opens one. */
+export async function openShop(webFolder = process.env.WEB_DIR ?? 'dist/web'): Promise<Shop> {
+  const server = serve({
+    fetch: createApp({ webFolder }).fetch,
+    port: 0,
+    hostname: '127.0.0.1',
+  });
+  await new Promise((resolve) => server.once('listening', resolve));
+  const url = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
+  const control = async (call: string, body?: unknown) => {
+    const headers = { 'Content-Type': 'application/json' };
+    await fetch(`${url}/__control/${call}`, { method: 'POST', headers, body: JSON.stringify(body ?? {}) });
+  };
+  return {
+    url,
+    fail: (...faults) => control('faults', faults),
+    requests: async () => (await fetch(`${url}/__control/requests`)).json() as Promise<SeenRequest[]>,
+    reset: () => control('reset'),
+    close: () => {
+      server.close();
+      if ('closeAllConnections' in server) server.closeAllConnections();
+    },
+  };
+}

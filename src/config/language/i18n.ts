@@ -1,0 +1,96 @@
+import { crashService } from '@/platform/crash-service';
+import { deviceLanguages } from '@/platform/device-languages';
+import { type AppStore, currentStore } from '@/store/current-store';
+import { StoreActions } from '@/store/store/actions';
+import { APP_ENVIRONMENT } from '../build/build-config';
+import { marketOf } from '../build/builds';
+import { defaultLanguage, findLanguage, type Language, languages, matchLanguage } from './languages';
+import { type Texts, translationFiles } from './translation-files';
+
+/** The market whose texts are shown: the chosen one, which differs from the build's after a switch. */
+const currentMarket = () => marketOf(currentStore.region()) ?? marketOf(APP_ENVIRONMENT);
+
+const storedCode = (): string => currentStore.state()?.store?.language ?? '';
+
+let texts: Texts = {};
+let lastLoad = 0;
+
+async function read(language: Language): Promise<Texts> {
+  const file = await translationFiles[language.file]?.();
+  if (!file) throw new Error(`No texts for ${language.file}`);
+  return file.default;
+}
+
+export const I18n = {
+  /** For each market and system, the name of a language there by its code in the store. */
+  languages,
+
+  /** Needed before the first texts are loaded: the store remembers the shopper's language. */
+  initStore(store: AppStore): void {
+    currentStore.keep(store);
+  },
+
+  /**
+   * The text of a key in the current language. Texts that the backend sent stand before those of the app. Named values
+   * fill their places: `{num}`; `{R1}` and its like are left for the caller.
+   */
+  translate(key: string, values: Record<string, string | number> = {}): string {
+    const sent = currentStore.state()?.app?.translations?.[key];
+    const text = (typeof sent === 'string' && sent) || texts[key];
+    if (text === undefined) return `[missing "${key}" translation]`;
+    return text.replace(/\{(\w+)\}/g, (place, name) => (name in values ? String(values[name]) : place));
+  },
+
+  /**
+   * Loads the texts of a language, without a code those of the stored or else the device's language. A code that names
+   * no language of the market gives the market's default, which is then the stored one.
+   */
+  async setI18nConfig(code?: string): Promise<void> {
+    lastLoad += 1;
+    const load = lastLoad;
+    // A market switch brings its language a moment before its market.
+    const switched = code && !findLanguage(code, currentMarket()) ? findLanguage(code) : undefined;
+    const wanted = await I18n.getDeviceLangOrCachedLang(code, !switched);
+    const language = switched ?? findLanguage(wanted, currentMarket());
+    let loaded: Texts;
+    try {
+      if (!language) throw new Error('The market has no such language');
+      loaded = await read(language);
+    } catch (error) {
+      const fallback = I18n.getDefaultLangCodeByRegion(currentStore.region());
+      crashService.setContext('translations', { requested: code, resolved: wanted });
+      crashService.captureException(error);
+      loaded = await read(findLanguage(fallback) as Language);
+      // A known language whose file did not arrive stays the shopper's choice.
+      if (!language && load === lastLoad) currentStore.get()?.dispatch(StoreActions.setLanguage(fallback));
+    }
+    // Of two loads under way, the one asked for last counts, whichever ends first.
+    if (load === lastLoad) texts = loaded;
+  },
+
+  /** The stored language, else the requested one, else the device's; on demand with the market's code at its end. */
+  async getDeviceLangOrCachedLang(requestedCode?: string, withCountry = false): Promise<string> {
+    const market = currentMarket();
+    const matched = matchLanguage(deviceLanguages(), market)?.codes[0];
+    const code = storedCode() || requestedCode || matched || I18n.getDefaultLangCodeByRegion(currentStore.region());
+    const country = market?.toUpperCase();
+    return withCountry && country && !code.includes(country) ? `${code}-${country}` : code;
+  },
+
+  /** The language of the messages that belong to places: "zh_TW", "th", "id", "vn", and "en" for all others. */
+  async getCurrentLangCode(): Promise<string> {
+    const language = findLanguage(await I18n.getDeviceLangOrCachedLang());
+    const codes: Partial<Record<string, string>> = { zh_TW: 'zh_TW', th: 'th', id: 'id', vi: 'vn' };
+    return codes[language?.plain ?? ''] ?? 'en';
+  },
+
+  /** The stored language in the one form that stands for all its others. */
+  getStoreISOLang(): string {
+    const code = storedCode();
+    return findLanguage(code)?.codes[0] ?? code.replace('_', '-');
+  },
+
+  /** The default language of a market, without one of the build's. */
+  getDefaultLangCodeByRegion: (marketId: string): string =>
+    defaultLanguage(marketOf(marketId) ?? marketOf(APP_ENVIRONMENT) ?? 'my').file,
+};

@@ -1,0 +1,127 @@
+import type { MarketCode, MarketId } from '../build/builds';
+
+/** One language of one market, and its names in all systems. */
+export interface Language {
+  market: MarketCode;
+  /** Name of the translation file. */
+  file: string;
+  /** The name in the market's configuration, at the commerce backend and in its content. */
+  isocode: string;
+  /** The name that carries no market. */
+  plain: 'en' | 'zh_HK' | 'zh_CN' | 'zh_TW' | 'th' | 'id' | 'vi';
+  /** Every form in which the store may hold the language; the first is the one that the others stand for. */
+  codes: readonly [string, ...string[]];
+}
+
+const own = (market: MarketCode, language: 'en' | 'th' | 'id' | 'vi'): Language => {
+  const country = market.toUpperCase();
+  const tag = `${language}_${country}`;
+  const isocode = language === 'en' ? tag : language;
+  const code = `${language}-${country}`;
+  return {
+    market,
+    file: code,
+    isocode,
+    plain: language,
+    codes: [code, tag, `${tag}-${country}`, `${code}-${country}`],
+  };
+};
+
+/** The languages of the markets; a market's first one is its default. */
+export const allLanguages: readonly Language[] = [
+  {
+    market: 'hk',
+    file: 'en_HK-HK',
+    isocode: 'en_HK',
+    plain: 'en',
+    codes: ['en-HK', 'en_HK', 'en_HK-HK', 'en-HK-HK', 'en_GB', 'en_GB-HK', 'en-GB-HK'],
+  },
+  {
+    market: 'hk',
+    file: 'zh_HK-HK',
+    isocode: 'zh_HK',
+    plain: 'zh_HK',
+    codes: ['zh-HK', 'zh_HK', 'zh_HK-HK', 'zh-HK-HK', 'zh_Hant-HK', 'zh-Hant-HK'],
+  },
+  {
+    market: 'hk',
+    file: 'zh_CN-HK',
+    isocode: 'zh_CN',
+    plain: 'zh_CN',
+    codes: ['cn-HK', 'zh_CN', 'zh-CN', 'zh_CN-HK', 'zh-CN-HK', 'zh_Hans', 'zh_Hans-HK', 'zh-Hans-HK'],
+  },
+  {
+    market: 'tw',
+    file: 'zh-TW',
+    isocode: 'zh_TW',
+    plain: 'zh_TW',
+    codes: ['zh-TW', 'zh_TW', 'zh_TW-TW', 'zh-TW-TW', 'zh_Hant-TW', 'zh-Hant-TW'],
+  },
+  own('sg', 'en'),
+  own('my', 'en'),
+  own('ph', 'en'),
+  own('th', 'th'),
+  own('th', 'en'),
+  own('id', 'id'),
+  own('id', 'en'),
+  own('vn', 'vi'),
+  own('vn', 'en'),
+];
+
+/** The language that a code names, within one market when it is given. */
+export function findLanguage(code: string, market?: MarketCode): Language | undefined {
+  return allLanguages.find((language) => (!market || language.market === market) && language.codes.includes(code));
+}
+
+export const defaultLanguage = (market: MarketCode): Language =>
+  allLanguages.find((language) => language.market === market) as Language;
+
+/** The first of the device's languages (as tags, such as "zh-Hant-HK") that the market speaks. */
+export function matchLanguage(tags: readonly string[], market?: MarketCode): Language | undefined {
+  const offered = allLanguages.filter((language) => !market || language.market === market);
+  for (const tag of tags) {
+    const [language = '', ...rest] = tag.split(/[-_]/);
+    const same = offered.filter((offer) => offer.plain.split('_')[0] === language);
+    // The script says more than the region: "zh-Hant-CN" is written in traditional characters.
+    const simplified = !rest.includes('Hant') && rest.some((part) => ['Hans', 'CN', 'SG'].includes(part));
+    const found = same.find((offer) => (offer.plain === 'zh_CN') === simplified) ?? same[0];
+    if (found) return found;
+  }
+  return undefined;
+}
+
+/** What each system calls the language. */
+const names = {
+  mcms: ({ isocode }: Language) => isocode,
+  hybris: ({ isocode }: Language) => isocode,
+  system: ({ isocode }: Language) => isocode,
+  ooc: ({ plain, market }: Language) =>
+    plain === 'en' || plain.includes('_') ? plain.toLowerCase() : `${plain}_${market}`,
+  foundation: ({ plain }: Language) => plain,
+  goGreen: ({ plain }: Language) => plain,
+  queueIT: ({ plain, market }: Language) =>
+    plain === 'en' ? 'en-GB' : plain.includes('_') ? plain.replace('_', '-') : `${plain}-${market.toUpperCase()}`,
+};
+
+export type LanguageSystem = keyof typeof names;
+type Codes = Partial<Record<string, string>>;
+
+/** Market id → system → language code → the code that this system expects. */
+export const languages: Partial<Record<string, Record<LanguageSystem, Codes>>> = {};
+
+for (const language of allLanguages) {
+  const marketId: MarketId = `tvy${language.market}`;
+  const table = languages[marketId] ?? {
+    mcms: {},
+    hybris: {},
+    system: {},
+    ooc: {},
+    foundation: {},
+    goGreen: {},
+    queueIT: {},
+  };
+  languages[marketId] = table;
+  for (const system of Object.keys(names) as LanguageSystem[]) {
+    for (const code of language.codes) table[system][code] = names[system](language);
+  }
+}

@@ -1,0 +1,185 @@
+import { Platform } from 'react-native';
+import { AlertEvents } from '@/alerts/alert-events';
+import type { AlertModel } from '@/alerts/alert-model';
+import { AppEvents } from '@/alerts/app-events';
+import { Dialogs } from '@/alerts/dialogs';
+import { AppsFlyerTracker } from '@/analytics/apps-flyer-tracker';
+import { InsiderTracker } from '@/analytics/insider-tracker';
+import { UxcamControl } from '@/analytics/uxcam-control';
+import { I18n } from '@/config/language/i18n';
+import { MessageCatalogue } from '@/config/language/message-catalogue';
+import { androidApiLevel } from '@/platform/device';
+import { facebookEvents } from '@/platform/facebook-events';
+import { RNInsider } from '@/platform/insider';
+import { openSettings } from '@/platform/open-address';
+import { DevicePermissions, type PermissionName, type PermissionState } from '@/platform/permissions';
+
+type Callback = (() => void) | null;
+
+const isAndroid = () => Platform.OS === 'android';
+/** Android 10 tells apart whether the app may know the position while nobody uses it. */
+const hasBackgroundLocation = () => isAndroid() && (androidApiLevel() ?? 0) >= 29;
+/** Since Android 13 the photo chooser needs no permission. */
+const choosesPhotosFreely = () => isAndroid() && (androidApiLevel() ?? 0) >= 33;
+
+/** Runs one of the two callbacks, once. What the phone fails to answer counts as refused. */
+async function answer(question: Promise<boolean>, onGranted?: Callback, onDenied?: Callback): Promise<void> {
+  const isGranted = await question.catch(() => false);
+  (isGranted ? onGranted : onDenied)?.();
+}
+
+const read = (name: PermissionName): Promise<PermissionState> => DevicePermissions.check(name).catch(() => 'denied');
+
+async function ask(name: PermissionName): Promise<PermissionState> {
+  Permissions.requestingPermission = true;
+  try {
+    return await DevicePermissions.ask(name);
+  } finally {
+    Permissions.requestingPermission = false;
+  }
+}
+
+/** Asks unless the answer is known. */
+async function request(name: PermissionName): Promise<boolean> {
+  const state = await DevicePermissions.check(name);
+  if (state === 'denied') return (await ask(name)) === 'granted';
+  return state === 'granted' || state === 'limited';
+}
+
+const requester =
+  (name: PermissionName) =>
+  (onGranted?: Callback, onDenied?: Callback): Promise<void> =>
+    answer(request(name), onGranted, onDenied);
+
+async function askForLocation(withBackground: boolean): Promise<boolean> {
+  if ((await ask('location')) !== 'granted') return false;
+  if (Platform.OS === 'ios') RNInsider.startTrackingGeofence();
+  if (withBackground && hasBackgroundLocation()) {
+    // Only there it can be allowed at all times. The flag falls when the shopper comes back.
+    Permissions.requestingPermission = true;
+    openSettings();
+  }
+  return true;
+}
+
+/** Tells why the position matters before the phone asks. An alert that takes its place counts as a no. */
+function explainLocation(): Promise<boolean> {
+  const listeners: string[] = [];
+  return new Promise<boolean>((resolve) => {
+    AlertEvents.showAlert({
+      alertType: AlertEvents.AlertType.POPUP,
+      message:
+        MessageCatalogue.getMessage('BACKGROUND_LOCATION_PERMISSION_POPUP_MSG') ||
+        I18n.translate('permission_location_content'),
+      leftBtnTxt: I18n.translate('general_cancel'),
+      rightBtnTxt: I18n.translate('general_ok'),
+      onLeftBtnPress: () => resolve(false),
+      onRightBtnPress: () => resolve(true),
+    });
+    for (const kind of Object.values(AlertEvents.AlertType)) {
+      listeners.push(AppEvents.addEventListener(kind, ({ hide }: AlertModel) => hide || resolve(false)));
+    }
+  }).finally(() => {
+    for (const listener of listeners) AppEvents.removeEventListener(listener);
+  });
+}
+
+async function requestLocation(checkOnly: boolean, withBackground: boolean, explainFirst: boolean): Promise<boolean> {
+  const state = await DevicePermissions.check('location');
+  if (state !== 'denied') return state === 'granted';
+  if (checkOnly || (explainFirst && isAndroid() && !(await explainLocation()))) return false;
+  return askForLocation(withBackground);
+}
+
+async function requestCalendar(): Promise<boolean> {
+  const state = await DevicePermissions.check('calendar');
+  if (state === 'denied') return (await ask('calendar')) === 'granted';
+  if (state !== 'granted') Dialogs.showLocal('calendar_permission_tips');
+  return state === 'granted';
+}
+
+/**
+ * What the phone's owner allows the app. Every request ends in exactly one of its two callbacks; whoever asks explains
+ * a refusal.
+ */
+export const Permissions = {
+  /** A question of the phone or its settings may have sent the app to the background. */
+  requestingPermission: false,
+  setRequestingPermission(value: boolean): void {
+    Permissions.requestingPermission = value;
+  },
+
+  requestCameraPermission: requester('camera'),
+  checkCameraPermission: (onGranted: Callback, onDenied: Callback): Promise<void> =>
+    answer(
+      read('camera').then((state) => state === 'granted'),
+      onGranted,
+      onDenied,
+    ),
+  requestAudioPermission: requester('microphone'),
+  requestAlbumPermission: (onGranted?: Callback, onDenied?: Callback): Promise<void> =>
+    answer(choosesPhotosFreely() ? Promise.resolve(true) : request('photos'), onGranted, onDenied),
+  /** Never asks. */
+  requestReadPermission: (onGranted?: Callback, onDenied?: Callback): Promise<void> =>
+    answer(
+      read('photos').then((state) => Platform.OS === 'ios' || state === 'granted' || state === 'limited'),
+      onGranted,
+      onDenied,
+    ),
+  requestWritePermission: requester('photos'),
+  /** iPhones show their own chooser of contacts. */
+  requestContactPermission: (onGranted?: Callback, onDenied?: Callback): Promise<void> =>
+    answer(Platform.OS === 'ios' ? Promise.resolve(true) : request('contacts'), onGranted, onDenied),
+  requestCalendarPermission: (onGranted?: Callback, onDenied?: Callback): Promise<void> =>
+    answer(requestCalendar(), onGranted, onDenied),
+
+  requestNotificationPermission: (onGranted?: Callback, onDenied?: Callback, checkOnly = false): Promise<void> =>
+    answer(
+      checkOnly ? read('notifications').then((state) => state === 'granted') : request('notifications'),
+      onGranted,
+      onDenied,
+    ),
+  async checkNotificationPermission(onResult: (isGranted: boolean) => void): Promise<void> {
+    onResult((await read('notifications')) === 'granted');
+  },
+  async checkNotificationPermissionStatus(onStatus: (state: PermissionState) => void): Promise<void> {
+    onStatus(await read('notifications'));
+  },
+
+  /**
+   * `withBackground` leads on to the settings, where the position can be allowed at all times; `explainFirst` tells why
+   * before Android asks. An approximate position is enough.
+   */
+  requestLocationPermission: (
+    onGranted?: Callback,
+    onDenied?: Callback,
+    checkOnly = false,
+    withBackground = false,
+    explainFirst = false,
+  ): Promise<void> => answer(requestLocation(checkOnly, withBackground, explainFirst), onGranted, onDenied),
+  /** Whether the app knows the position at all times that the phone tells apart. */
+  async checkLocationPermission(onResult: (isGranted: boolean) => void): Promise<void> {
+    const isGranted = await Permissions.isLocationReadGranted();
+    onResult(isGranted && (!hasBackgroundLocation() || (await read('backgroundLocation')) === 'granted'));
+  },
+  isLocationReadGranted: async (): Promise<boolean> => (await read('location')) === 'granted',
+
+  requestPermissionTransparency: (): Promise<PermissionState> => DevicePermissions.ask('tracking'),
+  /** Asks iPhone owners whether they may be followed across apps, and tells everyone who would. */
+  async requestIDFAPermission(): Promise<void> {
+    if (Platform.OS === 'ios') {
+      const isAllowed = (await Permissions.requestPermissionTransparency()) === 'granted';
+      if (InsiderTracker.getInsiderIsInit()) InsiderTracker.setGDPRConsent(true);
+      RNInsider.enableIpCollection(isAllowed);
+      RNInsider.enableLocationCollection(isAllowed);
+      RNInsider.enableCarrierCollection(isAllowed);
+      UxcamControl.trackingPermissionForUxcam(isAllowed);
+      AppsFlyerTracker.enableTrackingPermissionForAF(isAllowed);
+      if (!isAllowed) return;
+    } else {
+      UxcamControl.trackingPermissionForUxcam(true);
+    }
+    await facebookEvents.initializeSDK();
+    await facebookEvents.setAdvertiserTrackingEnabled(true);
+  },
+};

@@ -1,0 +1,36 @@
+import { O2aiTracker } from '@/analytics/o2ai-tracker';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { ProductWsDTO } from '@/records/product';
+import { ProductUtils } from '@/rules/product/product-utils';
+import { Theme } from '@/ui/tokens/design-tokens';
+
+/** Names a recommendation in what is reported about its products. */
+export interface Recommendation {
+  _id?: string;
+}
+
+/** Opens a product of a strip, and tells who recommended it. `params` name the list that it stood in. */
+export function openRecommended(product: ProductWsDTO, recommendation?: Recommendation, params: object = {}): void {
+  O2aiTracker.postO2aiProductClick(product, recommendation);
+  NavigationService.push('ProductDetailPage', {
+    productCode: product.baseProduct ?? product.code,
+    variantCode: ProductUtils.getProductVariantCode(product),
+    ...params,
+    recommendData: recommendation,
+  });
+}
+
+/** Reports the products that drags bring into view, each once for as long as it is kept. */
+export class Impressions {
+  private readonly seen = new Set<string | undefined>();
+
+  /** A drag has ended at `offset`; `step` is the way from one product to the next. */
+  report(offset: number, step: number, products: ProductWsDTO[], recommendation?: Recommendation): void {
+    if (offset <= 0 || offset >= step * products.length) return;
+    const inView = products.slice(0, Math.floor((Theme.deviceWidth + offset) / step));
+    const fresh = inView.filter(({ code }) => !this.seen.has(code));
+    if (fresh.length === 0) return;
+    O2aiTracker.postO2aiProductImpression(fresh, recommendation);
+    for (const { code } of fresh) this.seen.add(code);
+  }
+}

@@ -1,4 +1,0 @@
-import { BankPromotionActions } from '@/store/bank-promotion/actions';
-import { defineCalls } from './engine/define-calls';
-
-export const BankPromotionSaga = defineCalls(BankPromotionActions, {});

@@ -1,0 +1,96 @@
+import { call } from 'redux-saga/effects';
+import { ApiClients } from '@/network/api-clients';
+import { ApiEndpoints } from '@/network/api-endpoints';
+import { ModifaceApis } from '@/network/endpoints/feature-records';
+import type { AppConfigEntry } from '@/records/app-config';
+import type { TryOnProduct } from '@/records/try-on';
+import { hairColorsToTryOn, makeupToTryOn } from '@/rules/try-on/try-on-products';
+import { ModifaceActions } from '@/store/modiface/actions';
+import { defineCalls, send } from '../engine/define-calls';
+import { callback, dispatch, type Steps, stepIf } from '../engine/steps';
+
+/** Entries of the configuration that name pictures, and the fields of the slice that take them. */
+const pictureFields: Partial<Record<string, string>> = {
+  MODIFACE_IMAGE_BANNER: 'bannerImage',
+  MODIFACE_IMAGE_PRODUCT: 'productImage',
+  MODIFACE_IMAGE_SNAP: 'snapImage',
+  MODIFACE_IMAGE_COLOR: 'colorImage',
+};
+
+function picturesIn(entries: AppConfigEntry[]) {
+  const found = entries.flatMap(({ key, value }) => {
+    const field = pictureFields[key];
+    return field ? [[field, value]] : [];
+  });
+  return Object.fromEntries(found);
+}
+
+/** All products, and the selection on show: a new answer sets both. */
+const rootAndShown = (products: TryOnProduct[]) => ({ rootProducts: products, products });
+
+/** What can be tried on. No screen hears of a failure: it shows what there is. */
+export const ModifaceSaga = defineCalls(ModifaceActions, {
+  getModifaceConfig: {
+    mode: 'latest',
+    // A client of its own, which brings its own headers.
+    *steps(): Steps {
+      return yield call(ApiClients.modifaceKoltApi.get, ModifaceApis.appConfig.api);
+    },
+    success: [
+      dispatch(ModifaceActions.getModifaceConfigSuccess, ({ result }) => ({ imagePath: picturesIn(result ?? []) })),
+    ],
+  },
+  getModifaceProduct: {
+    mode: 'latest',
+    *steps(run): Steps {
+      const { lookId } = run.request.param ?? {};
+      const all = ApiEndpoints.getModifaceProductList;
+      const record = lookId ? all : { ...all, api: all.api.replace('?categoryCode={categoryCode}', '') };
+      const { data } = yield* send(run, { record, path: { categoryCode: lookId } });
+      return { data: makeupToTryOn(data?.hokLookProducts ?? []) };
+    },
+    success: [
+      dispatch(ModifaceActions.getModifaceProductSuccess, ({ body }) => ({ data: rootAndShown(body) })),
+      stepIf(
+        ({ body }) => body.length > 0,
+        callback('onSuccess', ({ body }) => rootAndShown(body)),
+      ),
+    ],
+    failure: [dispatch(ModifaceActions.getModifaceProductSuccess, () => ({ data: rootAndShown([]) }))],
+  },
+  getModifaceHotlook: {
+    mode: 'latest',
+    record: ApiEndpoints.getModifaceHotlookList,
+    success: [
+      dispatch(ModifaceActions.getModifaceHotlookSuccess, ({ body }) => ({ hotLooks: body?.hotlookList ?? [] })),
+    ],
+    failure: [dispatch(ModifaceActions.getModifaceHotlookSuccess, () => ({ hotLooks: [] }))],
+  },
+  getHairArProductsList: {
+    mode: 'latest',
+    record: ApiEndpoints.getHairArProductsList,
+    success: [
+      dispatch(ModifaceActions.getHairArProductsListSuccess, ({ body }) => {
+        const products = hairColorsToTryOn(body?.hairArProducts ?? []);
+        return { data: { rootHairProducts: products, hairProducts: products } };
+      }),
+    ],
+  },
+  getHairArCategoryList: {
+    mode: 'latest',
+    record: ApiEndpoints.getHairArCategoryList,
+    success: [
+      dispatch(ModifaceActions.getHairArCategoryListSuccess, ({ result }) => ({ hairColorList: result ?? [] })),
+    ],
+  },
+  getModifaceFilterList: {
+    mode: 'latest',
+    record: ApiEndpoints.getModifaceFilterList,
+    success: [
+      // Spelt as its readers spell it.
+      dispatch(ModifaceActions.getModifaceFilterListSuccess, ({ result }) => ({
+        fileterList: { fileterList: result ?? [] },
+      })),
+    ],
+  },
+});

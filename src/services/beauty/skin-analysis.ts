@@ -1,0 +1,213 @@
+import { ApiEndpoints } from '@/network/api-endpoints';
+import type { EndpointRecord } from '@/network/endpoint-record';
+import { MemberSession } from '@/session/member-session';
+import { SkinAnalysisActions } from '@/store/skin-analysis/actions';
+import { type CallRequest, type CallRow, defineCalls, send } from '../engine/define-calls';
+import type { Reply, Run } from '../engine/run';
+import { type Creator, callback, dispatch, type Steps, stepIf } from '../engine/steps';
+import { SearchSaga } from '../search';
+
+const failure = [callback('onFailure', 'rawError')];
+
+/** Calls that answer by callback alone. */
+const answerOnly = (request: CallRequest): CallRow => ({
+  ...request,
+  success: [callback('onSuccess', 'copy')],
+  failure,
+});
+
+const failedWith = (creator: Creator) => [...failure, dispatch(creator, 'wrappedError')];
+
+/** The key may hold a "/" that belongs to the path. */
+const page =
+  (record: EndpointRecord) =>
+  ({ request }: Run): EndpointRecord => ({ ...record, api: record.api.replace('{key}', () => request.data.key) });
+
+const profilePage = page(ApiEndpoints.glowscanBeautyProfilepageAPI);
+/** The member, as the recommendation services know them. */
+const hash = ({ hashedId }: Run) => ({ 'X-JWT-HASH': hashedId });
+
+interface BoughtProduct {
+  base_product?: string;
+  review?: number | string;
+}
+
+/** The products themselves, for services that only name them. */
+function* findProducts(products: BoughtProduct[]): Steps<Reply | undefined> {
+  // A search for nothing would find the whole shop.
+  if (products.length === 0) return undefined;
+  const query = products.map(({ base_product }) => base_product).join(',');
+  return yield* SearchSaga.searchProductList({
+    isFetchingInsiderRecommendation: false,
+    isEnableLoading: false,
+    isBeautyProfile: true,
+    query,
+  });
+}
+
+const isMembersSummary = ({ request }: Run) => request.data.key === 'tagging' && MemberSession.isLogin();
+
+/** The member's summary names shades; the page also wants the products that they belong to. */
+function* loadProfilePage(run: Run): Steps<Reply> {
+  const reply = yield* send(run, { record: profilePage });
+  const foundation = reply.data?.data?.product?.foundationProduct;
+  if (!isMembersSummary(run) || !foundation) return reply;
+  const shades = [foundation.lighter, foundation.best, foundation.darker];
+  const products = yield* send(run, {
+    record: ApiEndpoints.glowscanBeautyGetbaseproductAPI,
+    data: {
+      lang: run.language,
+      region: run.market,
+      productcode: shades.flatMap((shade) => shade?.productCode ?? []).join(','),
+    },
+  });
+  const foundationProduct = { ...foundation, baseProductCode: products.data?.data ?? products.data };
+  const { data } = reply.data;
+  return { ...reply, data: { ...reply.data, data: { ...data, product: { ...data.product, foundationProduct } } } };
+}
+
+/** The first product of each brand, best brand first. */
+function* loadProfileProducts(run: Run): Steps {
+  const { data } = yield* send(run, {
+    record: ApiEndpoints.glowscanBeautyProfilepageProductAPI,
+    data: { memberNumber: run.request.data.memberNumber },
+  });
+  const brands: { brand_rank: number; products: [BoughtProduct] }[] = [...data.brands];
+  brands.sort((a, b) => Number(a.brand_rank) - Number(b.brand_rank));
+  return { data: yield* findProducts(brands.map(({ products: [first] }) => first)) };
+}
+
+/** What the member bought and has not reviewed yet. */
+function* loadProductsToReview(run: Run): Steps {
+  const { data } = yield* send(run, { record: ApiEndpoints.postPurchaseHistory, data: hash });
+  if (!data?.categories) return { data: null };
+  const bought: BoughtProduct[] = data.categories.flatMap(
+    ({ products }: { products?: BoughtProduct[] }) => products ?? [],
+  );
+  const open = bought.filter(({ review }) => Number(review) === 0);
+  if (open.length === 0) return { data: undefined };
+  const found = yield* findProducts(open);
+  if (!found) throw new Error('The products to review were not found');
+  return { data: { ...found.data.products } };
+}
+
+/** The skin analysis, and the beauty profile that grows from its results. */
+export const GlowscanSaga = defineCalls(SkinAnalysisActions, {
+  // The analysis
+  postGlowscanImage: {
+    record: ApiEndpoints.glowscanImageAPI,
+    data: ({ request: { data } }) => ({ lang: data.lang, region: data.region, image: data.image }),
+    success: [dispatch(SkinAnalysisActions.postGlowscanImageSuccess, 'copy'), callback('onSuccess', 'body')],
+    failure: failedWith(SkinAnalysisActions.postGlowscanImageFailure),
+  },
+  getGlowscanQuestionList: {
+    record: ApiEndpoints.glowscanQuestionListAPI,
+    success: [dispatch(SkinAnalysisActions.getGlowscanQuestionListSuccess, 'copy'), callback('callback', 'body')],
+    failure: [dispatch(SkinAnalysisActions.getGlowscanQuestionListFailure, 'networkError')],
+  },
+  postSkinAnalyst: {
+    record: ApiEndpoints.skinAnalystAPI,
+    data: ({ request: { age, gender, skinType, skinSensitive, facePicture } }) => ({
+      age,
+      gender,
+      skinType,
+      skinSensitive,
+      facePicture,
+    }),
+    success: [dispatch(SkinAnalysisActions.postSkinAnalystSuccess, 'copy'), callback('onSuccess', 'result')],
+    failure: failedWith(SkinAnalysisActions.postSkinAnalystFailure),
+  },
+  postGlowscanRoutine: {
+    record: ApiEndpoints.glowscanRoutineAPI,
+    // Without tags the middleware wants a record around the empty list.
+    data: ({ request: { tag, analysisId } }) => ({ tag: tag ?? { tag: [] }, analysisId: analysisId ?? '' }),
+    success: [dispatch(SkinAnalysisActions.postGlowscanRoutineSuccess, 'copy'), callback('onSuccess', 'body')],
+    failure: failedWith(SkinAnalysisActions.postGlowscanRoutineFailure),
+  },
+  getGlowscanProductPromotion: {
+    record: ApiEndpoints.glowscanProductPromotionAPI,
+    path: ({ request }) => ({ type: request.data }),
+    success: [callback('onSuccess', 'body'), dispatch(SkinAnalysisActions.getGlowscanProductPromotionSuccess, 'copy')],
+    failure: failedWith(SkinAnalysisActions.getGlowscanProductPromotionFailure),
+  },
+  postGlowscanEmail: {
+    record: ApiEndpoints.glowscanEmailAPI,
+    data: ({ request: { name, email } }) => ({ name: name ?? '', email: email ?? '' }),
+    success: [callback('onSuccess', 'response')],
+    failure,
+  },
+  getGlowscanHomepage: {
+    record: page(ApiEndpoints.glowscanHomepageAPI),
+    success: [callback('onSuccess', 'copy'), dispatch(SkinAnalysisActions.getGlowscanHomepageSuccess, 'copy')],
+    failure: failedWith(SkinAnalysisActions.getGlowscanHomepageFailure),
+  },
+  getGlowscanPoint: answerOnly({ record: ApiEndpoints.glowscanAcnePointAPI }),
+  getSeasonalColorResult: answerOnly({
+    record: ApiEndpoints.getSeasonalColorResultApi,
+    data: ({ request }) => ({ analysisId: request.data?.analysisId }),
+  }),
+
+  // The beauty profile
+  getGlowscanBeautyProfilepage: {
+    steps: loadProfilePage,
+    success: [
+      callback('onSuccess', 'copy'),
+      stepIf(isMembersSummary, dispatch(SkinAnalysisActions.getGlowscanBeautyProfilepageSuccess, 'copy')),
+    ],
+    failure,
+  },
+  getGlowscanBeautyProfileMyConcern: {
+    record: profilePage,
+    success: [
+      callback('onSuccess', 'copy'),
+      dispatch(SkinAnalysisActions.getGlowscanBeautyProfileMyConcernSuccess, ({ result }) => ({ ...result })),
+    ],
+    failure,
+  },
+  getGlowscanBeautyProfileMyConcernAll: answerOnly({ record: profilePage }),
+  postGlowscanBeautyProfileMyConcernUpdate: {
+    record: ApiEndpoints.postMyConcernUpdateAPI,
+    data: ({ request }) => ({ selected: request.data.data.map(({ id }: { id: unknown }) => id) }),
+    success: [
+      callback('onSuccess', 'copy'),
+      dispatch(SkinAnalysisActions.getGlowscanBeautyProfileMyConcernSuccess, ({ request }) => ({
+        ...request.data.data,
+      })),
+    ],
+    failure,
+  },
+  getGlowscanBeautyProfileProduct: {
+    steps: loadProfileProducts,
+    success: [callback('onSuccess', 'copy')],
+    failure,
+  },
+  getGlowscanBeautyProfilePurchaseHistoryProduct: {
+    steps: loadProductsToReview,
+    success: [stepIf(({ body }) => body !== undefined, callback('onSuccess', 'body'))],
+    failure,
+  },
+  postGlowscanBeautyProfilePurchaseReviewUpdate: answerOnly({
+    record: ApiEndpoints.postReviewFlipCardUpdate,
+    data: (run) => {
+      const { memberNumber, productCode, value } = run.request.data;
+      return { memberNumber, productCode, review: value, ...hash(run) };
+    },
+  }),
+  postGlowscanBeautyProfileUserUpdate: {
+    record: ApiEndpoints.postBeautyProfileUserUpdate,
+    data: ({ request }) => ({ analysisId: request.data?.analysisId }),
+    // The page reads the status of the body.
+    success: [callback('onSuccess', 'response')],
+    failure,
+  },
+  getSubClubResult: answerOnly({ record: ApiEndpoints.getSubClubResultApi }),
+  getConcernProductResult: answerOnly({
+    record: ApiEndpoints.getConcernProductResultApi,
+    path: ({ request }) => ({ concernId: request.data.concernId }),
+    data: hash,
+  }),
+  getSimilarResult: answerOnly({
+    record: ApiEndpoints.getSimilarResultApi,
+    data: ({ request }) => ({ 'X-JWT-HASH': request.data.xjwthash }),
+  }),
+});

@@ -1,0 +1,32 @@
+import { UxcamEvents } from '@/analytics/uxcam-events';
+import { ApiEndpoints } from '@/network/api-endpoints';
+import { CouponCodeActions } from '@/store/coupon-code/actions';
+import { defineCalls } from '../engine/define-calls';
+import { callback, dispatch } from '../engine/steps';
+
+export const CouponCodeSaga = defineCalls(CouponCodeActions, {
+  applyCouponCode: {
+    mode: 'latest',
+    record: ApiEndpoints.applyCouponCodeAPI,
+    path: ({ request }) => ({ couponId: request.couponId }),
+    data: ({ request }) => ({ couponId: request.couponId }),
+    success: [
+      dispatch(CouponCodeActions.applyCouponCodeSuccess),
+      ({ request }) => UxcamEvents.couponCodeEvent(request.couponId, ''),
+      callback('onSuccess'),
+    ],
+    failure: [
+      ({ request, networkError }) => UxcamEvents.couponCodeEvent(request.couponId, networkError.getMessage()),
+      dispatch(CouponCodeActions.applyCouponCodeFailure, 'wrappedError'),
+      callback('onFail', 'networkError'),
+    ],
+  },
+  removeCouponCode: {
+    mode: 'latest',
+    record: ApiEndpoints.removeCouponCodeAPI,
+    path: ({ request }) => ({ couponId: request.couponId }),
+    data: {},
+    success: [dispatch(CouponCodeActions.removeCouponCodeSuccess), callback('onSuccess')],
+    failure: [dispatch(CouponCodeActions.removeCouponCodeFailure, 'wrappedError'), callback('onFail')],
+  },
+});

@@ -1,0 +1,131 @@
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { I18n } from '@/config/language/i18n';
+import { ApiEndpoints } from '@/network/api-endpoints';
+import { CategoryActions } from '@/store/category/actions';
+import { defineCalls, withMarketPath } from '../engine/define-calls';
+import type { Run } from '../engine/run';
+import { callback, dispatch, loading } from '../engine/steps';
+
+/** The language as the keyword services call it, in paths and in the names of their answers' fields. */
+const keywordLanguage = ({ market, language }: Run): string => I18n.languages[market]?.ooc[language] ?? 'en';
+
+export const CategorySaga = defineCalls(CategoryActions, {
+  getProductCategoryList: {
+    record: ApiEndpoints.productCategoryListApi,
+    success: [dispatch(CategoryActions.getProductCategoryListSuccess, 'body'), callback('successCallBack', 'result')],
+    failure: [
+      callback('failCallBack', 'rawError'),
+      dispatch(CategoryActions.getProductCategoryListFailure, 'rawError'),
+      loading(false),
+    ],
+  },
+  getProductHotBrandList: {
+    record: ApiEndpoints.productHotBrandListApi,
+    data: ({ request }) => ({ categoryCode: request.categoryCode }),
+    success: [callback('successCallback', 'result')],
+    failure: [dispatch(CategoryActions.getProductHotBrandListFailure, 'wrappedError')],
+  },
+  getBuyItAgain: {
+    record: ApiEndpoints.buyItAgainApi,
+    data: { maxNoOfProducts: 70, fields: 'ASIA_FULL,products(ovraMarkDownPrice(FULL))' },
+    success: [dispatch(CategoryActions.getBuyItAgainSuccess, 'body')],
+    failure: [dispatch(CategoryActions.getBuyItAgainFailure, 'rawError')],
+  },
+  getCategoryBreadCrumb: {
+    record: ApiEndpoints.categoryBreadcrumbListApi,
+    path: ({ request }) => ({ categoryCode: request.categoryCode }),
+    success: [callback('successCallBack', 'body'), dispatch(CategoryActions.getCategoryBreadCrumbSuccess)],
+    failure: [callback('failCallBack', 'rawError'), dispatch(CategoryActions.getCategoryBreadCrumbFailure, 'rawError')],
+  },
+  getSupplierCategoryTree: {
+    mode: 'latest',
+    record: ApiEndpoints.getSupplierCategoryTree,
+    path: ({ request }) => ({ supplierCode: request.supplierCode }),
+    success: [callback('onSuccess', 'body')],
+    failure: [callback('onFailure', 'networkError')],
+  },
+  getYouMayInterestFromCategory: {
+    record: withMarketPath(ApiEndpoints.getYouMayInterestFromCategory, BuConfigFlags.getYouMayInterestFromCategoryApi),
+    data: ({ request: { param } }) => ({ memberNumber: param.memberNumber, categoryCode: param.categoryCode }),
+    success: [
+      dispatch(CategoryActions.getYouMayInterestFromCategorySuccess, 'copy'),
+      callback('param.callback', 'body'),
+    ],
+    failure: [
+      dispatch(CategoryActions.getYouMayInterestFromCategoryFailure, 'wrappedError'),
+      callback('param.callback', 'networkError'),
+    ],
+  },
+  getRelatedKeywordFromYouMayInterest: {
+    record: () =>
+      BuConfigFlags.isOOCAPIUrlV2()
+        ? ApiEndpoints.getRelatedKeywordFromYouMayInterestV2
+        : ApiEndpoints.getRelatedKeywordFromYouMayInterest,
+    path: (run) => ({
+      youMayInterestWord: run.request.param.youMayInterestWord,
+      lang: keywordLanguage(run),
+    }),
+    success: [
+      callback('onSuccess', 'body'),
+      dispatch(CategoryActions.getRelatedKeywordFromYouMayInterestSuccess, 'copy'),
+    ],
+    failure: [dispatch(CategoryActions.getRelatedKeywordFromYouMayInterestFailure, 'wrappedError')],
+  },
+  getPersonalizedProductId: {
+    record: () =>
+      BuConfigFlags.isOOCAPIUrlV2() ? ApiEndpoints.getPersonalizedProductIdV2 : ApiEndpoints.getPersonalizedProductId,
+    path: (run) => {
+      const { categoryCode, categoryName } = run.request.params;
+      return { categoryCode, categoryName, lang: keywordLanguage(run) };
+    },
+    data: ({ request }) => ({ currentPage: request.params.currentPage }),
+    success: [
+      dispatch(CategoryActions.getPersonalizedProductIdSuccess, withLanguage),
+      callback('onSuccess', withLanguage),
+    ],
+    failure: [
+      dispatch(CategoryActions.getPersonalizedProductIdFailure, 'wrappedError'),
+      callback('onFailure', 'networkError'),
+    ],
+  },
+  getCmsContentPages: {
+    record: ApiEndpoints.cmsContentPagesAPI,
+    path: ({ request }) => ({ pageType: request.params.pageType }),
+    success: [dispatch(CategoryActions.getCmsContentPagesSuccess, 'copy'), callback('onSuccess', 'body')],
+    failure: [dispatch(CategoryActions.getCmsContentPagesFailure, 'wrappedError')],
+  },
+  getCategoryMostPurchasedBrand: {
+    record: withMarketPath(
+      ApiEndpoints.getCategoryMostPurchasedBrandApi,
+      BuConfigFlags.getCategoryMostPurchasedBrandApi,
+    ),
+    data: ({ request }) => ({ memberNumber: request.param.memberNumber }),
+    success: [dispatch(CategoryActions.getCategoryMostPurchasedBrandSuccess, 'copy')],
+    failure: [dispatch(CategoryActions.getCategoryMostPurchasedBrandFailure, 'wrappedError')],
+  },
+  getCategoryTag: {
+    record: withMarketPath(ApiEndpoints.getCategoryTagging, BuConfigFlags.getCategoryTaggingApi),
+    path: ({ request: { data } }) => ({ categoryCode: data.categoryCode, lang: data.lang }),
+    success: [dispatch(CategoryActions.getCategoryTagSuccess, 'copy'), callback('success', 'body')],
+    failure: [dispatch(CategoryActions.getCategoryTagFailure, 'wrappedError'), callback('failure', 'networkError')],
+  },
+  getCategoryTagProduct: {
+    mode: 'latest',
+    record: withMarketPath(ApiEndpoints.getCategoryTagProduct, BuConfigFlags.getCategoryTagProductApi),
+    path: ({ request: { data } }) => ({
+      categoryCode: data.categoryCode,
+      originalKeyword: data.originalKeyword,
+      lang: data.lang,
+    }),
+    success: [dispatch(CategoryActions.getCategoryTagProductSuccess, 'copy'), callback('success', 'body')],
+    failure: [
+      dispatch(CategoryActions.getCategoryTagProductFailure, 'wrappedError'),
+      callback('failure', 'networkError'),
+    ],
+  },
+});
+
+/** The answer has a field for one language only; readers find it by this one. */
+function withLanguage(run: Run) {
+  return { ...run.copy, lang: keywordLanguage(run) };
+}

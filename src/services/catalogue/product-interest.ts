@@ -1,0 +1,66 @@
+import { call } from 'redux-saga/effects';
+import { ApiEndpoints } from '@/network/api-endpoints';
+import { PdpActions } from '@/store/pdp/actions';
+import { ProductInterestActions } from '@/store/product-interest/actions';
+import { defineCalls } from '../engine/define-calls';
+import type { Run } from '../engine/run';
+import { callback, dispatch, type Steps } from '../engine/steps';
+
+const productCode = ({ request }: Run) => ({ productCode: request.productCode });
+const notificationType = ({ request }: Run) => ({ notificationType: request.notificationType });
+const codes = ({ request }: Run) => [request.productCode];
+
+/** What members want to be told about when it is back in stock, and the beacons of sponsored products. */
+export const ProductNotifyMeSaga = defineCalls(ProductInterestActions, {
+  getIntrestsList: {
+    record: ApiEndpoints.getProductInterestsApi,
+    data: ({ payload }) => payload,
+    success: [
+      dispatch(ProductInterestActions.getIntrestsListSuccess, 'copy'),
+      callback('getIntrestsListSuccess', 'body'),
+    ],
+    failure: [
+      dispatch(ProductInterestActions.getIntrestsListFailure, 'wrappedError'),
+      callback('getIntrestsListFailure', 'networkError'),
+    ],
+  },
+  addProductIntrests: {
+    record: ApiEndpoints.addProductInterestApi,
+    path: productCode,
+    data: notificationType,
+    success: [
+      dispatch(PdpActions.setNotifyMePersonalized, codes),
+      dispatch(ProductInterestActions.addProductIntrestsSuccess, 'copy'),
+      callback('isSuccess', 'body'),
+    ],
+    failure: [
+      dispatch(ProductInterestActions.addProductIntrestsFailure, 'wrappedError'),
+      callback('isFailure', 'networkError'),
+    ],
+  },
+  deleteProductIntrests: {
+    record: ApiEndpoints.deleteProductInterestApi,
+    path: productCode,
+    query: notificationType,
+    success: [
+      dispatch(PdpActions.delNotifyMePersonalized, codes),
+      dispatch(ProductInterestActions.deleteProductIntrestsSuccess, 'copy', ({ request }) => request.productCode),
+      callback('isSuccess', 'body'),
+    ],
+    failure: [
+      dispatch(ProductInterestActions.deleteProductIntrestsFailure, 'wrappedError'),
+      callback('onFailure', 'networkError'),
+    ],
+  },
+  addBeacons: {
+    when: ({ request }) => /^https?:/.test(request.event?.url),
+    *steps({ request }): Steps {
+      yield call(callBeacon, request.event.url);
+    },
+  },
+});
+
+/** The address belongs to the advertising partner: it gets no header, cookie or token of ours, and may fail. */
+async function callBeacon(url: string): Promise<void> {
+  await fetch(url, { mode: 'no-cors', credentials: 'omit' }).catch(() => undefined);
+}

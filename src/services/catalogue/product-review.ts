@@ -1,0 +1,85 @@
+import { ApiEndpoints } from '@/network/api-endpoints';
+import { ProductReviewActions } from '@/store/product-review/actions';
+import { type CallRow, defineCalls } from '../engine/define-calls';
+import type { RequestFields, Run } from '../engine/run';
+import { callback, dispatch, loading } from '../engine/steps';
+
+/** Each of these covers the page while it runs. */
+const covered: Pick<CallRow, 'mode' | 'before' | 'always'> = {
+  mode: 'latest',
+  before: [loading(true)],
+  always: [loading(false)],
+};
+
+export const ProductreviewSaga = defineCalls(ProductReviewActions, {
+  getProductReviewsList: {
+    ...covered,
+    record: ApiEndpoints.getProductReviewsApi,
+    path: ({ request }) => ({ productCode: request.productCode }),
+    success: [callback('onSuccess', 'body'), dispatch(ProductReviewActions.getProductReviewsListSuccess, 'copy')],
+    failure: [
+      callback('onFail', 'rawError'),
+      dispatch(ProductReviewActions.getProductReviewsListFailure, 'wrappedError'),
+    ],
+  },
+  getProductPaginatedReviews: {
+    ...covered,
+    record: ApiEndpoints.getProductPaginatedReviewsApi,
+    path: ({ payload }) => ({ productCode: payload.productCode }),
+    data: ({ payload }) => ({ ...payload }),
+    success: [callback('onSuccess', 'body')],
+    failure: [callback('onFail', 'rawError')],
+  },
+  submitProductReview: {
+    ...covered,
+    record: ApiEndpoints.submitProductReviewApi,
+    path: ({ request }) => ({ productCode: request.productCode }),
+    data: ({ request }) => reviewForm(request.review),
+    success: [callback('onSuccess'), dispatch(ProductReviewActions.submitProductReviewSuccess, 'copy')],
+    failure: [
+      callback('onFail', 'networkError'),
+      dispatch(ProductReviewActions.submitProductReviewFailure, 'wrappedError'),
+    ],
+  },
+  createReviewsWithOrderCode: {
+    ...covered,
+    record: ({ request }) =>
+      request.token ? ApiEndpoints.createReviewIdByEmailToken : ApiEndpoints.createReviewsWithOrderCodeApiHK,
+    path: orderReviewPath,
+    data: ({ request }) => ({ reviews: orderReviews(request) }),
+    success: [callback('onSuccess', 'body'), dispatch(ProductReviewActions.createReviewsWithOrderCodeSuccess, 'copy')],
+    failure: [
+      callback('onFail', 'networkError'),
+      dispatch(ProductReviewActions.createReviewsWithOrderCodeFailure, 'wrappedError'),
+    ],
+  },
+});
+
+function reviewForm({ comment, rating, alias, isShowName }: RequestFields): string {
+  // The backend wants a headline, and no page asks for one.
+  return Object.entries({ comment, rating, alias, headline: 'headline', isShowMyName: isShowName })
+    .map(([name, value]) => `${name}=${encodeURIComponent(String(value ?? ''))}`)
+    .join('&');
+}
+
+function orderReviewPath({ market, language, request: { orderCode, token } }: Run) {
+  const region = market.toUpperCase();
+  const lang = /^[^-]*(?=-)/.exec(language)?.[0] ?? '';
+  // Who comes from an e-mail shows its token in place of the order.
+  if (token) return { token, lang, region };
+  // Some order codes begin with their market.
+  return { orderCode, lang, region: orderCode?.toUpperCase().includes(region) ? '' : region };
+}
+
+/** Hong Kong reviews an order as a whole, the other markets each of its products. */
+function orderReviews({ reviews, isHK }: RequestFields): object[] {
+  if (isHK) return [{ ...reviews }];
+  return (reviews ?? []).map(({ productCode, headline, comment, isShowMyName, rating, alias }: RequestFields) => ({
+    productCode,
+    headline,
+    comment,
+    isShowMyName,
+    rating,
+    alias,
+  }));
+}

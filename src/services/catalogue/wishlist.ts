@@ -1,0 +1,122 @@
+import { Toast } from '@/alerts/toast';
+import { ApiEndpoints } from '@/network/api-endpoints';
+import type { ProductWsDTO } from '@/records/product';
+import { WishlistHelper } from '@/rules/product-list/wishlist-helper';
+import { PdpActions } from '@/store/pdp/actions';
+import { UserSelectors } from '@/store/user-selectors';
+import { WishlistActions } from '@/store/wishlist/actions';
+import type { WishlistRecord } from '@/store/wishlist/slice';
+import { defineCalls, send } from '../engine/define-calls';
+import type { Reply, Run } from '../engine/run';
+import { callback, dispatch, putOutcome, type Steps, stepIf } from '../engine/steps';
+
+const { setWishlistPersonalized, delWishlistPersonalized } = PdpActions;
+
+/** The codes that a request is about. */
+const codes = ({ request }: Run): string[] => [request.productCode ?? []].flat();
+
+const hasOneList = ({ market }: Run) => ['tvyhk', 'tvyvn'].includes(market);
+
+export const ProductWishlistSaga = defineCalls(WishlistActions, {
+  getDefaultWishlist: {
+    steps: loadWishList,
+    success: [callback('getDefaultWishlistSuccess', 'body')],
+    failure: [
+      dispatch(WishlistActions.getDefaultWishlistFailure, 'wrappedError'),
+      callback('getDefaultWishlistFailure', 'rawError'),
+    ],
+  },
+  // The hearts of all pages follow at once, and go back when the backend refuses.
+  deleteProduct: {
+    before: [dispatch(delWishlistPersonalized, codes)],
+    *steps(run): Steps<Reply> {
+      const path = { productCode: run.request.productCode, wishlistCode: yield* wishListCode(run) };
+      return yield* send(run, { record: ApiEndpoints.deleteProductApi, path });
+    },
+    success: [callback('isSuccess')],
+    failure: [
+      dispatch(setWishlistPersonalized, codes),
+      dispatch(WishlistActions.deleteProductFailure, 'wrappedError'),
+      callback('isFailure', 'networkError'),
+    ],
+  },
+  deleteWishlistProduct: {
+    *steps(run): Steps<Reply> {
+      const path = { wishlistCode: yield* wishListCode(run) };
+      const data = { productCodes: run.request.productCodeArr };
+      return yield* send(run, { record: ApiEndpoints.deleteWishlistProductApi, path, data });
+    },
+    success: [dispatch(delWishlistPersonalized, ({ request }) => request.productCodeArr), callback('onSuccess')],
+    failure: [
+      dispatch(setWishlistPersonalized, ({ request }) => request.productCodeArr),
+      dispatch(WishlistActions.deleteProductFailure, 'wrappedError'),
+      callback('onFailure', 'networkError'),
+    ],
+  },
+  addProductToDefaultWishlist: {
+    steps: addProduct,
+    success: [dispatch(setWishlistPersonalized, addedCodes), callback('onSuccess')],
+    failure: [
+      dispatch(delWishlistPersonalized, codes),
+      dispatch(WishlistActions.addProductToDefaultWishlistFailure, 'wrappedError'),
+      callback('onFailure', 'networkError'),
+      stepIf(
+        ({ request }) => !request.onFailure,
+        ({ networkError }) => Toast.show(networkError.getMessage()),
+      ),
+    ],
+  },
+});
+
+function* loadWishList(run: Run): Steps<{ data: ProductWsDTO[] }> {
+  const { entries } = yield* findWishList(run);
+  const products = (entries ?? []).flatMap(({ product }) => product ?? []);
+  if (hasOneList(run)) return { data: products };
+  const codesOf = products.map(({ code }) => code);
+  return { data: products.filter(({ code }, at) => code && codesOf.indexOf(code) === at) };
+}
+
+/** Finds the list that the app works with, and keeps its code. */
+function* findWishList(run: Run): Steps<WishlistRecord> {
+  const list = yield* hasOneList(run) ? findDefault(run) : findByName(run);
+  if (list.code) yield putOutcome(run, WishlistActions.setMobileWishlistCode(list.code));
+  return list;
+}
+
+function* findDefault(run: Run): Steps<WishlistRecord> {
+  const request = { record: ApiEndpoints.getWishlistApi, check: ({ data }: Reply) => Boolean(data) };
+  return (yield* send(run, request)).data;
+}
+
+/** These markets have many lists; the app's own is created when a member first needs it. */
+function* findByName(run: Run): Steps<WishlistRecord> {
+  const wishlistName = WishlistHelper.getWishListName(run.market);
+  const { data } = yield* send(run, { record: ApiEndpoints.getDefaultWishlistApi });
+  const lists: WishlistRecord[] = data?.wishlists ?? [];
+  const own = lists.find(({ name, code }) => name === wishlistName && code);
+  if (own) return own;
+  const created = yield* send(run, { record: ApiEndpoints.createNewWishlistApi, path: { wishlistName }, data: {} });
+  return { code: created.data?.code };
+}
+
+/** The code is not kept between starts, so the first change after one has to look for it. */
+function* wishListCode(run: Run): Steps<string> {
+  return UserSelectors.wishlistCode(run.state) || ((yield* findWishList(run)).code ?? '');
+}
+
+function* addProduct(run: Run): Steps<Reply> {
+  const wishlistCode = yield* wishListCode(run);
+  // Any other value, or none, adds several and leaves the bag as it is.
+  if (run.request.checkIsNotMuti === 'checkIsNotMuti') {
+    const path = { productCode: run.request.productCode, wishlistCode };
+    return yield* send(run, { record: ApiEndpoints.addProductToDefaultWishlistApi, path, data: {} });
+  }
+  const data = { productCodes: codes(run), isRemoveEntries: false };
+  return yield* send(run, { record: ApiEndpoints.multiAddProductToDefaultWishlistApi, path: { wishlistCode }, data });
+}
+
+/** An answer names the product when the request did not. */
+function addedCodes(run: Run): string[] {
+  const asked = codes(run).filter(Boolean);
+  return asked.length > 0 ? asked : [run.body.product.baseOptions[0].options[0].code];
+}

@@ -1,0 +1,17 @@
+import { ApiEndpoints } from '@/network/api-endpoints';
+import { AdvertisementActions } from '@/store/advertisement/actions';
+import { defineCalls } from '../engine/define-calls';
+import { callback, dispatch } from '../engine/steps';
+
+export const SplashSaga = defineCalls(AdvertisementActions, {
+  getAdvertisementList: {
+    mode: 'latest',
+    record: ApiEndpoints.advertisementListAPI,
+    data: ({ payload }) => ({ type: payload?.type }),
+    success: [callback('getAdSuccess', 'body'), dispatch(AdvertisementActions.getAdvertisementListSuccess, 'copy')],
+    failure: [
+      callback('getAdFail', 'rawError'),
+      dispatch(AdvertisementActions.getAdvertisementListFailure, 'wrappedError'),
+    ],
+  },
+});

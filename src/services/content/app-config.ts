@@ -1,0 +1,213 @@
+import { all, call, put, select } from 'redux-saga/effects';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { I18n } from '@/config/language/i18n';
+import { ApiEndpoints } from '@/network/api-endpoints';
+import { QueueItGate } from '@/network/queue-it-gate';
+import { MemberSession } from '@/session/member-session';
+import { AppConfigActions } from '@/store/app-config/actions';
+import { FormActions } from '@/store/form/actions';
+import { LocalStorage, StorageKey } from '@/store/local-storage';
+import { ProfileActions } from '@/store/profile/actions';
+import type { RootState } from '@/store/root-reducer';
+import { StoreActions } from '@/store/store/actions';
+import { defineCalls, send, withMarketPath } from '../engine/define-calls';
+import type { Run } from '../engine/run';
+import { callback, dispatch, loading, type Steps } from '../engine/steps';
+import { devicePlatform, LoginSaga } from '../member/login';
+import { loadProfile } from '../member/profile';
+
+export const AppConfigSaga = defineCalls(AppConfigActions, {
+  appInit: {
+    steps: initMarket,
+    success: [dispatch(AppConfigActions.appInitDone, () => true), callback('payload.onSuccess')],
+    failure: [callback('payload.onFailure', 'networkError')],
+    always: [({ payload }) => payload?.tran?.finish()],
+  },
+  getAppConfigList: {
+    record: ApiEndpoints.getAppConfigList,
+    data: ({ payload }) => ({ key: payload?.key, category: payload?.category }),
+    success: [
+      ({ result }) => QueueItGate.updateQueueItConfig(result),
+      dispatch(AppConfigActions.getAppConfigListSuccess, ({ copy, payload }) => ({ ...copy, key: payload?.key })),
+      function* ({ request, copy, payload, result }): Steps {
+        const data = result ?? (yield select((state: RootState) => state.app.appConfigList));
+        request.onSuccess?.({ ...copy, key: payload?.key, data });
+      },
+    ],
+    failure: [
+      dispatch(AppConfigActions.getAppConfigListFailure, 'wrappedError'),
+      callback('onFailure', 'networkError'),
+    ],
+  },
+  /** For pages that draw crowds: they go on once the shopper is let in. */
+  passWaitingRoom: {
+    *steps({ request }): Steps {
+      // A first launch has not heard yet whether there is a waiting room.
+      if (request.force) yield call(QueueItGate.setQueueItEnabledByAPI);
+      yield call(QueueItGate.runQueueITBeforeHand, request.force, request.reason, () => request.proceed?.());
+    },
+  },
+  getBuConfig: {
+    record: ApiEndpoints.getBuConfigList,
+    success: [
+      dispatch(AppConfigActions.getBuConfigSuccess, ({ result, market }) => ({ ...result, baseSiteId: market })),
+      () => BuConfigFlags.buConfigInitializationCompleter.resolve(),
+      callback('payload.onSuccess', 'body'),
+      ({ result, market }) =>
+        LocalStorage.saveItem('SENTRY_TRACES_SAMPLE_RATE', result?.[market]?.SENTRY?.TRACES_SAMPLE_RATE || 0.05),
+    ],
+    failure: [
+      dispatch(AppConfigActions.getBuConfigFailure, 'wrappedError'),
+      callback('payload.onFailure', 'networkError'),
+    ],
+  },
+  getAppMsgList: {
+    record: ApiEndpoints.getAppMsgList,
+    success: [dispatch(AppConfigActions.getAppMsgListSuccess, 'body'), callback('payload.onSuccess')],
+    failure: [dispatch(AppConfigActions.getAppMsgListFailure, ({ rawError }) => ({ error: rawError }))],
+  },
+  getAppTranslation: {
+    *steps(run): Steps {
+      const language = yield call(I18n.getDeviceLangOrCachedLang);
+      const lang = run.payload?.lang ?? I18n.languages[run.market]?.mcms[language];
+      return yield* send(run, { record: ApiEndpoints.getAppTranslation, data: { bu: run.market, lang } });
+    },
+    success: [dispatch(AppConfigActions.getAppTranslationSuccess, 'body'), callback('payload.onSuccess')],
+    failure: [dispatch(AppConfigActions.getAppTranslationFailure, ({ rawError }) => ({ error: rawError }))],
+  },
+  getWelcomePageList: {
+    record: ApiEndpoints.getWelcomePageList,
+    success: [dispatch(AppConfigActions.getWelcomePageListSuccess, 'body'), callback('onSuccess', 'body')],
+    failure: [
+      dispatch(AppConfigActions.getWelcomePageListFailure, 'wrappedError'),
+      callback('onFailure', 'networkError'),
+    ],
+  },
+  getTessacardRegionList: {
+    record: ApiEndpoints.getTessacardRegionList,
+    success: [dispatch(AppConfigActions.getTessacardRegionListSuccess, 'result')],
+    failure: [dispatch(AppConfigActions.getTessacardRegionListFailure, 'wrappedError')],
+  },
+  getBuTermsAgreement: {
+    record: ApiEndpoints.getBuTermsAgreement,
+    check: ({ data }) => Boolean(data),
+    success: [callback('onSuccess', 'body')],
+    failure: [callback('onFailure', 'rawError')],
+  },
+  postBuTermsAgreement: {
+    record: ApiEndpoints.postBuTermsAgreement,
+    data: ({ request }) => ({ versionNo: Number.parseInt(request.versionNo, 10) || 1 }),
+    success: [callback('onSuccess', 'response')],
+    failure: [callback('onFailure', 'rawError')],
+  },
+  getHybrisCmsPage: {
+    record: ApiEndpoints.cmsPageApi,
+    data: ({ payload }) => ({ fields: payload.fields, pageType: payload.pageType, code: payload.productCode }),
+    success: [dispatch(AppConfigActions.getHybrisCmsPageSuccess, 'body'), callback('onSuccess', 'body')],
+    failure: [
+      dispatch(AppConfigActions.getHybrisCmsPageFailure, 'wrappedError'),
+      callback('onFailure', 'networkError'),
+    ],
+  },
+  getStaticContentList: {
+    record: ApiEndpoints.getStaticContent,
+    success: [dispatch(AppConfigActions.getStaticContentListSuccess, 'body')],
+    failure: [dispatch(AppConfigActions.getStaticContentListFailure, 'wrappedError')],
+  },
+  getFieldOption: {
+    record: ApiEndpoints.getFieldOption,
+    path: ({ request }) => ({ Field: request.field }),
+    success: [dispatch(AppConfigActions.getFieldOptionSuccess, 'copy'), callback('onSuccess', 'body')],
+    failure: [callback('onFailure', 'networkError'), dispatch(AppConfigActions.getFieldOptionFailure, 'wrappedError')],
+  },
+  getFieldOptionByParentValue: {
+    before: [
+      ({ request }) => {
+        if (!request.data?.fieldName || !request.data.parentValue) throw request;
+      },
+    ],
+    record: ApiEndpoints.getFieldOptionByParentValue,
+    path: ({ request }) => ({ fieldName: request.data.fieldName, parentValue: request.data.parentValue }),
+    check: ({ status, data }) => status === 200 && Array.isArray(data?.fieldOptions),
+    success: [
+      dispatch(AppConfigActions.getFieldOptionSuccess, 'copy'),
+      callback('onSuccess', ({ body }) => body.fieldOptions),
+    ],
+    failure: [callback('onFailure', 'rawError')],
+  },
+  getPostOfficePostalCode: {
+    record: ApiEndpoints.getPostOfficePostalCode,
+    data: ({ request }) => request.data,
+    success: [callback('onSuccess', 'response')],
+    failure: [callback('onFailure', 'rawError')],
+  },
+  getMaintenanceInfo: {
+    record: ApiEndpoints.getMaintenanceInfo,
+    success: [dispatch(AppConfigActions.getMaintenanceInfoSuccess, 'result'), callback('onSuccess', 'result')],
+    failure: [callback('onFailure', 'networkError')],
+  },
+  getServerTime: {
+    record: ApiEndpoints.getServerTime,
+    check: ({ data }) => Boolean(data?.data?.date),
+    success: [
+      dispatch(AppConfigActions.getServerTimeSuccess, ({ result, request: { isSavetime, region } }) => ({
+        ...result,
+        isSavetime,
+        region,
+      })),
+      callback('onSuccess', 'result'),
+    ],
+    failure: [callback('onFailure', 'networkError')],
+  },
+  getSubClubInfo: {
+    record: ApiEndpoints.getSubClubInfo,
+    path: ({ payload }) => ({ type: payload.type }),
+    success: [
+      callback('onSuccess', 'body'),
+      function* ({ payload, body }): Steps {
+        const forChat = payload.type === 'OMNICHAT';
+        yield put(
+          forChat ? ProfileActions.setOmniChatHashedId(body?.hashedId) : AppConfigActions.getSubClubInfoSuccess(body),
+        );
+      },
+    ],
+    failure: [callback('onFailure', 'networkError'), dispatch(AppConfigActions.getSubClubInfoFailure, 'wrappedError')],
+    always: [loading(false)],
+  },
+  getWhatsNewList: {
+    record: ApiEndpoints.getwhatsNewPage,
+    success: [dispatch(AppConfigActions.getWhatsNewListSuccess, 'body'), callback('onSuccess', 'body')],
+    failure: [dispatch(AppConfigActions.getWhatsNewListFailure, 'wrappedError')],
+  },
+  postCheckLongAbsence: {
+    record: withMarketPath(ApiEndpoints.postCheckLongAbsence, BuConfigFlags.postCheckLongAbsenceApi),
+    data: ({ hashedId }) => ({ 'X-JWT-HASH': hashedId }),
+    success: [dispatch(AppConfigActions.postCheckLongAbsenceSuccess, 'body'), callback('onSuccess', 'body')],
+    failure: [dispatch(AppConfigActions.postCheckLongAbsenceFailure, 'wrappedError')],
+  },
+});
+
+/** What a market needs before its first page: its configuration, a known device, and the texts that pages read. */
+function* initMarket({ payload }: Run): Steps {
+  if (!payload?.isSkipBuConfig) {
+    let failure: unknown;
+    const onFailure = (error: unknown) => {
+      failure = error;
+    };
+    if (!(yield* AppConfigSaga.getBuConfig({ payload: { onFailure } }))) throw failure;
+  }
+  if (!(yield call(LocalStorage.getItem, StorageKey.REGISTER_DEVICE_TOKEN))) yield* LoginSaga.postDeviceRegister();
+  // Who leaves a market stays signed in there, but their profile is dropped.
+  if (MemberSession.isLogin() && !MemberSession.getUserProfile()) yield* loadProfile();
+  // None of these stops the start: the texts of the last start, or those shipped with the app, stand in for them.
+  yield all([
+    call(AppConfigSaga.getAppMsgList),
+    call(AppConfigSaga.getAppTranslation),
+    call(AppConfigSaga.getStaticContentList),
+  ]);
+  // Nothing waits for the rest.
+  yield put(StoreActions.fetchLanguages());
+  yield put(AppConfigActions.getTessacardRegionList());
+  yield put(FormActions.getAppIconList(devicePlatform));
+  yield put(FormActions.postGoodOpenRate());
+}

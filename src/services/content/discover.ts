@@ -1,0 +1,14 @@
+import { ApiEndpoints } from '@/network/api-endpoints';
+import { DiscoverActions } from '@/store/discover/actions';
+import { defineCalls } from '../engine/define-calls';
+import { callback, dispatch } from '../engine/steps';
+
+export const DiscoverSaga = defineCalls(DiscoverActions, {
+  getDiscoverComponentList: {
+    mode: 'latest',
+    record: ApiEndpoints.discoverComponentsListApi,
+    // The screen's callback reads the slice. An answer without a page fails here, in the reducer.
+    success: [dispatch(DiscoverActions.getDiscoverComponentListSuccess, 'body'), callback('onSuccess', 'body')],
+    failure: [dispatch(DiscoverActions.getDiscoverComponentListFailure, 'rawError'), callback('onError')],
+  },
+});

@@ -1,0 +1,27 @@
+import { NullCheck } from '@/basics/null-check';
+import { ApiEndpoints } from '@/network/api-endpoints';
+import type { EndpointRecord } from '@/network/endpoint-record';
+import { HomeActions } from '@/store/home/actions';
+import { type CallRow, defineCalls } from '../engine/define-calls';
+import { callback, dispatch, stepIf } from '../engine/steps';
+
+const layout = (record: EndpointRecord): CallRow => ({
+  mode: 'latest',
+  record,
+  // The home screen asks for the express layout from inside its callback, so this one comes first.
+  success: [
+    // Without a layout nobody is called: the page keeps the one it shows.
+    stepIf(({ result }) => !NullCheck.isNull(result), callback('getAppDecorateListSuccess', 'result')),
+    dispatch(HomeActions.getAppDecorateListSuccess, 'copy'),
+  ],
+  failure: [
+    callback('getAppDecorateListFail', 'rawError'),
+    dispatch(HomeActions.getAppDecorateListFailure, 'rawError'),
+  ],
+});
+
+/** The layouts of the home tab. */
+export const HomeSaga = defineCalls(HomeActions, {
+  getAppDecorateListHome: layout(ApiEndpoints.appDecorateHomeApi),
+  getAppDecorateListExpress: layout(ApiEndpoints.appDecorateExpressApi),
+});

@@ -1,0 +1,170 @@
+import { buildSettings } from '@/config/build/build-settings';
+import { I18n } from '@/config/language/i18n';
+import { ApiEndpoints } from '@/network/api-endpoints';
+import type { EndpointRecord } from '@/network/endpoint-record';
+import { TokenCrypto } from '@/session/token-crypto';
+import { LiveStreamActions } from '@/store/live-stream/actions';
+import { type CallRequest, type CallRow, defineCalls } from '../engine/define-calls';
+import { formText } from '../engine/form-text';
+import type { Run } from '../engine/run';
+import { type Creator, callback, dispatch } from '../engine/steps';
+
+type Fields = Parameters<typeof formText>[0];
+
+/** A form for the live-stream server. */
+const form = (record: EndpointRecord, fieldsOf: (run: Run) => Fields): CallRequest => ({
+  record,
+  via: 'livestreamAPINetworking',
+  data: (run) => formText(fieldsOf(run)),
+});
+
+/** The members of the payload that a call sends. */
+const payload =
+  (...names: string[]) =>
+  ({ payload }: Run): Fields =>
+    Object.fromEntries(names.map((name) => [name, payload?.[name]]));
+
+/** Most calls answer first and store then. */
+const answerFirst = (success: Creator, failure: Creator): Pick<CallRow, 'success' | 'failure'> => ({
+  success: [callback('onSuccess', 'body'), dispatch(success, 'copy')],
+  failure: [callback('onError', 'networkError'), dispatch(failure, 'wrappedError')],
+});
+const storeOnly = (success: Creator, failure: Creator): Pick<CallRow, 'success' | 'failure'> => ({
+  success: [dispatch(success, 'copy')],
+  failure: [dispatch(failure, 'wrappedError')],
+});
+
+/** Proves to the live-stream server that the app itself asks. */
+function followProof({ payload, market, language }: Run): string {
+  const key = buildSettings.liveStreamFollowKey;
+  const code = I18n.languages[market]?.ooc[language] ?? '';
+  return TokenCrypto.sha256Encryption([payload.type, payload.follow_id, payload.token, code, key].join(''));
+}
+
+/** Products that reach the bag from a stream are known to the server by the bag that they are in. */
+function bagFields(run: Run): Fields {
+  const ofBag = { type: run.payload.type, tolvary_cart_id: run.cartId };
+  switch (run.payload.type) {
+    case 'query':
+      return { ...ofBag, ...payload('videoId', 'userhashcode')(run) };
+    case 'update':
+      return { ...ofBag, ...payload('order_num')(run) };
+    case 'insert':
+      return { ...ofBag, ...payload('item_id', 'vid_id', 'userhashcode', 'amt', 'entertime', 'vid_status')(run) };
+    default:
+      return {};
+  }
+}
+
+export const LiveStreamSaga = defineCalls(LiveStreamActions, {
+  getVideoList: {
+    ...form(ApiEndpoints.postGetVideoList, ({ request: { catId, orderBy, page, types, vidPlugin } }) => ({
+      catId,
+      orderBy,
+      page,
+      type: types,
+      vidPlugin,
+    })),
+    // A screen asks for several lists at once and tells the answers apart by their type.
+    success: [
+      dispatch(LiveStreamActions.getVideoListSuccess, 'copy'),
+      callback('onSuccess', 'body', ({ request }) => request.types),
+    ],
+    failure: [dispatch(LiveStreamActions.getVideoListFailure, 'wrappedError'), callback('onError', 'networkError')],
+  },
+  getVideoInfo: {
+    ...form(ApiEndpoints.postGetVideoInfo, ({ request: { token, vid_id } }) => ({ token, vid_id })),
+    ...storeOnly(LiveStreamActions.getVideoInfoSuccess, LiveStreamActions.getVideoInfoFailure),
+    mode: 'latest',
+  },
+  getWatchTime: {
+    ...form(ApiEndpoints.postGetWatchTime, ({ request }) => ({ vid_id: request.vid_id })),
+    ...storeOnly(LiveStreamActions.getWatchTimeSuccess, LiveStreamActions.getWatchTimeFailure),
+    mode: 'latest',
+  },
+  getIsFollowUser: {
+    ...form(ApiEndpoints.postGetIsFollowUser, ({ request: { follow_id, token, types } }) => ({
+      follow_id,
+      token,
+      type: types,
+    })),
+    ...storeOnly(LiveStreamActions.getIsFollowUserSuccess, LiveStreamActions.getIsFollowUserFailure),
+    mode: 'latest',
+  },
+  getFollowUser: {
+    ...form(ApiEndpoints.postGetFollowUser, (run) => ({
+      ...payload('follow_id', 'type')(run),
+      token: followProof(run),
+      userhashcode: run.payload.token,
+    })),
+    mode: 'latest',
+    success: [dispatch(LiveStreamActions.getFollowUserSuccess, 'copy'), callback('onSuccess', 'body')],
+    failure: [callback('onError', 'networkError'), dispatch(LiveStreamActions.getFollowUserFailure, 'wrappedError')],
+  },
+  getSubClub: {
+    ...answerFirst(LiveStreamActions.getSubClubSuccess, LiveStreamActions.getSubClubFailure),
+    mode: 'latest',
+    record: ApiEndpoints.getSubClub,
+    query: ({ payload }) => ({ subClubType: payload?.type }),
+  },
+  checkLiveByItem: {
+    ...form(ApiEndpoints.postCheckLiveItem, payload('item_id')),
+    ...answerFirst(LiveStreamActions.checkLiveByItemSuccess, LiveStreamActions.checkLiveByItemFailure),
+    mode: 'latest',
+  },
+  vidComments: {
+    ...form(ApiEndpoints.postVidComments, payload('type', 'vid_id')),
+    ...answerFirst(LiveStreamActions.vidCommentsSuccess, LiveStreamActions.vidCommentsFailure),
+    mode: 'latest',
+  },
+  reportView: {
+    ...form(ApiEndpoints.postReportView, payload('report_body', 'report_id', 'vid_id')),
+    ...answerFirst(LiveStreamActions.reportViewSuccess, LiveStreamActions.reportViewFailure),
+    mode: 'latest',
+  },
+  getFollower: {
+    ...form(ApiEndpoints.postGetFollower, payload('cat_id', 'page', 'userhashcode')),
+    ...answerFirst(LiveStreamActions.getFollowerSuccess, LiveStreamActions.getFollowerFailure),
+    mode: 'latest',
+  },
+  appFollowUser: {
+    ...form(ApiEndpoints.postAppFollowUser, payload('page', 'userhashcode', 'vid_id')),
+    ...answerFirst(LiveStreamActions.appFollowUserSuccess, LiveStreamActions.appFollowUserFailure),
+    mode: 'latest',
+  },
+  getLiveInfo: {
+    ...form(ApiEndpoints.postGetLiveInfo, payload('cat_id', 'query', 'type')),
+    ...answerFirst(LiveStreamActions.getLiveInfoSuccess, LiveStreamActions.getLiveInfoFailure),
+  },
+  getVideoCats: {
+    ...form(ApiEndpoints.postGetVideoCats, () => ({})),
+    ...answerFirst(LiveStreamActions.getVideoCatsSuccess, LiveStreamActions.getVideoCatsFailure),
+    mode: 'latest',
+  },
+  getLiveHost: {
+    ...form(ApiEndpoints.postGetLiveHost, payload('follow_id', 'userhashcode')),
+    ...answerFirst(LiveStreamActions.getLiveHostSuccess, LiveStreamActions.getLiveHostFailure),
+    mode: 'latest',
+  },
+  getVidShopItem: {
+    ...form(ApiEndpoints.postGetVidShopItem, payload('vid_id', 'vid_plugin')),
+    ...answerFirst(LiveStreamActions.getVidShopItemSuccess, LiveStreamActions.getVidShopItemFailure),
+  },
+  putLiveStreamCloseAPI: {
+    ...answerFirst(LiveStreamActions.putLiveStreamCloseAPISuccess, LiveStreamActions.putLiveStreamCloseAPIFailure),
+    record: ApiEndpoints.putLivestreamCloseAPI,
+    data: ({ payload }) => ({ liveStreamData: payload.liveStreamData }),
+  },
+  getCheckoutLiveStreamProduct: {
+    ...form(ApiEndpoints.getCheckoutLiveStreamProductAPI, bagFields),
+    mode: 'latest',
+    success: [
+      callback('payload.onSuccess', 'body'),
+      dispatch(LiveStreamActions.getCheckoutLiveStreamProductSuccess, 'copy'),
+    ],
+    failure: [
+      callback('payload.onFailure', 'networkError'),
+      dispatch(LiveStreamActions.getCheckoutLiveStreamProductFailure, 'wrappedError'),
+    ],
+  },
+});

@@ -1,4 +1,0 @@
-import type { Call } from './engine/define-calls';
-
-/** Coupons that lie idle ask no backend. */
-export const IdleMCouponSaga: Record<string, Call> = {};

@@ -1,0 +1,102 @@
+import { put, select } from 'redux-saga/effects';
+import { ApiEndpoints } from '@/network/api-endpoints';
+import { requestMarket } from '@/network/request-market';
+import { oauthClient } from '@/session/oauth';
+import { AddressActions } from '@/store/address/actions';
+import { CartActions } from '@/store/cart/actions';
+import { CartSelectors } from '@/store/cart-selectors';
+import { ECouponVoucherActions } from '@/store/e-coupon-voucher/actions';
+import { EWalletActions } from '@/store/e-wallet/actions';
+import { InboxActions } from '@/store/inbox/actions';
+import { LiveChatActions } from '@/store/live-chat/actions';
+import { LoginActions } from '@/store/login/actions';
+import { MemberPointsActions } from '@/store/member-points/actions';
+import { PdpActions } from '@/store/pdp/actions';
+import { ProfileActions } from '@/store/profile/actions';
+import type { RootState } from '@/store/root-reducer';
+import { UserType } from '@/store/user-selectors';
+import { defineCalls } from '../../engine/define-calls';
+import { plainFormText } from '../../engine/form-text';
+import type { Run } from '../../engine/run';
+import { callback, dispatch, putOutcome, type Steps } from '../../engine/steps';
+import { deviceCalls } from './device';
+
+export const logoutCalls = defineCalls(LoginActions, {
+  customerLogoutApi: {
+    mode: 'latest',
+    record: ApiEndpoints.customerLogoutApi,
+    data: '',
+    success: [callback('onSuccess', 'response')],
+    failure: [callback('onFailure', 'rawError')],
+  },
+  deleteLogout: {
+    mode: 'latest',
+    record: ApiEndpoints.postToLogout,
+    data: ({ market }) => plainFormText({ base_site: market, ...oauthClient(), grant_type: 'client_credentials' }),
+    success: [
+      // Whoever asked drops the tokens here, so that the device is registered as a guest's.
+      callback('onSuccess', 'body'),
+      () => deviceCalls.postDeviceRegister(),
+      dispatch(LoginActions.deleteLogoutSuccess, 'copyWithMarket'),
+      forgetMember,
+    ],
+    failure: [
+      callback('onError', 'rawError'),
+      dispatch(LoginActions.deleteLogoutFailure, 'rawError'),
+      // Without tokens the member is out whatever the server says, and the next shopper must not see what was theirs.
+      function* (run): Steps {
+        const { user }: RootState = yield select();
+        if (!user.user[run.market]) yield* forgetMember(run);
+      },
+    ],
+  },
+  clearUserAllInfo: {
+    mode: 'latest',
+    steps: (run) => clearMemberState(run, run.payload),
+  },
+});
+
+function* forgetMember(run: Run): Steps {
+  yield* clearMemberState(run, {
+    baseSiteId: run.market,
+    // Who has moved on to another market meanwhile keeps the bag that they have there.
+    isSwitchingStore: run.market !== requestMarket(),
+    skipCreateCart: run.payload?.skipCreateCart,
+    guid: CartSelectors.cartGUID(yield select()),
+  });
+  yield put(LoginActions.setAesEncryptionIV());
+}
+
+interface Clearing {
+  baseSiteId: string;
+  /** The bag is left to the start of the new market. */
+  isSwitchingStore?: boolean;
+  skipCreateCart?: boolean;
+  /** Of the bag that is shown. */
+  guid?: string;
+}
+
+const emptyAnswers = (baseSiteId: string) => [
+  PdpActions.getPersonalizedDataSuccess({ productInterestsProductCodeList: [], wishlistProductCodeList: [] }),
+  ECouponVoucherActions.getUsersUserIdCouponsSuccess({ vouchers: [] }),
+  ECouponVoucherActions.getUsersUserIdOvravouchersSuccess({ vouchers: [] }),
+  InboxActions.postInboxCountSuccess({ data: [] }),
+  ProfileActions.getUsersUserIdSuccess(),
+  LoginActions.clearUserProfile({ baseSiteId }),
+  AddressActions.getAddressesSuccess(),
+  EWalletActions.getEWalletCardListSuccess({}),
+  MemberPointsActions.getUsersUserIdMemberPointBalanceSuccess({}),
+  LiveChatActions.deleteZendeskMessages(),
+  ProfileActions.getProfileImageSuccess({}),
+  ECouponVoucherActions.getAllEstampForCurrentCustomerSuccess({}),
+  ProfileActions.setOmniChatHashedId(''),
+];
+
+function* clearMemberState(run: Run, { baseSiteId, isSwitchingStore, skipCreateCart, guid }: Clearing): Steps {
+  for (const action of emptyAnswers(baseSiteId)) yield putOutcome(run, action);
+  if (isSwitchingStore) return;
+  yield put(CartActions.setIsExpressMode(false));
+  // A guest's bag is found again. A member's is refused, and a new one takes its place.
+  if (guid && guid !== UserType.anonymous) yield put(CartActions.getACart({ isClearUserInfo: true }));
+  else if (!skipCreateCart) yield put(CartActions.createCart({}));
+}

@@ -1,0 +1,51 @@
+import { delay, put, select } from 'redux-saga/effects';
+import { APP_ENVIRONMENT } from '@/config/build/build-config';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { MemberSession, MemberType } from '@/session/member-session';
+import { ECouponVoucherActions } from '@/store/e-coupon-voucher/actions';
+import { InboxActions } from '@/store/inbox/actions';
+import { MemberPointsActions } from '@/store/member-points/actions';
+import { MyAccountActions } from '@/store/my-account/actions';
+import { OrderReviewActions } from '@/store/order-review/actions';
+import { PdpActions } from '@/store/pdp/actions';
+import { ProfileUserSelector } from '@/store/profile-user-selector';
+import { TransactionPasswordActions } from '@/store/transaction-password/actions';
+import { defineCalls } from '../engine/define-calls';
+import type { Steps } from '../engine/steps';
+import { loadProfile } from './profile';
+
+/** Requests that follow each other within this time load the account once. */
+const LOAD_AFTER = 500;
+
+const accountLoads = [
+  OrderReviewActions.getCustomerUnreviewedOrder,
+  ECouponVoucherActions.getUsersUserIdCoupons,
+  ECouponVoucherActions.getAllEstampForCurrentCustomer,
+  ECouponVoucherActions.getUsersUserIdOvravouchers,
+  PdpActions.getPersonalizedData,
+  MemberPointsActions.getUsersUserIdMemberPointBalance,
+  InboxActions.postInboxCount,
+];
+
+/** Card members have one in the builds for Taiwan. */
+function hasWallet(): boolean {
+  const { MYACCOUNT, EWALLET } = BuConfigFlags._getBuConfigList();
+  const isOffered = Boolean(MYACCOUNT?.SHOW_WALLET && EWALLET?.SHOW_PREPAY_AND_EGIFT);
+  return isOffered && APP_ENVIRONMENT.includes('tw') && MemberSession.getMemberType() !== MemberType.eshopper;
+}
+
+export const OtherSaga = defineCalls(MyAccountActions, {
+  myAccountInit: {
+    mode: 'latest',
+    when: MemberSession.isLogin,
+    *steps(): Steps {
+      yield delay(LOAD_AFTER);
+      // The backend would refuse a guest's requests, and that counts as a lost sign-in.
+      if (!MemberSession.isLogin()) return;
+      if (!ProfileUserSelector.userProfile(yield select())?.name) yield* loadProfile();
+      if (!MemberSession.isLogin()) return;
+      if (hasWallet()) yield put(TransactionPasswordActions.getCheckTransactionPasswordIsSet());
+      for (const load of accountLoads) yield put(load());
+    },
+  },
+});

@@ -1,0 +1,19 @@
+import { ApiEndpoints } from '@/network/api-endpoints';
+import { MemberSession } from '@/session/member-session';
+import { NotificationActions } from '@/store/notification/actions';
+import { defineCalls } from '../engine/define-calls';
+import { callback, dispatch, stepIf } from '../engine/steps';
+import { repairProfile } from './profile';
+
+const repair = repairProfile('saga registerToken', () => true);
+
+export const NotificationSaga = defineCalls(NotificationActions, {
+  registerToken: {
+    mode: 'latest',
+    before: [stepIf(MemberSession.isLogin, repair)],
+    record: ApiEndpoints.notifyTokenRegisterAPI,
+    data: ({ request: { tokenType, pushToken, receive } }) => ({ tokenType, pushToken, receive }),
+    success: [dispatch(NotificationActions.registerTokenSuccess, 'copy'), callback('onSuccess')],
+    failure: [dispatch(NotificationActions.registerTokenFailure, ({ rawError }) => ({ error: rawError }))],
+  },
+});

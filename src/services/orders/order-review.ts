@@ -1,0 +1,81 @@
+import { ApiEndpoints } from '@/network/api-endpoints';
+import { OrderReviewActions } from '@/store/order-review/actions';
+import { defineCalls } from '../engine/define-calls';
+import type { Run } from '../engine/run';
+import { callback, dispatch, type Step } from '../engine/steps';
+
+/** These paths name the member in a place of its own. */
+const username = ({ userId }: Run) => ({ username: userId });
+
+/** The review pages bring their callbacks beside the payload, others inside it. */
+const answer =
+  (name: 'onSuccess' | 'onFailure', value: keyof Run): Step =>
+  (run) =>
+    callback(run.request[name] ? name : `payload.${name}`, value)(run);
+
+export const OrderReviewSaga = defineCalls(OrderReviewActions, {
+  getProductReviewByUsername: {
+    mode: 'latest',
+    record: ApiEndpoints.productReviewByUsername,
+    path: username,
+    success: [dispatch(OrderReviewActions.getProductReviewByUsernameSuccess, 'copy'), callback('onSuccess', 'body')],
+    failure: [
+      dispatch(OrderReviewActions.getProductReviewByUsernameFailure, 'rawError'),
+      callback('onFailure', 'rawError'),
+    ],
+  },
+  getCustomerUnreviewedOrder: {
+    mode: 'latest',
+    record: ApiEndpoints.customerUnreviewedOrderHKOnly,
+    path: username,
+    success: [dispatch(OrderReviewActions.getCustomerUnreviewedOrderSuccess, 'copy'), answer('onSuccess', 'body')],
+    failure: [
+      dispatch(OrderReviewActions.getCustomerUnreviewedOrderFailure, 'rawError'),
+      answer('onFailure', 'rawError'),
+    ],
+  },
+  getCustomerReviewed: {
+    record: ApiEndpoints.getCustomerReviewedHKOnly,
+    path: username,
+    data: ({ payload }) => ({ isReviewed: payload?.isReviewed ?? false, page: payload?.page ?? 0 }),
+    success: [callback('payload.onSuccess', 'body')],
+    failure: [callback('payload.onFailure', 'rawError')],
+  },
+  getProductReviewOrderIdByToken: {
+    mode: 'latest',
+    record: ApiEndpoints.getOrderIdByEmailToken,
+    path: username,
+    data: ({ payload }) => ({ token: payload.token }),
+    success: [callback('payload.onSuccess', 'body')],
+    failure: [callback('payload.onFailure', 'rawError')],
+  },
+  getReviewsByOrder: {
+    mode: 'latest',
+    record: ApiEndpoints.getReviewsByOrderApi,
+    path: ({ payload }) => ({ orderId: payload.orderId, isReviewed: payload.isReviewed }),
+    success: [dispatch(OrderReviewActions.getReviewsByOrderSuccess, 'copy'), callback('onSuccess', 'body')],
+    failure: [dispatch(OrderReviewActions.getReviewsByOrderFailure, 'rawError'), callback('onFailure', 'rawError')],
+  },
+  getCustomerAchievement: {
+    mode: 'latest',
+    record: ApiEndpoints.getCustomerAchievement,
+    success: [dispatch(OrderReviewActions.getCustomerAchievementSuccess, 'copy'), callback('onSuccess', 'body')],
+    failure: [dispatch(OrderReviewActions.getCustomerAchievementFailure, 'wrappedError')],
+  },
+  postCustomerAchievement: {
+    mode: 'latest',
+    record: ApiEndpoints.postCustomerAchievement,
+    data: ({ payload }) => ({ type: payload.type, value: payload.value ?? '' }),
+    success: [callback('onSuccess', 'body')],
+  },
+  postUserLikeUpdate: {
+    mode: 'latest',
+    record: ApiEndpoints.userLikeAction,
+    data: ({ payload: { refId, type, action } }) => ({ refId, type, action }),
+    success: [dispatch(OrderReviewActions.postUserLikeUpdateSuccess, 'copy'), callback('success', 'body')],
+    failure: [
+      dispatch(OrderReviewActions.postUserLikeUpdateFailure, 'wrappedError'),
+      callback('failure', 'networkError'),
+    ],
+  },
+});

@@ -1,0 +1,4 @@
+import { BankDayActions } from '@/store/bank-day/actions';
+import { defineCalls } from '../engine/define-calls';
+
+export const BankDaySaga = defineCalls(BankDayActions, {});

@@ -1,0 +1,4 @@
+import { CitiPayWithPointActions } from '@/store/citi-pay-with-point/actions';
+import { defineCalls } from '../engine/define-calls';
+
+export const CityPayWithPointSaga = defineCalls(CitiPayWithPointActions, {});

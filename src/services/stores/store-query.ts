@@ -1,0 +1,66 @@
+import { marketFacts, marketOf } from '@/config/build/builds';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { I18n } from '@/config/language/i18n';
+
+/** The screens' own words for what they look for. */
+export interface StoreFilter {
+  latitude?: number;
+  longitude?: number;
+  region?: string;
+  district?: string;
+  /** The country that the order goes to, when it leaves the market. */
+  isCrossborder?: string;
+  /** The same, as the list of regions is asked with it. */
+  isCossborder?: string;
+  isShowSFLocker?: boolean;
+  isMacauCCE?: boolean;
+  isCheckout?: boolean;
+  [more: string]: unknown;
+}
+
+type Query = Record<string, unknown>;
+
+/** Stands for a position that is not known. */
+const nowhere = 9999;
+
+/** POS are the chain's own stores; SF are the partner's lockers, and its counters across the border. */
+const pointsOf = (needsPartner: unknown) => ({ type: needsPartner ? 'SF' : 'POS' });
+
+const saysSomething = (value: unknown) => value !== undefined && value !== null && value !== '' && value !== false;
+
+/** What the store searches send: the filters that narrow something. */
+export function storeListQuery({ latitude, longitude, region, district, ...filter }: StoreFilter = {}): Query {
+  // Macau has no regions: the pages write its name into both fields.
+  const isMacauCCE = filter.isMacauCCE || region === I18n.translate('check_main_label_store_macau');
+  const query = {
+    ...filter,
+    ...pointsOf(filter.isShowSFLocker || filter.isCrossborder),
+    ...(isMacauCCE ? { isMacauCCE } : { region, district }),
+    ...(latitude !== nowhere && { latitude, longitude }),
+  };
+  return Object.fromEntries(Object.entries(query).filter(([, value]) => saysSomething(value)));
+}
+
+/** Markets that tell whether a store takes the payment for an order that is collected there. */
+const paysAtCollection: Partial<Record<string, boolean>> = { tvyhk: true, tvyph: false };
+const withoutCurrency = ['tvyid', 'tvyvn'];
+
+/** What the list of regions sends: only regions with stores that could serve the order shall show. */
+export function regionListQuery(market: string, isExpressMode: boolean, filter: StoreFilter = {}): Query {
+  const code = marketOf(market);
+  const toLocker = BuConfigFlags.isSetSFLockerDeliveryMode() && !isExpressMode && filter.isShowSFLocker;
+  return {
+    toFilterCloseDate: true,
+    toFilterLangCode: true,
+    curr: code && !withoutCurrency.includes(market) ? marketFacts[code].currency : undefined,
+    isCceOrCc: false,
+    ...(filter.isCheckout && {
+      pickupExpressEligible: true,
+      isCceOrCc: true,
+      toFilterLangCode: null,
+      isPayCollect: paysAtCollection[market],
+    }),
+    ...pointsOf(filter.isCossborder),
+    ...(toLocker && { ...pointsOf(true), isCceOrCc: true, isPayCollect: true, pickupExpressEligible: true }),
+  };
+}

@@ -1,0 +1,18 @@
+import { call } from 'redux-saga/effects';
+import { ApiClients } from '@/network/api-clients';
+import { ApiEndpoints } from '@/network/api-endpoints';
+import { ContactUsActions } from '@/store/contact-us/actions';
+import { defineCalls } from '../engine/define-calls';
+import { dispatch, type Steps } from '../engine/steps';
+
+export const ContactUsSaga = defineCalls(ContactUsActions, {
+  getContactUsList: {
+    mode: 'latest',
+    // Straight to the client: the list needs to know neither the device nor the member.
+    *steps(): Steps {
+      return yield call(ApiClients.kOltApi.get, ApiEndpoints.contactUsListAPI.api);
+    },
+    success: [dispatch(ContactUsActions.getContactUsListSuccess, 'copy')],
+    failure: [dispatch(ContactUsActions.getContactUsListFailure, 'wrappedError')],
+  },
+});

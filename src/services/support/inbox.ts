@@ -1,0 +1,72 @@
+import { Platform } from 'react-native';
+import { FaEventLog } from '@/analytics/fa-event-log';
+import { FaEventName } from '@/analytics/fa-event-name';
+import { ApiEndpoints } from '@/network/api-endpoints';
+import { MemberSession } from '@/session/member-session';
+import { InboxActions } from '@/store/inbox/actions';
+import { defineCalls } from '../engine/define-calls';
+import type { Run } from '../engine/run';
+import { callback, dispatch, loading, type Step } from '../engine/steps';
+import { requireStillSignedIn } from '../engine/still-signed-in';
+import { repairProfile } from '../member/profile';
+
+/** The middleware did not know the device, or the member. */
+const reported = { unknownDevice: 2025, unknownMember: 9000 };
+
+/** Tells analytics when a count ended with this code. */
+const reportCode = (code: number, statusOf: (run: Run) => { code?: unknown; message?: string }): Step => {
+  return (run) => {
+    const status = statusOf(run);
+    if (Number(status.code) !== code) return;
+    FaEventLog.sendFAEventLog(FaEventName.INBOX_API_FAILURE, {
+      status: status.code,
+      platform: Platform.OS,
+      message: status.message ?? '',
+    });
+  };
+};
+
+const repair = repairProfile('saga inboxcount');
+
+export const InboxSaga = defineCalls(InboxActions, {
+  postInboxList: {
+    mode: 'latest',
+    before: [repair],
+    record: ApiEndpoints.inboxListAPI,
+    data: ({ request: { page, size } }) => ({ page, size }),
+    success: [dispatch(InboxActions.postInboxListSuccess, 'copy'), callback('callback', 'result')],
+    // The list raises the flag when it is pulled or wants its next page.
+    failure: [dispatch(InboxActions.postInboxListFailure, 'wrappedError'), loading(false)],
+  },
+  postInboxCount: {
+    mode: 'latest',
+    before: [repair],
+    record: ApiEndpoints.inboxCountAPI,
+    data: ({ request }) => ({ installDate: request.installDate ?? undefined }),
+    success: [
+      requireStillSignedIn,
+      dispatch(InboxActions.postInboxCountSuccess, 'copy'),
+      reportCode(reported.unknownDevice, ({ body }) => ({
+        code: body?.status?.code,
+        message: body?.status?.sysMessage,
+      })),
+    ],
+    failure: [
+      dispatch(InboxActions.postInboxCountFailure, 'rawError'),
+      loading(false),
+      reportCode(reported.unknownMember, ({ rawError }) => rawError as { code?: unknown; message?: string }),
+    ],
+  },
+  postInboxUpdate: {
+    before: [loading(true)],
+    record: ApiEndpoints.inboxUpdateAPI,
+    data: ({ request: { msgIds, status } }) => ({
+      inboxType: MemberSession.isLogin() ? 'PERSONAL' : 'BROADCAST',
+      msgIds,
+      status,
+    }),
+    success: [dispatch(InboxActions.postInboxUpdateSuccess, 'copy')],
+    failure: [dispatch(InboxActions.postInboxUpdateFailure, 'wrappedError')],
+    always: [loading(false)],
+  },
+});

@@ -1,0 +1,83 @@
+import type { Ref } from 'react';
+import {
+  type Insets,
+  Platform,
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { Pressable as GesturePressable } from 'react-native-gesture-handler';
+import { pressByKey } from '../gestures/key-presses';
+
+export interface CustomTouchableOpacityProps extends Omit<PressableProps, 'style' | 'hitSlop'> {
+  ref?: Ref<View>;
+  style?: StyleProp<ViewStyle>;
+  /** Opacity while pressed. */
+  activeOpacity?: number;
+  /** How far the press area reaches beyond the box. */
+  hitSlop?: number | Insets;
+  /** The same, as offsets from the edges: negative values reach outside. */
+  customHitSlop?: Insets;
+  /** For controls inside a sheet or over a native view, where Android would give the press to the sheet. */
+  fixAndroid?: boolean;
+  /** Has no effect. */
+  hide?: boolean;
+}
+
+const sides = ['top', 'right', 'bottom', 'left'] as const;
+
+function reachOf(hitSlop: number | Insets = 0, customHitSlop: Insets = {}): Required<Insets> | undefined {
+  const reach = { top: 0, right: 0, bottom: 0, left: 0 };
+  for (const side of sides) {
+    reach[side] = Math.max(typeof hitSlop === 'number' ? hitSlop : (hitSlop[side] ?? 0), -(customHitSlop[side] ?? 0));
+  }
+  return sides.some((side) => reach[side] > 0) ? reach : undefined;
+}
+
+/**
+ * The press area of every control. Give it a name: a text inside or an `aria-label`. One that holds other controls, as
+ * a product tile does, takes the role "link": a browser allows no button inside a button.
+ */
+export function CustomTouchableOpacity({
+  style,
+  children,
+  activeOpacity = 0.6,
+  hitSlop,
+  customHitSlop,
+  fixAndroid,
+  hide: _,
+  ...others
+}: CustomTouchableOpacityProps) {
+  const reach = reachOf(hitSlop, customHitSlop);
+  const isWeb = Platform.OS === 'web';
+  const Area = (fixAndroid && Platform.OS === 'android' ? GesturePressable : Pressable) as typeof Pressable;
+  return (
+    <Area
+      role="button"
+      hitSlop={isWeb ? undefined : reach}
+      {...(!others.disabled && pressByKey(others.role, others.onPress))}
+      {...others}
+      style={({ pressed }) => [style, pressed && { opacity: activeOpacity }]}
+    >
+      {(state) => (
+        <>
+          {/* A browser knows no reach beyond the box; a child that sticks out takes the press there. */}
+          {isWeb && reach && (
+            <View
+              style={{
+                position: 'absolute',
+                top: -reach.top,
+                right: -reach.right,
+                bottom: -reach.bottom,
+                left: -reach.left,
+              }}
+            />
+          )}
+          {typeof children === 'function' ? children(state) : children}
+        </>
+      )}
+    </Area>
+  );
+}

@@ -1,0 +1,126 @@
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { Platform, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { CustomTouchableOpacity } from '../buttons/CustomTouchableOpacity';
+import { AppImage } from '../media/AppImage';
+import type { ImageSource } from '../media/image-source';
+import { CustomText } from '../text/CustomText';
+import { Colors, Spacing, Theme, Typography } from '../tokens/design-tokens';
+import { useMouseDrag } from './mouse-drag';
+
+export interface SwipeAction {
+  label: string;
+  onPress: () => void;
+  icon?: ImageSource;
+  /** Red where something is thrown away. */
+  backgroundColor?: string;
+  color?: string;
+}
+
+export interface SwipeRowHandle {
+  /** Opens the row, or only a little of it, to show that there is something. */
+  open(width?: number): void;
+  close(): void;
+}
+
+interface Props {
+  ref?: Ref<SwipeRowHandle>;
+  /** The row itself. */
+  children: ReactNode;
+  /** Stand at the end of the row and come into view when it is swiped, dragged or reached by the keyboard. */
+  actions: SwipeAction[];
+  onOpenChange?: (isOpen: boolean) => void;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+const ACTION_WIDTH = Theme.zeplinSize(76);
+
+/** Only one row stands open at a time. */
+let opened: SwipeRowHandle | undefined;
+
+/** A row of a list with actions behind its end. */
+export function SwipeRow({ ref, children, actions, onOpenChange, disabled = false, style }: Props) {
+  const view = useRef<ScrollView>(null);
+  const [width, setWidth] = useState(Theme.deviceWidth);
+  const isOpen = useRef(false);
+  const reach = disabled ? 0 : actions.length * ACTION_WIDTH;
+
+  const handle = useRef<SwipeRowHandle>({
+    open: () => undefined,
+    close: () => view.current?.scrollTo({ x: 0 }),
+  }).current;
+  handle.open = (part = reach) => view.current?.scrollTo({ x: part });
+  useImperativeHandle(ref, () => handle, [handle]);
+  useEffect(
+    () => () => {
+      if (opened === handle) opened = undefined;
+    },
+    [handle],
+  );
+
+  const follow = (offset: number) => {
+    const next = offset > reach / 2 && reach > 0;
+    if (next === isOpen.current) return;
+    isOpen.current = next;
+    if (next && opened !== handle) opened?.close();
+    if (next) opened = handle;
+    else if (opened === handle) opened = undefined;
+    onOpenChange?.(next);
+  };
+  useMouseDrag(view, {
+    axis: 'x',
+    snap: (offset, direction) => (offset + direction * reach * 0.3 > reach / 2 ? reach : 0),
+  });
+
+  return (
+    <ScrollView
+      ref={view}
+      horizontal
+      bounces={false}
+      scrollEnabled={reach > 0}
+      directionalLockEnabled
+      showsHorizontalScrollIndicator={false}
+      scrollEventThrottle={16}
+      snapToOffsets={[0, reach]}
+      // In a browser this snaps to the row and to its actions.
+      pagingEnabled={Platform.OS === 'web'}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.x)}
+      style={style}
+    >
+      <View style={{ width }}>{children}</View>
+      {reach > 0 && (
+        <View style={styles.actions}>
+          {actions.map(({ label, onPress, icon, backgroundColor = Colors.black, color = Colors.white }) => (
+            <CustomTouchableOpacity
+              key={label}
+              onPress={() => {
+                handle.close();
+                onPress();
+              }}
+              style={[styles.action, { backgroundColor }]}
+            >
+              {icon && <AppImage source={icon} tintColor={color} style={styles.icon} />}
+              <CustomText numberOfLines={2} style={[styles.label, { color }]}>
+                {label}
+              </CustomText>
+            </CustomTouchableOpacity>
+          ))}
+        </View>
+      )}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  actions: { flexGrow: 1, flexDirection: 'row' },
+  action: {
+    width: ACTION_WIDTH,
+    padding: Spacing.smallest,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: Spacing.smallest,
+  },
+  icon: { width: 20, height: 20 },
+  label: { fontSize: Typography.zeplin.font12, textAlign: 'center' },
+});

@@ -1,0 +1,213 @@
+import { useEffect, useRef, useState } from 'react';
+import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Toast } from '@/alerts/toast';
+import { I18n } from '@/config/language/i18n';
+import { CustomTouchableOpacity } from '../buttons/CustomTouchableOpacity';
+import { STEP_SIZE, StepButton, stepReach } from '../buttons/StepButton';
+import { AppImage } from '../media/AppImage';
+import { ToolTips } from '../overlays/ToolTips';
+import { Images } from '../pictures/images';
+import { CustomText } from '../text/CustomText';
+import { Colors, Typography } from '../tokens/design-tokens';
+import { StepNumber } from './StepNumber';
+import { type ChangeQuantity, useQuantityChange } from './use-quantity-change';
+
+export interface NumberStepProps {
+  /** Another product starts anew: lists use their tiles again. */
+  code?: string;
+  /** What the bag holds of the product. Never a number that is only asked for. */
+  defaultValue?: number;
+  /** The highest quantity. 0 or less: unknown; then only single steps go out, and the bag decides. */
+  max?: number;
+  /** Asked with the new quantity in the bag; 0 takes the product out. Hand back a promise, so that a refusal shows. */
+  onChange?: ChangeQuantity;
+  /** These are bought on their own page only, which `jumpToPDP` opens. */
+  isSubscription?: boolean;
+  isDisableNumberAddToCart?: boolean;
+  jumpToPDP?: () => void;
+  /** Cannot be bought here at all. */
+  isButtonDisable?: boolean;
+  /** A press says that the product cannot be added here. */
+  showDisableAlertOnAddToCart?: boolean;
+  productData?: { name?: string } | null;
+  isFlashSale?: boolean;
+  /** The caller's own notice for the limit of a flash sale. */
+  showMaximumQtyReachedToolTips?: () => void;
+  isVersionBorderColour?: string;
+  /** Has no effect: the number is white on its colour. */
+  isVersionTextColour?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+const OPEN_WIDTH = 120;
+/** How long it stays open when nothing more is pressed. */
+const REST = 3000;
+
+/**
+ * The quantity of a product in the bag, on tiles and strips: a bag button, or a circle with the number, that opens into
+ * minus, number and plus. It shows what the bag holds; a change under way stands beside the number until it is done.
+ */
+export const NumberStep = (props: NumberStepProps) => <Stepper key={props.code} {...props} />;
+
+function Stepper({
+  defaultValue = 0,
+  max = Number.MAX_SAFE_INTEGER,
+  onChange,
+  isSubscription,
+  isDisableNumberAddToCart,
+  jumpToPDP,
+  isButtonDisable = false,
+  showDisableAlertOnAddToCart,
+  productData,
+  isFlashSale,
+  showMaximumQtyReachedToolTips,
+  isVersionBorderColour,
+  style,
+}: NumberStepProps) {
+  const held = Math.max(0, defaultValue);
+  const frame = useRef<View>(null);
+  const [isOpen, setIsOpen] = useState(false);
+  const [isTyping, setIsTyping] = useState(false);
+  const [growth] = useState(() => new Animated.Value(0));
+  const { wanted, request } = useQuantityChange(held, onChange);
+  const isBusy = wanted !== undefined;
+  const next = wanted ?? held;
+  const color = isVersionBorderColour ?? (isButtonDisable ? Colors.warmGrey : Colors.black);
+
+  const wasOpen = useRef(false);
+  useEffect(() => {
+    // Not for a new stepper: a list that scrolls makes many, and each would be drawn anew in every frame.
+    if (isOpen === wasOpen.current) return;
+    wasOpen.current = isOpen;
+    const shape = { toValue: isOpen ? 1 : 0, duration: 200, easing: Easing.out(Easing.quad), useNativeDriver: false };
+    Animated.timing(growth, shape).start();
+  }, [isOpen, growth]);
+  useEffect(() => {
+    if (!isOpen || isBusy || isTyping) return;
+    const timer = setTimeout(() => setIsOpen(false), held > 0 ? REST : 0);
+    return () => clearTimeout(timer);
+  }, [isOpen, isBusy, isTyping, held]);
+
+  const tellLimit = () => {
+    if (isFlashSale && showMaximumQtyReachedToolTips) showMaximumQtyReachedToolTips();
+    else ToolTips.show(frame.current, I18n.translate('orderHistory_detail_label_max_quantity_reached'));
+  };
+  const add = () => {
+    if (max > 0 && next >= max) return tellLimit();
+    setIsOpen(true);
+    request(next + 1);
+  };
+  const press = () => {
+    const isElsewhere = isSubscription || isDisableNumberAddToCart;
+    if (isElsewhere && jumpToPDP) jumpToPDP();
+    else if (isElsewhere || showDisableAlertOnAddToCart) {
+      Toast.show(I18n.translate('controls_quantity_notHere'), { duration: 2000 });
+    } else if (held > 0) setIsOpen(true);
+    else add();
+  };
+  const type = (quantity: number) => {
+    setIsTyping(false);
+    if (max > 0) request(Math.min(quantity, max));
+  };
+
+  const named = (name: string) => (productData?.name ? `${name}, ${productData.name}` : name);
+  const width = growth.interpolate({ inputRange: [0, 1], outputRange: [STEP_SIZE, OPEN_WIDTH] });
+  return (
+    <Animated.View ref={frame} style={[styles.frame, { width }, style]}>
+      {isOpen && (
+        <Animated.View style={[styles.pill, { borderColor: color, opacity: growth }]}>
+          <StepButton
+            sign="minus"
+            color={color}
+            aria-label={named(I18n.translate('controls_quantity_button_less'))}
+            onPress={() => request(Math.max(0, next - 1))}
+          />
+          <StepNumber
+            held={held}
+            wanted={wanted}
+            color={color}
+            isTyping={isTyping}
+            onStartTyping={() => setIsTyping(true)}
+            onType={(quantity) => quantity > max && tellLimit()}
+            onEndTyping={type}
+            onCancelTyping={() => setIsTyping(false)}
+          />
+        </Animated.View>
+      )}
+      {/* One button all along: it keeps the finger's and the keyboard's place while the stepper grows. */}
+      <CustomTouchableOpacity
+        aria-label={named(
+          isOpen
+            ? I18n.translate('controls_quantity_button_more')
+            : held > 0
+              ? I18n.translate('controls_quantity_button_change', { R1: held })
+              : I18n.translate('controls_quantity_button_add'),
+        )}
+        aria-expanded={isOpen}
+        aria-disabled={isButtonDisable}
+        disabled={isButtonDisable}
+        activeOpacity={isOpen ? 0.6 : 1}
+        hitSlop={isOpen ? stepReach : closedReach}
+        onPress={isOpen ? add : press}
+        style={[styles.main, isButtonDisable && styles.disabled]}
+      >
+        {({ pressed }) => {
+          if (isOpen) return <AppImage source={Images.icon_plus()} tintColor={color} style={styles.plus} />;
+          const isFilled = held > 0 || pressed;
+          return (
+            <View style={[styles.circle, { borderColor: color, backgroundColor: isFilled ? color : Colors.white }]}>
+              {held > 0 ? (
+                <CustomText numberOfLines={1} style={[styles.count, held > 99 && styles.longCount]}>
+                  {held}
+                </CustomText>
+              ) : (
+                <AppImage
+                  source={isSubscription ? Images.icon_subscriptionTimetable() : Images.icon_shoppingbag()}
+                  tintColor={pressed ? Colors.white : color}
+                  style={styles.bag}
+                />
+              )}
+            </View>
+          );
+        }}
+      </CustomTouchableOpacity>
+    </Animated.View>
+  );
+}
+
+const closedReach = { top: 16, left: 16, right: 16, bottom: 32 };
+
+const styles = StyleSheet.create({
+  frame: { height: STEP_SIZE, borderRadius: 25 },
+  pill: {
+    ...StyleSheet.absoluteFill,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingRight: STEP_SIZE,
+    borderWidth: 2,
+    borderRadius: 25,
+    backgroundColor: Colors.white,
+  },
+  main: {
+    position: 'absolute',
+    right: 0,
+    width: STEP_SIZE,
+    height: STEP_SIZE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: STEP_SIZE / 2,
+  },
+  disabled: { opacity: 0.5 },
+  plus: { width: 16, height: 16 },
+  circle: {
+    width: STEP_SIZE,
+    height: STEP_SIZE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderRadius: STEP_SIZE / 2,
+  },
+  bag: { width: 15, height: 17, marginBottom: 1.5 },
+  count: { fontFamily: Typography.fontFamily.medium, fontSize: 16, color: Colors.white },
+  longCount: { fontSize: 11 },
+});

@@ -1,0 +1,113 @@
+import { type Ref, useRef } from 'react';
+import { Animated, type StyleProp, StyleSheet, TextInput, View, type ViewStyle } from 'react-native';
+import { I18n } from '@/config/language/i18n';
+import { STEP_SIZE, StepButton } from '../buttons/StepButton';
+import { usePulse } from '../states/use-pulse';
+import { TestIds } from '../test-ids';
+import { Colors, Typography } from '../tokens/design-tokens';
+
+interface Props {
+  /** To measure it, for a tool tip. */
+  ref?: Ref<View>;
+  /** The text in the field. It changes only when the caller says so. */
+  value: string;
+  onMinus: () => void;
+  onPlus: () => void;
+  /** Every change of the text while typing; only digits arrive. */
+  onChangeText: (text: string) => void;
+  /** The text when the shopper leaves the field or presses "done". */
+  onEndEditing?: (text: string) => void;
+  /** A change is on its way to the bag: the number moves. */
+  isBusy?: boolean;
+  disabled?: boolean;
+  /** Test ids of minus, field and plus. */
+  testIds?: readonly [minus: string, field: string, plus: string];
+  style?: StyleProp<ViewStyle>;
+}
+
+const ofBag = [TestIds.btnCartMinusQty, TestIds.inputCartQty, TestIds.btnCartPlusQty] as const;
+
+/** Minus, a quantity that can be typed, and plus, always open: for the product page and the lines of the bag. */
+export function QuantityField({
+  ref,
+  value,
+  onMinus,
+  onPlus,
+  onChangeText,
+  onEndEditing,
+  isBusy = false,
+  disabled = false,
+  testIds = ofBag,
+  style,
+}: Props) {
+  const opacity = usePulse(isBusy);
+  const field = useRef<TextInput>(null);
+  const color = disabled ? Colors.coolGrey : Colors.black;
+  return (
+    <View
+      ref={ref}
+      role="group"
+      aria-label={I18n.translate('controls_quantity_label')}
+      aria-busy={isBusy}
+      style={[styles.frame, style]}
+    >
+      <StepButton
+        {...TestIds.testID(testIds[0])}
+        sign="minus"
+        color={color}
+        disabled={disabled}
+        aria-label={I18n.translate('controls_quantity_button_less')}
+        onPress={onMinus}
+      />
+      <Animated.View style={[styles.middle, { opacity }]}>
+        <TextInput
+          ref={field}
+          {...TestIds.testID(testIds[1])}
+          aria-label={I18n.translate('controls_quantity_label')}
+          allowFontScaling={false}
+          value={value}
+          editable={!disabled}
+          inputMode="numeric"
+          returnKeyType="done"
+          selectTextOnFocus
+          onChangeText={(text) => onChangeText(text.replace(/\D/g, ''))}
+          onBlur={() => onEndEditing?.(value)}
+          onSubmitEditing={() => field.current?.blur()}
+          style={[styles.number, { color }]}
+        />
+      </Animated.View>
+      <StepButton
+        {...TestIds.testID(testIds[2])}
+        sign="plus"
+        color={color}
+        disabled={disabled}
+        aria-label={I18n.translate('controls_quantity_button_more')}
+        onPress={onPlus}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: {
+    width: 120,
+    height: 36,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    borderWidth: 1,
+    borderColor: Colors.coolGrey,
+    borderRadius: 18,
+    backgroundColor: Colors.white,
+  },
+  middle: { flex: 1, height: '100%' },
+  number: {
+    width: '100%',
+    height: '100%',
+    minHeight: STEP_SIZE,
+    padding: 0,
+    textAlign: 'center',
+    fontFamily: Typography.fontFamily.medium,
+    fontSize: Typography.zeplin.font16,
+  },
+});

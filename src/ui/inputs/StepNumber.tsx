@@ -1,0 +1,101 @@
+import { useState } from 'react';
+import { Animated, StyleSheet, TextInput } from 'react-native';
+import { I18n } from '@/config/language/i18n';
+import { CustomTouchableOpacity } from '../buttons/CustomTouchableOpacity';
+import { STEP_SIZE, stepReach } from '../buttons/StepButton';
+import { usePulse } from '../states/use-pulse';
+import { CustomText } from '../text/CustomText';
+import { Colors, Typography } from '../tokens/design-tokens';
+
+interface Props {
+  /** What the bag holds. */
+  held: number;
+  /** What it is to hold, while a change is under way. */
+  wanted?: number;
+  color: string;
+  isTyping: boolean;
+  onStartTyping: () => void;
+  /** Every number while typing. */
+  onType: (quantity: number) => void;
+  /** The number in the end; an emptied field gives none. */
+  onEndTyping: (quantity: number) => void;
+  onCancelTyping: () => void;
+}
+
+/** The middle of the open stepper: the number that the bag holds, and what is being added or taken out. */
+export function StepNumber({ held, wanted, color, isTyping, ...on }: Props) {
+  const [text, setText] = useState('');
+  const isBusy = wanted !== undefined;
+  const opacity = usePulse(isBusy);
+
+  if (isTyping) {
+    const end = () => (text === '' ? on.onCancelTyping() : on.onEndTyping(Number(text)));
+    return (
+      <TextInput
+        key="number-step-input"
+        aria-label={I18n.translate('controls_quantity_label')}
+        allowFontScaling={false}
+        autoFocus
+        selectTextOnFocus
+        inputMode="numeric"
+        returnKeyType="done"
+        value={text}
+        onChangeText={(typed) => {
+          const digits = typed.replace(/\D/g, '').slice(0, 4);
+          setText(digits);
+          if (digits) on.onType(Number(digits));
+        }}
+        onBlur={end}
+        style={styles.input}
+      />
+    );
+  }
+
+  const difference = isBusy ? wanted - held : 0;
+  return (
+    <CustomTouchableOpacity
+      disabled={isBusy}
+      aria-busy={isBusy}
+      aria-label={
+        isBusy
+          ? I18n.translate('controls_quantity_busy')
+          : I18n.translate('controls_quantity_button_type', { R1: held })
+      }
+      hitSlop={{ top: stepReach, bottom: stepReach }}
+      onPress={() => {
+        setText(String(held));
+        on.onStartTyping();
+      }}
+      style={styles.area}
+    >
+      {(!isBusy || held > 0) && (
+        <CustomText aria-live="polite" style={[styles.number, { color }, isBusy && styles.quiet]}>
+          {held}
+        </CustomText>
+      )}
+      {isBusy && (
+        <Animated.View style={{ opacity }}>
+          <CustomText style={styles.change}>
+            {difference === 0 ? '…' : `${difference > 0 ? '+' : '−'}${Math.abs(difference)}`}
+          </CustomText>
+        </Animated.View>
+      )}
+    </CustomTouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1, height: STEP_SIZE, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 3 },
+  number: { fontFamily: Typography.fontFamily.medium, fontSize: 18 },
+  quiet: { fontSize: 14, color: Colors.warmGrey },
+  change: { fontFamily: Typography.fontFamily.medium, fontSize: 16, color: Colors.secondary },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    height: STEP_SIZE,
+    padding: 0,
+    textAlign: 'center',
+    fontSize: 18,
+    color: Colors.black,
+  },
+});

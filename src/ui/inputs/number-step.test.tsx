@@ -1,0 +1,142 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { AppEvents } from '@/alerts/app-events';
+import { currentStore } from '@/store/current-store';
+import translations from '@/translations/en_HK-HK.json';
+import { NumberStep, type NumberStepProps } from './NumberStep';
+
+currentStore.keep({ getState: () => ({ app: { translations } }) } as never);
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const button = (name: string | RegExp) => screen.getByRole('button', { name });
+const press = (name: string | RegExp) => fireEvent.press(button(name));
+
+interface Bag extends NumberStepProps {
+  held?: number;
+  refuses?: boolean;
+  asked: number[];
+}
+
+/** A tile whose bag answers after half a second. */
+function Tile({ held = 0, refuses = false, asked, ...others }: Bag) {
+  const [count, setCount] = useState(held);
+  const change = async (quantity: number) => {
+    asked.push(quantity);
+    await new Promise((resolve) => setTimeout(resolve, 500));
+    if (refuses) throw new Error('no stock');
+    setCount(quantity);
+  };
+  return <NumberStep code="A" defaultValue={count} onChange={change} {...others} />;
+}
+
+/** Gives the quantities that the bag is asked for. */
+function renderWithBag(props: Omit<Bag, 'asked'>): number[] {
+  const asked: number[] = [];
+  render(<Tile {...props} asked={asked} />);
+  return asked;
+}
+
+test('the number is that of the bag, also while a change is under way', async () => {
+  const asked = renderWithBag({});
+  press('Add to bag');
+  expect(asked).toEqual([1]);
+  expect(screen.getByText('+1')).toBeOnTheScreen();
+  expect(screen.queryByText('1')).toBeNull();
+  await wait(500);
+  expect(screen.getByText('1')).toBeOnTheScreen();
+  expect(screen.queryByText('+1')).toBeNull();
+});
+
+test('quick presses go out one change after another, not one request a press', async () => {
+  const asked = renderWithBag({ held: 1 });
+  press(/^In your bag: 1/);
+  for (let i = 0; i < 4; i++) press('One more');
+  expect(asked).toEqual([2]);
+  expect(screen.getByText('+4')).toBeOnTheScreen();
+  await wait(500);
+  expect(asked).toEqual([2, 5]);
+  await wait(500);
+  expect(screen.getByText('5')).toBeOnTheScreen();
+  // It closes when nothing more is pressed.
+  await wait(3000);
+  expect(button(/^In your bag: 5/)).toBeOnTheScreen();
+});
+
+test('a refused change goes back, and takes the presses after it along', async () => {
+  const asked = renderWithBag({ held: 2, refuses: true });
+  press(/^In your bag: 2/);
+  press('One more');
+  press('One more');
+  await wait(500);
+  expect(asked).toEqual([3]);
+  expect(screen.getByText('2')).toBeOnTheScreen();
+  expect(button(/^Quantity: 2/)).toBeOnTheScreen();
+});
+
+test('without an answer it goes back after a while', async () => {
+  render(<NumberStep code="A" defaultValue={0} onChange={() => new Promise(() => {})} />);
+  press('Add to bag');
+  await wait(20_000);
+  await wait(0);
+  expect(button('Add to bag')).toBeOnTheScreen();
+});
+
+test('taking out the last one leaves the bag button', async () => {
+  const asked = renderWithBag({ held: 1 });
+  press(/^In your bag: 1/);
+  press('One less');
+  await wait(500);
+  await wait(0);
+  expect(asked).toEqual([0]);
+  expect(button('Add to bag')).toBeOnTheScreen();
+});
+
+describe('limits', () => {
+  const notice = jest.fn();
+  const type = (text: string) => {
+    press(/^Quantity/);
+    fireEvent.changeText(screen.getByLabelText('Quantity'), text);
+    fireEvent(screen.getByLabelText('Quantity'), 'blur');
+  };
+  const open = { held: 2, isFlashSale: true, showMaximumQtyReachedToolTips: notice };
+  beforeEach(() => notice.mockClear());
+
+  test.each([
+    ['plus at the limit', { max: 2 }, () => press('One more'), [], 1],
+    ['typing within it', { max: 9 }, () => type('5'), [5], 0],
+    ['typing above it', { max: 9 }, () => type('12'), [9], 1],
+    ['emptying the field', { max: 9 }, () => type(''), [], 0],
+    ['typing without a known limit', { max: -1 }, () => type('5'), [], 1],
+    ['plus without a known limit', { max: -1 }, () => press('One more'), [3], 0],
+  ])('%s', (_, limit, change, expected, notices) => {
+    const asked = renderWithBag({ ...open, ...limit });
+    press(/^In your bag: 2/);
+    change();
+    expect(asked).toEqual(expected);
+    expect(notice).toHaveBeenCalledTimes(notices);
+  });
+});
+
+test.each<[string, NumberStepProps, boolean]>([
+  ['a subscription', { isSubscription: true }, true],
+  ['a tile without adding', { isDisableNumberAddToCart: true }, true],
+  ['a product that cannot be bought', { isButtonDisable: true }, false],
+])('%s adds nothing', (_, props, opensPage) => {
+  const jumpToPDP = jest.fn();
+  const asked = renderWithBag({ ...props, jumpToPDP });
+  press('Add to bag');
+  expect(asked).toEqual([]);
+  expect(jumpToPDP).toHaveBeenCalledTimes(opensPage ? 1 : 0);
+});
+
+test('a tile that is used again for another product starts anew', () => {
+  const never = () => new Promise(() => {});
+  const { rerender } = render(<NumberStep code="A" defaultValue={0} onChange={never} />);
+  press('Add to bag');
+  rerender(<NumberStep code="B" defaultValue={0} onChange={never} />);
+  expect(button('Add to bag')).toBeOnTheScreen();
+  AppEvents.removeAllListeners();
+});

@@ -1,0 +1,68 @@
+import { type ReactElement, useRef } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { Carousel, type CarouselPanGesture } from 'react-native-reanimated-carousel';
+import { usePlaying } from '../media/use-playing';
+
+interface Props<Item> {
+  items: Item[];
+  renderCard: (item: Item, index: number) => ReactElement;
+  cardWidth: number;
+  height: number;
+  /** How far each card looks out from behind the one before it. */
+  offset: number;
+  /** Of the cards behind the first. */
+  idleOpacity?: number;
+  /** Turns by itself while it is in sight. */
+  isPlaying?: boolean;
+  onSnap?: (index: number) => void;
+}
+
+/** Only sideways: a finger that moves up or down scrolls the page. */
+export function takeSideways(gesture: CarouselPanGesture): void {
+  gesture.activeOffsetX([-10, 10]).failOffsetY([-10, 10]);
+  gesture.config.touchAction = 'pan-y';
+}
+
+/** Cards that lie on each other, the first one at the left edge. They go round without an end. */
+export function CardStack<Item>({
+  items,
+  renderCard,
+  cardWidth,
+  height,
+  offset,
+  idleOpacity = 1,
+  isPlaying = false,
+  onSnap,
+}: Props<Item>) {
+  const view = useRef<View>(null);
+  const isTurning = usePlaying(view, isPlaying && items.length > 1);
+  const place = (progress: number): ViewStyle => {
+    'worklet';
+    const behind = Math.max(progress, 0);
+    const isGone = progress < 0;
+    return {
+      zIndex: Math.round(100 - progress * 10),
+      opacity: isGone ? Math.max(0, 1 + progress) : Math.max(0, 1 - behind * (1 - idleOpacity), idleOpacity),
+      transform: [{ translateX: isGone ? progress * cardWidth : behind * offset }, { scale: 0.9 ** behind }],
+    };
+  };
+  return (
+    <View ref={view} style={[styles.stack, { height }]}>
+      <Carousel
+        data={items}
+        renderItem={({ item, index }) => renderCard(item, index)}
+        itemSize={cardWidth}
+        itemAnimation={place}
+        loop={items.length > 1}
+        scrollEnabled={items.length > 1}
+        autoplay={isTurning}
+        autoplayInterval={3000}
+        onSnapToItem={onSnap}
+        onConfigurePanGesture={takeSideways}
+        style={[styles.stack, { height }]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ stack: { width: '100%' } });

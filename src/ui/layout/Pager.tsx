@@ -1,0 +1,76 @@
+import { Children, type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type LayoutChangeEvent, ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
+import { useMouseDrag } from '../gestures/mouse-drag';
+import { Theme } from '../tokens/design-tokens';
+import { PageDots } from './PageDots';
+
+export interface PagerHandle {
+  turnTo(page: number): void;
+}
+
+interface Props {
+  ref?: Ref<PagerHandle>;
+  /** Each child is a page, as wide as the pager. */
+  children: ReactNode;
+  onPageChange?: (page: number) => void;
+  /** Turns the pages by itself, after so many milliseconds each. */
+  interval?: number;
+  dotColor?: string;
+  /** Place of the dots; `null` leaves them out. */
+  dotsStyle?: StyleProp<ViewStyle> | null;
+  'aria-label'?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Pages side by side that the shopper swipes, drags or chooses by their dots. */
+export function Pager({ ref, children, onPageChange, interval, dotColor, dotsStyle, style, ...others }: Props) {
+  const view = useRef<ScrollView>(null);
+  const [width, setWidth] = useState(Theme.deviceWidth);
+  const [page, setPage] = useState(0);
+  const pages = Children.toArray(children);
+
+  const show = (next: number) => {
+    if (next === page || next < 0 || next >= pages.length) return;
+    setPage(next);
+    onPageChange?.(next);
+  };
+  const turnTo = (next: number) => view.current?.scrollTo({ x: next * width });
+  useImperativeHandle(ref, () => ({ turnTo }));
+  useEffect(() => {
+    if (!interval || pages.length < 2) return;
+    const timer = setTimeout(() => view.current?.scrollTo({ x: ((page + 1) % pages.length) * width }), interval);
+    return () => clearTimeout(timer);
+  }, [interval, page, pages.length, width]);
+  useMouseDrag(view, {
+    axis: 'x',
+    // A fifth of a page is enough to turn it.
+    snap: (offset, direction) => Math.round(offset / width + direction * 0.3) * width,
+  });
+
+  // A browser gives no width to a screen that another one covers: the pages stay as they are.
+  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => layout.width > 0 && setWidth(layout.width);
+
+  return (
+    <View {...others} style={style} onLayout={measure}>
+      <ScrollView
+        ref={view}
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        // Browsers tell no end of a swipe.
+        onScroll={({ nativeEvent }) => show(Math.round(nativeEvent.contentOffset.x / width))}
+      >
+        {pages.map((child, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a page is its place
+          <View key={index} style={{ width }} aria-hidden={index !== page}>
+            {child}
+          </View>
+        ))}
+      </ScrollView>
+      {dotsStyle !== null && (
+        <PageDots count={pages.length} page={page} color={dotColor} onSelect={turnTo} style={dotsStyle} />
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,169 @@
+import { Image, type ImageProps } from 'expo-image';
+import { memo, type ReactNode, type Ref, useMemo, useState } from 'react';
+import {
+  type ImageStyle,
+  Platform,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
+import { NullCheck } from '@/basics/null-check';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { DrawingView } from '../pictures/DrawingView';
+import { Images } from '../pictures/images';
+import { LoadingDots } from '../states/LoadingDots';
+import { Colors, Theme } from '../tokens/design-tokens';
+import { type ImageSource, isDrawing, type RemoteImage } from './image-source';
+
+type ResizeMode = 'contain' | 'cover' | 'stretch' | 'center';
+const fits = { contain: 'contain', cover: 'cover', stretch: 'fill', center: 'none' } as const;
+
+/** The address and headers to ask for; without an address nothing is asked. */
+function prepare(source: RemoteImage, webp: boolean): { uri: string; headers?: Record<string, string> } | undefined {
+  if (!webp) return source.uri ? { uri: source.uri, headers: source.headers } : undefined;
+  if (!NullCheck.isValidURL(source.uri)) return undefined;
+  // A browser sends its own agent, and any header of ours would keep it from loading pictures of other hosts.
+  if (Platform.OS === 'web') return { uri: source.uri };
+  const headers = { ...source.headers, 'X-IM-Format': 'chrome', 'User-Agent': BuConfigFlags.UserAgent || '' };
+  return { uri: source.uri, headers };
+}
+
+export interface AppImageProps extends Omit<ViewProps, 'style'> {
+  ref?: Ref<View>;
+  source?: ImageSource | null;
+  style?: StyleProp<ImageStyle>;
+  resizeMode?: ResizeMode;
+  tintColor?: string;
+  /** Asks the image servers for their smaller rendition. Off: the address is used as it stands. */
+  webp?: boolean;
+  onLoad?: ImageProps['onLoad'];
+  onError?: ImageProps['onError'];
+  /** After loading, whether it worked or not. */
+  onLoadEnd?: () => void;
+  /** Drawn over the picture. */
+  children?: ReactNode;
+}
+
+function RemotePicture({
+  source,
+  webp = true,
+  fit,
+  tintColor,
+  onLoad,
+  onError,
+  onLoadEnd,
+  label,
+}: {
+  source?: RemoteImage | null;
+  fit: ResizeMode;
+  label?: string;
+} & Pick<AppImageProps, 'webp' | 'tintColor' | 'onLoad' | 'onError' | 'onLoadEnd'>) {
+  const [failed, setFailed] = useState<string>();
+  const { uri, headers, priority } = source ?? {};
+  // The same object as long as nothing changes: a new one would load the picture anew.
+  const asked = useMemo(() => prepare({ uri, headers }, webp), [uri, headers, webp]);
+  if (!asked || failed === asked.uri) {
+    return (
+      <View style={[StyleSheet.absoluteFill, styles.missing]} aria-hidden>
+        <DrawingView drawing={Images.icon_default_square()} fit="contain" />
+      </View>
+    );
+  }
+  return (
+    <Image
+      source={asked}
+      style={StyleSheet.absoluteFill}
+      contentFit={fits[fit]}
+      tintColor={tintColor}
+      priority={priority}
+      recyclingKey={asked.uri}
+      accessible={!!label}
+      accessibilityLabel={label}
+      alt={label ?? ''}
+      onLoad={(event) => {
+        onLoad?.(event);
+        onLoadEnd?.();
+      }}
+      onError={(event) => {
+        setFailed(asked.uri);
+        onError?.(event);
+        onLoadEnd?.();
+      }}
+    />
+  );
+}
+
+/** Splits off what belongs to the picture and not to the view around it. */
+function split(style: StyleProp<ImageStyle>) {
+  const { resizeMode, tintColor, overlayColor: _, ...box } = StyleSheet.flatten(style) ?? {};
+  return { resizeMode, tintColor: tintColor as string | undefined, box: box as ViewStyle };
+}
+
+/** A drawing without a size of its own in the layout takes that of its design. */
+function naturalSize(width: number, height: number, box: ViewStyle): ViewStyle {
+  const isPlaced = box.flex !== undefined || box.position === 'absolute' || box.aspectRatio !== undefined;
+  if (isPlaced || (box.width !== undefined && box.height !== undefined)) return {};
+  if (box.width === undefined && box.height === undefined) {
+    return { width: Theme.zeplinSize(width), height: Theme.zeplinSize(height) };
+  }
+  return { aspectRatio: width / height };
+}
+
+function Picture({
+  source,
+  style,
+  resizeMode,
+  tintColor,
+  webp,
+  onLoad,
+  onError,
+  onLoadEnd,
+  children,
+  ...others
+}: AppImageProps) {
+  const own = split(style);
+  const tint = tintColor ?? own.tintColor;
+  const label = others['aria-label'] ?? others.accessibilityLabel;
+  const mode = resizeMode ?? (own.resizeMode as ResizeMode | undefined);
+  const drawing = isDrawing(source) ? source : undefined;
+  return (
+    <View
+      {...(drawing && label && { role: 'img', accessible: true })}
+      {...others}
+      style={[styles.box, drawing && naturalSize(drawing.width, drawing.height, own.box), own.box]}
+    >
+      {drawing?.isLoading && <LoadingDots style={styles.loading} />}
+      {drawing ? (
+        <DrawingView drawing={drawing} fit={mode} color={tint} />
+      ) : (
+        <RemotePicture
+          {...{ source: source as RemoteImage, webp, tintColor: tint, onLoad, onError, onLoadEnd, label }}
+          fit={mode ?? 'cover'}
+        />
+      )}
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  loading: { width: '100%', height: '100%' },
+  box: { overflow: 'hidden' },
+  missing: { backgroundColor: Colors.veryLightPinkSix },
+});
+
+/** Every picture of the app: one that it draws itself (`Images.icon_close()`) or one on a server (`{ uri }`). */
+export const AppImage = Object.assign(memo(Picture), {
+  resizeMode: { contain: 'contain', cover: 'cover', stretch: 'stretch', center: 'center' } as const,
+  priority: { low: 'low', normal: 'normal', high: 'high' } as const,
+  cacheControl: { immutable: 'immutable', web: 'web', cacheOnly: 'cacheOnly' } as const,
+  /** Fetches pictures ahead of their display. */
+  preload(sources: RemoteImage[]): void {
+    for (const source of sources) {
+      const asked = prepare(source, true);
+      if (asked) Image.prefetch(asked.uri, { headers: asked.headers }).catch(() => false);
+    }
+  },
+});

@@ -1,0 +1,14 @@
+import type { Drawing } from '../pictures/drawing';
+
+/** A picture on a server. */
+export interface RemoteImage {
+  uri?: string;
+  headers?: Record<string, string>;
+  priority?: 'low' | 'normal' | 'high';
+  cache?: string;
+}
+
+/** What AppImage shows: a picture that the app draws itself (an entry of `Images`), or one on a server. */
+export type ImageSource = Drawing | RemoteImage;
+
+export const isDrawing = (source: ImageSource | null | undefined): source is Drawing => !!source && 'shapes' in source;

@@ -1,0 +1,54 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import type { RootState } from '@/store/root-reducer';
+import { onEscape } from '../gestures/key-presses';
+import { Sheet, type SheetHandle, SheetScrollView } from './Sheet';
+import { useBrowserBack } from './use-browser-back';
+
+const defaultHeights = ['20%', '80%'];
+
+/** The one sheet that any screen can open, through `BottomSheetActions.setBottomSheet`, without owning it. */
+export function BottomSheetView() {
+  const sheet = useSelector((state: RootState) => state.bottomSheet);
+  const { isScrollView = false, title = '', showSheet = false, sheetHeader, sheetContent } = sheet;
+  const { snapPoints = defaultHeights, enablePanDownToClose } = sheet;
+  const canClose = enablePanDownToClose !== false;
+  const [isVisible, setIsVisible] = useState(false);
+
+  // A sheet that was dragged closed opens again with the next change of what the screens ask for.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: see above
+  useEffect(() => {
+    setIsVisible(showSheet);
+  }, [isScrollView, title, showSheet, sheetHeader, sheetContent, snapPoints, enablePanDownToClose]);
+
+  const view = useRef<SheetHandle>(null);
+  useEffect(() => (isVisible && canClose ? onEscape(() => view.current?.close()) : undefined), [isVisible, canClose]);
+  useBrowserBack(() => view.current?.close(), isVisible && canClose);
+
+  if (!isVisible || !Array.isArray(snapPoints)) return null;
+  return (
+    <Sheet
+      ref={view}
+      snapPoints={snapPoints}
+      enablePanDownToClose={canClose}
+      onChange={(index) => {
+        setIsVisible(index !== -1);
+        sheet.onChange?.(index);
+      }}
+    >
+      {isScrollView ? (
+        <SheetScrollView>{sheetContent}</SheetScrollView>
+      ) : (
+        <View style={styles.body}>
+          {sheetHeader}
+          {sheetContent}
+        </View>
+      )}
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { flex: 1 },
+});

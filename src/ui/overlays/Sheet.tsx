@@ -1,0 +1,51 @@
+import BottomSheet, {
+  BottomSheetBackdrop,
+  type BottomSheetBackdropProps,
+  type BottomSheetProps,
+} from '@gorhom/bottom-sheet';
+import type { Ref } from 'react';
+import { StyleSheet } from 'react-native';
+import { Colors, Spacing } from '../tokens/design-tokens';
+
+export { BottomSheetScrollView as SheetScrollView } from '@gorhom/bottom-sheet';
+export type SheetHandle = BottomSheet;
+
+/** A sheet over the dimmed view that it stands in. To cover the whole app it stands in a `Modal` and a `GestureRoot`. */
+export function Sheet({
+  enablePanDownToClose = true,
+  backgroundStyle,
+  ...others
+}: BottomSheetProps & { ref?: Ref<SheetHandle> }) {
+  return (
+    <BottomSheet
+      enableDynamicSizing={false}
+      enablePanDownToClose={enablePanDownToClose}
+      handleComponent={null}
+      backdropComponent={enablePanDownToClose ? Backdrop : FixedBackdrop}
+      backgroundStyle={[styles.ground, backgroundStyle]}
+      accessible={false}
+      accessibilityRole="none"
+      {...others}
+    />
+  );
+}
+
+const Backdrop = (props: BottomSheetBackdropProps & { pressBehavior?: 'none' }) => (
+  <BottomSheetBackdrop
+    {...props}
+    appearsOnIndex={0}
+    disappearsOnIndex={-1}
+    opacity={1}
+    style={[props.style, styles.shade]}
+  />
+);
+const FixedBackdrop = (props: BottomSheetBackdropProps) => <Backdrop {...props} pressBehavior="none" />;
+
+const styles = StyleSheet.create({
+  ground: {
+    backgroundColor: Colors.white,
+    borderTopLeftRadius: Spacing.rounded.base,
+    borderTopRightRadius: Spacing.rounded.base,
+  },
+  shade: { backgroundColor: Colors.black50 },
+});

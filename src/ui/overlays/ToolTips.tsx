@@ -1,0 +1,159 @@
+import { Component } from 'react';
+import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
+import { AppEvents } from '@/alerts/app-events';
+import { CustomText } from '../text/CustomText';
+import { Colors, Theme, Typography } from '../tokens/design-tokens';
+import {
+  hiddenToolTips,
+  setDismissEventListener,
+  setEventListener,
+  showToolTips,
+  ToolTipsDismissEvent,
+  ToolTipsEvent,
+  type ToolTipsState,
+} from './tool-tips-events';
+
+const { zeplinSize, deviceWidth, deviceHeight } = Theme;
+const inset = zeplinSize(12);
+const margin = zeplinSize(16);
+const arrow = zeplinSize(6);
+
+interface Layout {
+  /** A line or a point on the screen from which the bubble grows. */
+  anchor: ViewStyle;
+  bubble: ViewStyle;
+  arrow: ViewStyle;
+}
+
+type Icon = { x: number; y: number; width: number; height: number };
+
+function aboveOrBelow({ x, y, width, height }: Icon, isAbove: boolean): Layout {
+  const isLeft = x < deviceWidth / 2;
+  const toArrow = (width - arrow) / 2 + inset;
+  return {
+    anchor: { left: 0, right: 0, height: 0, top: isAbove ? y - 2 * arrow : y + height + 2 * arrow },
+    bubble: {
+      minWidth: width + 2 * inset,
+      ...(isLeft
+        ? { left: x - margin, maxWidth: deviceWidth - x }
+        : { right: deviceWidth - x - width - inset, maxWidth: x - margin }),
+      ...(isAbove ? { bottom: 0, maxHeight: y - margin } : { top: 0, maxHeight: deviceHeight - margin - height - y }),
+    },
+    arrow: {
+      ...(isLeft ? { left: toArrow } : { right: toArrow }),
+      ...(isAbove ? { bottom: -arrow, borderTopWidth: arrow } : { top: -arrow, borderBottomWidth: arrow }),
+      borderLeftWidth: arrow,
+      borderRightWidth: arrow,
+      borderLeftColor: 'transparent',
+      borderRightColor: 'transparent',
+    },
+  };
+}
+
+function beside({ x, y, width, height }: Icon, isRight: boolean): Layout {
+  const isUpper = y < deviceHeight / 2;
+  const toArrow = Math.floor((height - 2 * arrow) / 2) + inset;
+  return {
+    anchor: {
+      width: 0,
+      top: isUpper ? y - inset : 0,
+      height: isUpper ? 0 : y + height + inset,
+      left: isRight ? x + width + 2 * arrow + 5 : x - 2 * arrow,
+    },
+    bubble: {
+      minHeight: height + 2 * inset,
+      maxHeight: deviceHeight - y,
+      width: 'auto',
+      ...(isUpper ? { top: 0 } : { bottom: 0 }),
+      ...(isRight
+        ? { left: 0, maxWidth: deviceWidth - x - width - margin - 2 * arrow }
+        : { right: 0, maxWidth: x - margin - 2 * arrow }),
+    },
+    arrow: {
+      ...(isUpper ? { top: toArrow } : { bottom: toArrow }),
+      ...(isRight ? { left: -arrow, borderRightWidth: arrow } : { right: -arrow, borderLeftWidth: arrow }),
+      borderTopWidth: arrow,
+      borderBottomWidth: arrow,
+      borderTopColor: 'transparent',
+      borderBottomColor: 'transparent',
+    },
+  };
+}
+
+/** A white bubble with an arrow that points to the control it explains. */
+function Bubble(tips: Partial<ToolTipsState>) {
+  if (tips.toolTipsDisplay === 'none' || !tips.toolTipsText) return null;
+  const { toolTipsPosition: position = 'top' } = tips;
+  const icon = {
+    x: tips.toolTipsButtonX ?? 0,
+    y: tips.toolTipsButtonY ?? 0,
+    width: tips.toolTipsButtonWidth ?? 0,
+    height: tips.toolTipsButtonHeight ?? 0,
+  };
+  const isVertical = position === 'top' || position === 'bottom';
+  const layout = isVertical ? aboveOrBelow(icon, position === 'top') : beside(icon, position === 'right');
+  return (
+    <View style={[styles.anchor, layout.anchor]}>
+      <View style={[styles.bubble, layout.bubble]} role="tooltip" aria-live="polite">
+        <CustomText style={styles.text}>{tips.toolTipsText}</CustomText>
+        <View style={[styles.arrow, layout.arrow]} />
+      </View>
+    </View>
+  );
+}
+
+/** The bubble, and the events by which any control shows one: `ToolTips.show(view, text)`. */
+export const ToolTips = Object.assign(Bubble, {
+  ToolTipsEvent,
+  ToolTipsDismissEvent,
+  setEventListener,
+  setDismissEventListener,
+  show: showToolTips,
+});
+
+/** Shows the tool tips of all screens. The root component draws it once; screens need none of their own. */
+export class ToolTipsLayer extends Component<object, ToolTipsState> {
+  override state = hiddenToolTips;
+  toolTipsTimeout?: ReturnType<typeof setTimeout>;
+  listeners: string[] = [];
+
+  override componentDidMount(): void {
+    this.listeners = [setEventListener(this), setDismissEventListener(this)];
+  }
+
+  override componentWillUnmount(): void {
+    for (const id of this.listeners) AppEvents.removeEventListener(id);
+    clearTimeout(this.toolTipsTimeout);
+  }
+
+  override render() {
+    return <Bubble {...this.state} />;
+  }
+}
+
+const styles = StyleSheet.create({
+  anchor: { position: 'absolute', zIndex: 9999, elevation: 8, pointerEvents: 'none' },
+  bubble: {
+    position: 'absolute',
+    padding: inset,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: zeplinSize(1),
+    borderColor: Colors.white,
+    borderRadius: zeplinSize(10),
+    backgroundColor: Colors.white,
+    // Round the bubble and its arrow as one.
+    ...Platform.select<ViewStyle>({
+      web: { filter: 'drop-shadow(0 2px 4px rgba(12, 51, 58, 0.4))' },
+      default: {
+        shadowColor: 'black',
+        shadowOffset: { width: 0, height: zeplinSize(2) },
+        shadowOpacity: 0.5,
+        shadowRadius: 3,
+        elevation: 8,
+      },
+    }),
+  },
+  text: { fontSize: Typography.zeplin.font12, lineHeight: zeplinSize(17) },
+  arrow: { position: 'absolute', width: 0, height: 0, borderColor: Colors.white },
+});

@@ -1,0 +1,100 @@
+import { Dimensions, Platform, type View } from 'react-native';
+import { AppEvents } from '@/alerts/app-events';
+import { startWindow } from '../tokens/screen-dimensions';
+
+export const ToolTipsEvent = 'toolTipsEvent';
+export const ToolTipsDismissEvent = 'toolTipsDismissEvent';
+
+export type ToolTipsPosition = 'top' | 'bottom' | 'left' | 'right';
+
+/** What travels with the event: a text, and where on the screen the thing stands that it explains. */
+export interface ToolTipsMessage {
+  toolTipsText: string;
+  toolTipsPosition: ToolTipsPosition;
+  buttonWidth: number;
+  buttonHeight: number;
+  arrowX: number;
+  arrowY: number;
+  /** The same as `arrowY`; without it nothing shows. */
+  toolTipsOffset: number;
+}
+
+/** The bubble as its host keeps it. */
+export interface ToolTipsState {
+  toolTipsDisplay: 'flex' | 'none';
+  toolTipsText: string;
+  toolTipsPosition: ToolTipsPosition;
+  toolTipsOffset: number;
+  toolTipsButtonX: number;
+  toolTipsButtonY: number;
+  toolTipsButtonWidth: number;
+  toolTipsButtonHeight: number;
+  refreshCount?: number;
+}
+
+/** A component that shows tool tips. It cancels `toolTipsTimeout` and removes its listeners when it goes. */
+export interface ToolTipsHost {
+  state: ToolTipsState;
+  setState<Field extends keyof ToolTipsState>(state: Pick<ToolTipsState, Field>, done?: () => void): void;
+  toolTipsTimeout?: ReturnType<typeof setTimeout>;
+}
+
+export const hiddenToolTips: ToolTipsState = {
+  toolTipsDisplay: 'none',
+  toolTipsText: '',
+  toolTipsPosition: 'top',
+  toolTipsOffset: 0,
+  toolTipsButtonX: 0,
+  toolTipsButtonY: 0,
+  toolTipsButtonWidth: 0,
+  toolTipsButtonHeight: 0,
+};
+
+const SHOWN_FOR = 2000;
+
+const refreshed = ({ refreshCount }: ToolTipsState) => (typeof refreshCount === 'number' ? refreshCount + 1 : 0);
+
+function hide(host: ToolTipsHost): void {
+  if (host.state.toolTipsDisplay !== 'flex') return;
+  host.setState({ toolTipsDisplay: 'none', refreshCount: refreshed(host.state) });
+}
+
+/** Shows a bubble in the host for two seconds; a second press closes it. Gives the listener's identifier. */
+export const setEventListener = (host: ToolTipsHost): string =>
+  AppEvents.addEventListener(ToolTipsEvent, (message?: ToolTipsMessage) => {
+    clearTimeout(host.toolTipsTimeout);
+    if (!message?.toolTipsOffset || !message.toolTipsText) return;
+    host.setState(
+      {
+        toolTipsDisplay: host.state.toolTipsDisplay === 'none' ? 'flex' : 'none',
+        toolTipsText: message.toolTipsText,
+        toolTipsPosition: message.toolTipsPosition,
+        toolTipsOffset: message.toolTipsOffset,
+        toolTipsButtonX: message.arrowX,
+        toolTipsButtonY: message.arrowY,
+        toolTipsButtonWidth: message.buttonWidth,
+        toolTipsButtonHeight: message.buttonHeight,
+        refreshCount: refreshed(host.state),
+      },
+      () => {
+        host.toolTipsTimeout = setTimeout(() => hide(host), SHOWN_FOR);
+      },
+    );
+  });
+
+export const setDismissEventListener = (host: ToolTipsHost): string =>
+  AppEvents.addEventListener(ToolTipsDismissEvent, () => hide(host));
+
+/** Explains a control: finds its place on the screen and shows the text beside it. */
+export function showToolTips(
+  view: View | null,
+  toolTipsText: string,
+  toolTipsPosition: ToolTipsPosition = 'top',
+): void {
+  view?.measureInWindow((x, arrowY, buttonWidth, buttonHeight) => {
+    // A wide browser window shows the app in a frame in its middle.
+    const frame = Platform.OS === 'web' ? (Dimensions.get('window').width - startWindow.width) / 2 : 0;
+    const place = { arrowX: x - frame, arrowY, buttonWidth, buttonHeight, toolTipsOffset: arrowY };
+    AppEvents.emit(ToolTipsEvent, { toolTipsText, toolTipsPosition, ...place } satisfies ToolTipsMessage);
+  });
+}

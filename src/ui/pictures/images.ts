@@ -1,0 +1,27 @@
+import { beauty, hairTryOn } from './beauty';
+import { controls } from './controls';
+import type { Drawing } from './drawing';
+import { illustrations } from './illustrations';
+import { orders } from './orders';
+import { shop } from './shop';
+import { startPages } from './start-pages';
+import { tryOn } from './try-on';
+
+type Getters<Pictures> = { readonly [Key in keyof Pictures]: () => Drawing };
+
+const getters = <const Pictures extends object>(pictures: Pictures) =>
+  Object.fromEntries(
+    Object.entries<Drawing>(pictures as Record<string, Drawing>).map(([key, drawing]) => [key, () => drawing]),
+  ) as Getters<Pictures>;
+
+/** The app's own pictures, each as a source for AppImage: `<AppImage source={Images.icon_close()} />`. */
+export const Images = {
+  ...getters({ ...controls, ...shop, ...illustrations, ...startPages, ...beauty }),
+  /** Try-on of make-up. */
+  modiface: getters(tryOn),
+  /** Try-on of hair colours. */
+  hair_ar: getters(hairTryOn),
+};
+
+/** The pictures of the order pages, in the same way. */
+export const OrderHistoryImages = getters(orders);

@@ -1,0 +1,35 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { NetworkStatus } from '@/platform/connectivity';
+import { Colors } from '../tokens/design-tokens';
+
+interface Props {
+  children: ReactNode;
+  /** Shown over the app while the device is offline. Load it with the app: later it could not be fetched. */
+  offlinePage: ReactNode;
+}
+
+/** Lays a page over the app while there is no connection. The screens below stay as they are, typed texts included. */
+export function CheckNetworkConnection({ children, offlinePage }: Props) {
+  // Until the first report the app counts as connected, so that no start begins with a failure.
+  const [isConnected, setIsConnected] = useState(true);
+  useEffect(() => NetworkStatus.onChange(setIsConnected), []);
+  return (
+    <View style={styles.app}>
+      <View
+        style={styles.app}
+        aria-hidden={!isConnected}
+        importantForAccessibility={isConnected ? 'auto' : 'no-hide-descendants'}
+        pointerEvents={isConnected ? 'auto' : 'none'}
+      >
+        {children}
+      </View>
+      {!isConnected && <View style={styles.over}>{offlinePage}</View>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  app: { flex: 1 },
+  over: { ...StyleSheet.absoluteFill, zIndex: 1000, elevation: 1000, backgroundColor: Colors.white },
+});

@@ -1,0 +1,66 @@
+import { useEffect, useState } from 'react';
+import { Modal, StyleSheet, View } from 'react-native';
+import { I18n } from '@/config/language/i18n';
+import { TestIds } from '../test-ids';
+import { Colors, Theme } from '../tokens/design-tokens';
+import { LoadingDots } from './LoadingDots';
+
+const { zeplinSize } = Theme;
+
+interface Props {
+  isLoading?: boolean;
+  /** Shows the box at once, not after a second. */
+  skipWaiting?: boolean;
+  /** The same, and from the first moment on. */
+  persistBackground?: boolean;
+}
+
+/**
+ * Blocks touches while something loads. What takes less than a second shows nothing, so that quick answers don't
+ * flicker.
+ */
+export function Loading({ isLoading = false, skipWaiting, persistBackground }: Props) {
+  const [isLate, setIsLate] = useState(false);
+
+  // What skipWaiting says when loading starts counts: later changes start no new wait.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: see above
+  useEffect(() => {
+    if (!isLoading) return;
+    const timer = setTimeout(() => setIsLate(true), skipWaiting ? 0 : 1000);
+    return () => {
+      clearTimeout(timer);
+      setIsLate(false);
+    };
+  }, [isLoading]);
+
+  if (!isLoading) return null;
+  if (!isLate && !persistBackground) return <View style={styles.shield} />;
+  return (
+    <Modal transparent visible statusBarTranslucent>
+      <View
+        {...TestIds.testID(TestIds.loading)}
+        accessible
+        style={styles.screen}
+        role="progressbar"
+        aria-label={I18n.translate('ui_label_loading')}
+      >
+        <View style={styles.box}>
+          <LoadingDots />
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Android drops a view that draws nothing, and the touches it should take.
+  shield: { ...StyleSheet.absoluteFill, zIndex: 100, backgroundColor: Colors.black00 },
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  box: {
+    width: zeplinSize(80),
+    height: zeplinSize(80),
+    borderRadius: 20,
+    backgroundColor: Colors.white,
+    boxShadow: '0 6px 17px rgba(0, 0, 0, 0.24)',
+  },
+});

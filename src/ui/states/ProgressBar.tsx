@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+import { CustomText } from '../text/CustomText';
+import { Colors, Theme, Typography } from '../tokens/design-tokens';
+
+interface Props {
+  progress: number;
+  max: number;
+  /** Stands at the end of the bar: the level that the member is on the way to. */
+  accountType?: string;
+  progressBarColor?: string;
+}
+
+/** How far a member is on the way to the next level. */
+export function ProgressBar({ progress, max, accountType, progressBarColor = Colors.strongPink }: Props) {
+  // Without a next level there is nothing left to reach.
+  const share = max > 0 ? Math.min(100, Math.max(0, (progress / max) * 100)) : 100;
+  return (
+    <View
+      accessible
+      role="progressbar"
+      aria-label={accountType}
+      aria-valuenow={Math.round(share)}
+      aria-valuemin={0}
+      aria-valuemax={100}
+      style={styles.row}
+    >
+      <View style={styles.track}>
+        <View style={[styles.ground, { backgroundColor: progressBarColor }]} />
+        <View style={[styles.bar, { width: `${share}%`, backgroundColor: progressBarColor }]} />
+      </View>
+      {!!accountType && <CustomText style={styles.label}>{accountType}</CustomText>}
+    </View>
+  );
+}
+
+const height = Theme.zeplinSize(6);
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  track: { flex: 1, height },
+  ground: { ...StyleSheet.absoluteFill, borderRadius: 4, opacity: 0.25 },
+  bar: { height, borderRadius: 4 },
+  label: { marginLeft: 5, textAlign: 'center', fontSize: Typography.zeplin.font10 },
+});

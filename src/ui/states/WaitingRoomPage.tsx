@@ -1,0 +1,32 @@
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, Modal } from 'react-native';
+import { I18n } from '@/config/language/i18n';
+import { WaitingRoom, type WaitingRoomVisit } from '@/platform/waiting-room';
+import { Colors } from '../tokens/design-tokens';
+import { MessagePage } from './MessagePage';
+
+/** How long a visit takes, in milliseconds. */
+const visitTime = 2000;
+
+/** Shows the visits to the waiting room, over every screen. Closing the page ends the visit without a pass. */
+export function WaitingRoomPage() {
+  const [visit, setVisit] = useState<WaitingRoomVisit>();
+  useEffect(() => WaitingRoom.attachPage(setVisit), []);
+  useEffect(() => {
+    if (!visit) return undefined;
+    const timer = setTimeout(() => visit.onPass(`${visit.eventAlias}-${Date.now()}`), visitTime);
+    return () => clearTimeout(timer);
+  }, [visit]);
+  if (!visit) return null;
+  const leave = () => visit.onError('The shopper left the line');
+  return (
+    <Modal animationType="fade" onRequestClose={leave}>
+      <MessagePage
+        picture={<ActivityIndicator size="large" color={Colors.primary} />}
+        title={I18n.translate('waitingRoom_label_title')}
+        text={I18n.translate('waitingRoom_label_description')}
+        button={{ label: I18n.translate('waitingRoom_button_leave'), onPress: leave, isQuiet: true }}
+      />
+    </Modal>
+  );
+}

@@ -1,0 +1,70 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { I18n } from '@/config/language/i18n';
+import { CustomTouchableOpacity } from '../buttons/CustomTouchableOpacity';
+import { AppImage } from '../media/AppImage';
+import { Images } from '../pictures/images';
+import { TestIds } from '../test-ids';
+import { Colors, Theme, Typography } from '../tokens/design-tokens';
+import { CustomText } from './CustomText';
+
+interface ViewAllProps {
+  /** What there is more of: a page has many such links. */
+  of?: string;
+  /** "View all" unless given. */
+  text?: string;
+  onPress: () => void;
+  isDisabled?: boolean;
+  testId?: string;
+}
+
+/** The way from a few to all of them. */
+export function ViewAllLink({
+  of,
+  text = I18n.translate('category_view_all'),
+  onPress,
+  isDisabled,
+  testId,
+}: ViewAllProps) {
+  return (
+    <CustomTouchableOpacity
+      {...(testId && TestIds.testID(testId))}
+      role="link"
+      aria-label={of ? `${text}, ${of}` : text}
+      hitSlop={12}
+      disabled={isDisabled}
+      onPress={onPress}
+      style={styles.link}
+    >
+      <CustomText style={styles.linkText}>{text}</CustomText>
+      <AppImage source={Images.mini_arrow()} style={styles.arrow} />
+    </CustomTouchableOpacity>
+  );
+}
+
+interface Props {
+  title: string;
+  /** Stands at the end of the line. */
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The title of a block. */
+export const SectionHeading = ({ title, children, style }: Props) => (
+  <View style={[styles.row, style]}>
+    <CustomText role="heading" style={styles.title}>
+      {title}
+    </CustomText>
+    {children}
+  </View>
+);
+
+const { zeplinSize } = Theme;
+const { font12, font16 } = Typography.zeplin;
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: zeplinSize(12) },
+  title: { flex: 1, fontSize: font16, fontFamily: Typography.fontFamily.medium, color: Colors.black },
+  link: { flexDirection: 'row', alignItems: 'center', gap: zeplinSize(2) },
+  linkText: { fontSize: font12, color: Colors.purpleBlue },
+  arrow: { width: zeplinSize(12), height: zeplinSize(12) },
+});

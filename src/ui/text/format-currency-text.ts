@@ -1,0 +1,19 @@
+import { APP_ENVIRONMENT } from '@/config/build/build-config';
+
+const group = (digits: string) => digits.replace(/\B(?=(\d{3})+(?!\d))/g, ',');
+
+function withoutZeroDecimals(text: unknown): unknown {
+  if (typeof text !== 'string' || !text.includes('$')) return text;
+  const amount = text.replace(/[^0-9.]/g, '');
+  if (amount === '' || Number.isNaN(Number(amount)) || Number(amount) % 1 !== 0) return text;
+  const [whole = '', fraction] = amount.split('.');
+  const written = fraction === undefined ? group(whole) : `${group(whole)}.${fraction}`;
+  // A function: a replacement text would give "$" a meaning of its own.
+  return text.replace(written, () => group(String(Number(amount))));
+}
+
+/** In Taiwan amounts are shown without decimals that are zero. Takes a text or the list that a text is made of. */
+export function formatCurrencyText<T>(value: T): T {
+  if (!value || !APP_ENVIRONMENT.includes('tw')) return value;
+  return (Array.isArray(value) ? value.map(withoutZeroDecimals) : withoutZeroDecimals(value)) as T;
+}
