@@ -25,6 +25,13 @@ export type Creators<Table extends Record<string, Names>> = {
   [Name in keyof Table]: (...values: Partial<Arguments<Table[Name]>> & unknown[]) => AppAction;
 };
 
+/** What the requests of a table take, by name: `{ deleteProduct: [code: string, isSuccess?: () => void] }`. */
+type Signatures<Table, Requests> = { [Name in keyof Requests]: Name extends keyof Table ? unknown[] : never };
+
+type TypedCreators<Table extends Record<string, Names>, Requests extends Signatures<Table, Requests>> = {
+  [Name in keyof Table]: Name extends keyof Requests ? (...values: Requests[Name]) => AppAction : Creators<Table>[Name];
+};
+
 type IsCapital<C extends string> = C extends Lowercase<C> ? false : true;
 type IsSmall<C extends string> = C extends Uppercase<C> ? false : true;
 type First<S extends string> = S extends `${infer C}${string}` ? C : '';
@@ -71,9 +78,15 @@ export function createActions<const Table extends Record<string, Names>>(table: 
       return action;
     };
   }
+  const ActionTypes = types as { readonly [Name in keyof Table & string as TypeOf<Name>]: TypeOf<Name> };
   return {
-    ActionTypes: types as { readonly [Name in keyof Table & string as TypeOf<Name>]: TypeOf<Name> },
+    ActionTypes,
     Actions: creators as unknown as Creators<Table>,
+    /** The same table with the signatures of the requests that screens send, so that a wrong field does not compile. */
+    typed: <Requests extends Signatures<Table, Requests>>() => ({
+      ActionTypes,
+      Actions: creators as unknown as TypedCreators<Table, Requests>,
+    }),
   };
 }
 

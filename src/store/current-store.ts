@@ -1,11 +1,12 @@
 import type { Store } from 'redux';
-import type { RootState } from '@/store/root-reducer';
+import type { AppAction } from './create-actions';
+import type { RootState } from './root-reducer';
 
 export type AppStore = Pick<Store<RootState>, 'getState' | 'dispatch'>;
 
 let store: AppStore | undefined;
 
-/** The app's one store, as the files of this folder read it: anew at every call, so that no answer is ever stale. */
+/** The app's one store, for code outside React: anew at every call, so that no answer is ever stale. */
 export const currentStore = {
   keep(appStore: AppStore | undefined): void {
     store = appStore;
@@ -15,3 +16,8 @@ export const currentStore = {
   /** The market that is chosen now, the empty text before one is. */
   region: (): string => store?.getState()?.store?.region || '',
 };
+
+/** Sends an action to the store, from anywhere. */
+export function dispatch(action: AppAction): void {
+  store?.dispatch(action);
+}
