@@ -3,7 +3,7 @@ import { buildSettings } from '@/config/build/build-settings';
 import type { ClientName } from '@/network/endpoint-record';
 import { Bare, type Call } from './call';
 import { decryptPayload } from './payload';
-import { Refusal } from './refusal';
+import { Refusal, Refusals } from './refusal';
 import type { Route } from './routes';
 import { findLanguage, inLanguage, languagesOf } from './shop/languages';
 import { isMarket, type MarketId, markets, price } from './shop/markets';
@@ -40,7 +40,7 @@ function memberNumber(headers: Headers): string {
 function findMember(shop: Shop, route: Route, headers: Headers): Member | undefined {
   if (isMiddleware(route.instance)) {
     const number = memberNumber(headers);
-    return number ? shop.members.find((member) => member.number === number) : undefined;
+    return number ? shop.members.find((member) => member.memberNumber === number) : undefined;
   }
   const token = headers.get('authorization')?.replace(/^bearer /i, '');
   if (!token) return undefined;
@@ -82,11 +82,19 @@ async function makeCall(c: Context, route: Route, shop: Shop, body: unknown): Pr
   };
 }
 
+const errorEntry = ({ msgCode, message, more }: Refusal) => ({
+  type: 'ValidationError',
+  msgCode,
+  code: msgCode,
+  message,
+  ...more,
+});
+
 function refusalBody(refusal: Refusal, client: ClientName) {
   const { msgCode, message, status, more } = refusal;
   if (isMiddleware(client)) return { status: { code: Number(msgCode) || status, sysMessage: message }, ...more };
   if (client === 'oAuthApi') return { error: 'invalid_grant', error_description: message, ...more };
-  return { errors: [{ type: 'ValidationError', msgCode, code: msgCode, message, ...more }] };
+  return { errors: [refusal, ...(refusal instanceof Refusals ? refusal.others : [])].map(errorEntry) };
 }
 
 /** Runs the call behind a route and puts its answer into the form of its backend. */

@@ -1,50 +1,43 @@
-import { readFile } from 'node:fs/promises';
-import { extname, join, normalize } from 'node:path';
 import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 import { type Context, Hono } from 'hono';
+import { compress } from 'hono/compress';
 import { cors } from 'hono/cors';
+import type { Letter } from './accounts/outbox';
+import { outboxPage } from './accounts/outbox-page';
 import { answerCall, readBody } from './answer';
 import { Bench, type Fault } from './bench';
 import { allCalls } from './calls';
+import { settleAtGateway } from './calls/payment/gateway';
+import { scanAtTill } from './calls/wallet/pay-codes';
+import { ownOriginOnly } from './own-origin';
 import { drawPicture } from './pictures';
 import { collectRoutes } from './routes';
 import { Shop } from './state/shop';
+import { webFiles } from './web-files';
 import { webShop } from './web-shop';
 
 export interface AppOptions {
   /** The folder of the exported browser app; without one only the backends answer. */
   webFolder?: string;
+  /** Hears of every e-mail and text message that the shop sends. */
+  onLetter?: (letter: Letter) => void;
 }
 
-const fileTypes: Record<string, string> = {
-  '.html': 'text/html; charset=utf-8',
-  '.js': 'text/javascript; charset=utf-8',
-  '.css': 'text/css',
-  '.json': 'application/json',
-  '.svg': 'image/svg+xml',
-  '.png': 'image/png',
-  '.jpg': 'image/jpeg',
-  '.gif': 'image/gif',
-  '.ico': 'image/x-icon',
-  '.ttf': 'font/ttf',
-  '.woff2': 'font/woff2',
-  '.wasm': 'application/wasm',
-  '.mp4': 'video/mp4',
-  '.webmanifest': 'application/manifest+json',
-};
-
 /** The stand-in for all of the chain's backends, with its own state. */
-export function createApp({ webFolder }: AppOptions = {}) {
+export function createApp({ webFolder, onLetter }: AppOptions = {}) {
   const app = new Hono();
   const bench = new Bench();
-  let shop = new Shop(bench.now);
+  let shop = new Shop(bench.now, onLetter);
 
+  app.use('/__control/*', ownOriginOnly);
+  app.use('/outbox', ownOriginOnly);
   // Requests carry cookies and headers of their own, so both the origin and the headers are named, never "*".
   app.use(cors({ origin: (origin) => origin, credentials: true, maxAge: 600 }));
+  app.use(compress({ encoding: 'gzip' }));
 
   app.post('/__control/reset', (c) => {
     bench.reset();
-    shop = new Shop(bench.now);
+    shop = new Shop(bench.now, onLetter);
     return c.json({ ok: true });
   });
   app.get('/__control/requests', (c) => c.json(bench.requests));
@@ -57,10 +50,28 @@ export function createApp({ webFolder }: AppOptions = {}) {
     return c.json({ now: bench.now().toISOString() });
   });
 
+  app.post('/__control/till', async (c) => {
+    const refusal = scanAtTill(shop, await c.req.json().catch(() => ({})));
+    return refusal ? c.json({ refusal }, 400) : c.json({ ok: true });
+  });
+
+  app.post('/__control/payments', async (c) => {
+    const url = settleAtGateway(shop, new URL(c.req.url).origin, await c.req.json());
+    return url ? c.json({ url }) : c.notFound();
+  });
+
+  app.get('/__control/outbox', (c) => c.json(shop.outbox.letters));
+  app.get('/outbox', (c) => c.html(outboxPage(shop.outbox.letters), 200, { 'Cache-Control': 'no-store' }));
+
   app.get('/medias/*', (c) => {
-    const picture = drawPicture(decodeURIComponent(c.req.path.slice('/medias/'.length)), c.req.query());
+    const picture = drawPicture(c.req.path.slice('/medias/'.length), c.req.query());
     if (!picture) return c.notFound();
-    return c.body(picture, 200, { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'max-age=86400' });
+    return c.body(picture, 200, {
+      'Content-Type': 'image/svg+xml',
+      'Cache-Control': 'max-age=86400',
+      // Opened by itself, a picture is a document on the app's origin.
+      'Content-Security-Policy': "script-src 'none'",
+    });
   });
 
   for (const route of collectRoutes(allCalls)) {
@@ -86,20 +97,7 @@ export function createApp({ webFolder }: AppOptions = {}) {
 
   app.route('/', webShop);
 
-  if (webFolder) {
-    app.get('*', async (c) => {
-      const path = normalize(decodeURIComponent(c.req.path));
-      const file = extname(path) ? path : 'index.html';
-      const body = await readFile(join(webFolder, file)).catch(() => undefined);
-      if (!body) return c.notFound();
-      // Names of built files hold a digest of what is in them; the page itself must always be the newest.
-      const lasting = file !== 'index.html' && path.startsWith('/_expo/');
-      return c.body(new Uint8Array(body), 200, {
-        'Content-Type': fileTypes[extname(file)] ?? 'application/octet-stream',
-        'Cache-Control': lasting ? 'max-age=31536000, immutable' : 'no-cache',
-      });
-    });
-  }
+  if (webFolder) app.get('*', webFiles(webFolder));
   return app;
 }
 

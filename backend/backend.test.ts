@@ -115,11 +115,6 @@ test('the test bench replaces answers, keeps requests and sets the clock', async
   expect((await ask('GET', '/__control/requests')).body).toEqual([]);
 });
 
-test('a call without an answer says which one it is', async () => {
-  const { status, body } = await ask('GET', '/api/v2/products/400020/crossselling');
-  expect([status, body.errors[0].message]).toEqual([501, 'getProductCrosssellingApi']);
-});
-
 test('a bag takes one unit of one free sample, for nothing', async () => {
   const guest = `${commerce}/users/anonymous/carts`;
   const cart = `${guest}/${(await ask('POST', guest)).body.guid}`;

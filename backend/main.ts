@@ -8,17 +8,20 @@ const port = Number(process.env.PORT) || 8080;
 const webFolder = resolve(process.env.WEB_DIR ?? 'dist/web');
 const hasApp = existsSync(webFolder);
 
-const server = serve(
-  { fetch: createApp({ webFolder: hasApp ? webFolder : undefined }).fetch, port, hostname: '127.0.0.1' },
-  () => {
-    console.log(
-      hasApp
-        ? `The shop is open: http://127.0.0.1:${port}`
-        : `No app in ${webFolder}; the backends answer at port ${port}.`,
-    );
-    console.log(`Sign in as ${accounts.map(({ email, password }) => `${email} / ${password}`).join(', or ')}.`);
-  },
-);
+const app = createApp({
+  webFolder: hasApp ? webFolder : undefined,
+  onLetter: ({ channel, to, text, link }) => console.log(`${channel} to ${to}: ${text} ${link ?? ''}`),
+});
+
+const server = serve({ fetch: app.fetch, port, hostname: '127.0.0.1' }, () => {
+  console.log(
+    hasApp
+      ? `The shop is open: http://127.0.0.1:${port}`
+      : `No app in ${webFolder}; the backends answer at port ${port}.`,
+  );
+  console.log(`Sign in as ${accounts.map(({ email, password }) => `${email} / ${password}`).join(', or ')}.`);
+  console.log(`Codes and links that the shop sends show here and at http://127.0.0.1:${port}/outbox`);
+});
 server.on('error', (error: NodeJS.ErrnoException) => {
   console.error(error.code === 'EADDRINUSE' ? `Port ${port} is taken: choose another with PORT=…` : error.message);
   process.exit(1);

@@ -11,4 +11,14 @@ export class Refusal extends Error {
   }
 }
 
+/** Several errors in one answer, such as one for each field of a form. */
+export class Refusals extends Refusal {
+  constructor(
+    first: Refusal,
+    readonly others: Refusal[],
+  ) {
+    super(first.msgCode, first.message, first.status, first.more);
+  }
+}
+
 export const notFound = (what: string) => new Refusal('E404', `${what} was not found`, 404, { type: 'NotFoundError' });

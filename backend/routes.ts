@@ -32,8 +32,6 @@ const tails: Partial<Record<CallName, string>> = {
   productListSearchApi: '/{index}',
   getEstimatedDeliveryTime: 'List',
   putAddressDeliveryAPI: '/{addressId}',
-  getValidateTransactionHistory: '{payCode}',
-  genEGiftCardCode: '{cardId}',
 };
 
 /** Places that take a whole link, slashes included. */
@@ -52,11 +50,10 @@ const order = (path: string) =>
     .map((part) => (part.endsWith('{.+}') ? '2' : part.startsWith(':') ? '1' : '0'))
     .join('');
 
-/** A record's own path, and the one with a tail; paths that end in "/" are never called without theirs. */
+/** A record's own path, and the one with a tail. */
 function pathsOf(name: CallName, record: EndpointRecord): string[] {
   const tail = tails[name];
-  if (!tail) return [pathOf(record)];
-  return record.api.endsWith('/') ? [pathOf(record, tail)] : [pathOf(record), pathOf(record, tail)];
+  return tail ? [pathOf(record), pathOf(record, tail)] : [pathOf(record)];
 }
 
 /** All records as routes, each with its answer when a domain gives one. */

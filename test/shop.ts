@@ -1,5 +1,6 @@
 import { AppConfigActions } from '@/store/app-config/actions';
 import { ProfileActions } from '@/store/profile/actions';
+import type { Letter } from '../backend/accounts/outbox';
 import { createApp } from '../backend/app';
 import type { Fault, SeenRequest } from '../backend/bench';
 import { signIn, testServer } from './server';
@@ -27,22 +28,27 @@ export const testShop = {
     testServer.start((request, env) => instead?.(request, env) ?? answer(request, env)),
 
   /** A shopper with the whole app behind them but its screens, in a shop where nothing has happened yet. */
-  async enter({ market = 'tvyhk', member = false, buConfig = {} as object } = {}) {
+  async enter({
+    market = 'tvyhk',
+    member = false,
+    email = undefined as string | undefined,
+    buConfig = {} as object,
+  } = {}) {
     await control('reset');
     const app = startServices({}, market);
     await app.ask((onSuccess, onFailure) => AppConfigActions.getBuConfig({ onSuccess, onFailure }));
     const own = app.store.getState().app.buConfigList[market];
     app.store.dispatch(AppConfigActions.getBuConfigSuccess({ [market]: { ...own, ...buConfig }, baseSiteId: market }));
-    const token = member ? await testShop.signIn() : '';
+    const token = member ? await testShop.signIn(email) : '';
     if (member) await app.ask((done, failed) => ProfileActions.getUsersUserId('current', 'FULL', done, failed));
     app.actions.length = 0;
     return { ...app, token };
   },
 
   /** Signs a member in and gives the token, with which `look` shows what is theirs. */
-  async signIn(): Promise<string> {
+  async signIn(username = 'mei@example.com'): Promise<string> {
     const form = {
-      username: 'mei@example.com',
+      username,
       password: 'Shopping1',
       grant_type: 'password',
       client_secret: 'secret',
@@ -59,6 +65,12 @@ export const testShop = {
     const headers = token ? { authorization: `bearer ${token}` } : undefined;
     return (await backend.request(`/api/v2${path}`, { headers })).json();
   },
+
+  /** Steers the stand-in as journeys do. */
+  control,
+
+  /** The e-mails and text messages that the shop has sent, the newest first. */
+  outbox: async (): Promise<Letter[]> => (await backend.request('/__control/outbox')).json(),
 
   /** What the next matching requests get instead of an answer. */
   failing: (...faults: Fault[]) => control('faults', faults),

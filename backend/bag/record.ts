@@ -1,14 +1,15 @@
-import type { AppliedVoucherDetail, CartWsDTO, OrderEntryWsDTO } from '@/records/cart';
+import type { CartWsDTO, OrderEntryWsDTO } from '@/records/cart';
 import type { Call } from '../call';
-import { memberAddresses } from '../calls/member';
+import { deliveryAddressOf, knownAddress } from '../calls/addresses';
 import { storeRecord } from '../calls/stores';
-import { findCoupon } from '../shop/coupons';
 import { flashSessions } from '../shop/prices';
 import { productRecord } from '../shop/product-record';
 import { suppliers } from '../shop/products';
 import { findStore } from '../shop/stores';
 import { offers } from '../shop/texts';
 import type { Cart } from '../state/carts';
+import { paymentFields } from './payment';
+import { rewardFields } from './rewards';
 import { chosenDelivery, type LineTotals, totalsOf } from './totals';
 
 function entryRecord(call: Call, totals: LineTotals, entryNumber: number): OrderEntryWsDTO {
@@ -44,18 +45,6 @@ function entryRecord(call: Call, totals: LineTotals, entryNumber: number): Order
   };
 }
 
-/** A code stands in other fields in each half of the markets. */
-function voucherFields(call: Call, cart: Cart): Partial<CartWsDTO> {
-  const vouchers = cart.coupons.flatMap((code): AppliedVoucherDetail[] => {
-    const coupon = findCoupon(code);
-    return coupon
-      ? [{ type: 'VOUCHER', voucherType: 'PROMOTION', voucherCode: code, code, description: call.text(coupon.name) }]
-      : [];
-  });
-  const together = call.market.id === 'tvyhk' || call.market.id === 'tvytw';
-  return together ? { appliedVoucherDetails: vouchers } : { appliedVouchers: vouchers };
-}
-
 /** The quantities alone: what a mini cart is. */
 export const quantityRecord = (cart: Cart): CartWsDTO => ({
   code: cart.code,
@@ -75,8 +64,7 @@ export function cartRecord(call: Call, cart: Cart): CartWsDTO {
   const option = chosenDelivery(cart, market);
   const store = findStore(market.id, cart.store);
   const zone = option && { code: option.zone, name: option.zone.toUpperCase() };
-  const addresses = cart.owner === 'anonymous' ? [] : memberAddresses(call);
-  const addressOf = (wanted: string | undefined) => addresses.find(({ id }) => id === wanted);
+  const isMember = cart.owner !== 'anonymous';
   const isHome = option?.type.includes('HOME');
   return {
     ...quantityRecord(cart),
@@ -87,8 +75,8 @@ export function cartRecord(call: Call, cart: Cart): CartWsDTO {
     deliveryZone: zone,
     selectedZone: zone,
     zoneDeliveryModeValueName: option && call.text(option.name),
-    deliveryAddress: isHome ? (addressOf(cart.deliveryAddress) ?? addresses[0]) : undefined,
-    billingAddress: addressOf(cart.billingAddress),
+    deliveryAddress: isMember && isHome ? deliveryAddressOf(call, cart) : undefined,
+    billingAddress: isMember ? knownAddress(call, cart.billingAddress) : undefined,
     pickupStore: store && storeRecord(call, store),
     orderCountry: { isocode: option?.zone.toUpperCase() ?? market.country },
     deliveryCost: price(totals.delivery),
@@ -104,20 +92,17 @@ export function cartRecord(call: Call, cart: Cart): CartWsDTO {
 
     subTotal: price(totals.subTotal),
     amountToPaySubTotal: price(totals.subTotal),
-    amountToPayWithoutDelivery: price(totals.subTotal - totals.coupon),
+    amountToPayWithoutDelivery: price(totals.subTotal - totals.coupon - totals.voucher),
     amountToPay: price(totals.toPay),
-    totalPrice: price(totals.toPay),
+    totalPrice: price(totals.total),
     productDiscounts: price(totals.offers),
-    orderDiscounts: price(totals.coupon),
-    totalDiscounts: price(totals.offers + totals.coupon),
-    ovraVoucherAmount: price(totals.coupon),
+    orderDiscounts: price(totals.coupon + totals.voucher + totals.bankOffer),
+    totalDiscounts: price(totals.offers + totals.coupon + totals.voucher + totals.bankOffer),
     totalTax: price(0),
 
     appliedPromotions: [],
     receivedPromotions: [],
-    ...voucherFields(call, cart),
-    appliedBankDayPromotions: [],
-    paymentMode: cart.paymentMode ? { code: cart.paymentMode } : undefined,
-    selectedSubPaymentGateway: cart.subPaymentGateway,
+    ...rewardFields(call, cart, totals),
+    ...paymentFields(call, cart, totals),
   };
 }

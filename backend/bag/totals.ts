@@ -1,8 +1,10 @@
-import { findCoupon } from '../shop/coupons';
+import { appliedOffers } from '../shop/bank-offers';
+import { type Coupon, findCoupon, isForProduct } from '../shop/coupons';
 import { deliveryOptions } from '../shop/delivery';
 import type { Market } from '../shop/markets';
 import { currentPrice, pricesOf } from '../shop/prices';
-import type { Cart, Line } from '../state/carts';
+import type { CardPayment, Cart, Line } from '../state/carts';
+import type { Voucher } from '../state/holdings';
 
 export interface LineTotals {
   line: Line;
@@ -21,9 +23,20 @@ export interface Totals {
   subTotal: number;
   offers: number;
   coupon: number;
+  voucher: number;
+  /** The codes and vouchers whose conditions the bag still meets. The others lie on it without effect. */
+  countedCodes: string[];
+  countedVouchers: Voucher[];
   delivery: number;
   /** Still to spend for free delivery. */
   awayFromFree: number;
+  bankOffer: number;
+  /** What the order is worth. */
+  total: number;
+  /** What the wallet's cards pay of it: never more than is left, also when the bag has shrunk. */
+  cardPayments: CardPayment[];
+  /** The money that points pay of the rest. */
+  points: number;
   toPay: number;
 }
 
@@ -56,26 +69,64 @@ export function chosenDelivery(cart: Cart, market: Market) {
   return options.find(({ zone }) => zone === cart.zone) ?? options[0];
 }
 
+function takenOffBy(coupon: Coupon, lines: LineTotals[], market: Market): number {
+  const worth = sum(lines.filter(({ line }) => isForProduct(coupon, line.variant.product)).map(({ total }) => total));
+  return coupon.off < 1 ? worth * coupon.off : Math.min(worth, inMarket(market, coupon.off));
+}
+
+function paidByCards(cart: Cart, total: number, market: Market): CardPayment[] {
+  let left = total;
+  return cart.cardPayments.flatMap(({ card, amount: promised }) => {
+    const amount = Math.min(promised, left);
+    left = round(market, left - amount);
+    return amount > 0 ? [{ card, amount }] : [];
+  });
+}
+
+/** Banks take their offers off what codes and vouchers have left of the goods, or pay the delivery. */
+function takenOffByBanks(cart: Cart, market: Market, goods: number, delivery: number): number {
+  const offers = appliedOffers(cart, market).filter(({ from }) => goods >= inMarket(market, from));
+  const off = offers.map(({ off }) => (off === 'delivery' ? 0 : off < 1 ? goods * off : inMarket(market, off)));
+  return round(market, Math.min(goods, sum(off)) + (offers.some(({ off }) => off === 'delivery') ? delivery : 0));
+}
+
 /** What a bag costs. */
 export function totalsOf(cart: Cart, market: Market): Totals {
   const lines = cart.lines.map((line) => lineTotals(line, market));
   const subTotal = round(market, sum(lines.map(({ total }) => total)));
-  const codes = cart.coupons.map(findCoupon).filter((coupon) => coupon !== undefined);
-  const off = codes.map((code) => (code.off < 1 ? subTotal * code.off : inMarket(market, code.off)));
-  const coupon = round(market, Math.min(subTotal, sum(off)));
+  const reaches = (from = 0) => lines.length > 0 && subTotal >= inMarket(market, from);
+  const codes = cart.coupons
+    .flatMap((code) => findCoupon(code) ?? [])
+    .filter((code) => reaches(code.from) && lines.some(({ line }) => isForProduct(code, line.variant.product)));
+  const coupon = round(market, Math.min(subTotal, sum(codes.map((code) => takenOffBy(code, lines, market)))));
+  const countedVouchers = cart.vouchers.filter(({ promotion }) => reaches(promotion.from));
+  const voucher = round(market, Math.min(subTotal - coupon, sum(countedVouchers.map(({ value }) => value))));
 
   const option = chosenDelivery(cart, market);
   const threshold = inMarket(market, market.freeDelivery);
   const reached = subTotal >= threshold || codes.some(({ freeDelivery }) => freeDelivery);
   const isFree = !option || lines.length === 0 || (option.freeAbove && reached);
   const delivery = isFree ? 0 : inMarket(market, option.fee);
+  const bankOffer = takenOffByBanks(cart, market, subTotal - coupon - voucher, delivery);
+  const total = round(market, subTotal - coupon - voucher - bankOffer + delivery + (cart.notes.purchase?.amount ?? 0));
+  const cardPayments = paidByCards(cart, total, market);
+  const afterCards = round(market, total - sum(cardPayments.map(({ amount }) => amount)));
+  // Rewards cost points alone.
+  const points = cart.usage === 'REDEMPTION' ? afterCards : Math.min(cart.pointsMoney ?? 0, afterCards);
   return {
     lines,
     subTotal,
     offers: round(market, sum(lines.map(({ discount }) => discount))),
     coupon,
+    voucher,
+    countedCodes: codes.map(({ code }) => code),
+    countedVouchers,
     delivery,
     awayFromFree: reached ? 0 : round(market, threshold - subTotal),
-    toPay: round(market, subTotal - coupon + delivery),
+    bankOffer,
+    total,
+    cardPayments,
+    points,
+    toPay: round(market, afterCards - points),
   };
 }

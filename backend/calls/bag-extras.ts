@@ -1,9 +1,6 @@
 import { findCart } from '../bag/find-cart';
-import { inMarket, totalsOf } from '../bag/totals';
 import type { Call, Calls } from '../call';
 import { signedIn } from '../owner';
-import { Refusal } from '../refusal';
-import { findCoupon } from '../shop/coupons';
 import { isoTime } from '../shop/prices';
 import { productRecord } from '../shop/product-record';
 import { samples } from '../shop/products';
@@ -26,23 +23,6 @@ const keepNote = (name: string) => (call: Call) => {
 };
 
 export const bagExtraCalls: Calls = {
-  applyCouponCodeAPI(call) {
-    const cart = findCart(call);
-    const coupon = findCoupon(call.path.couponId);
-    if (!coupon) throw new Refusal('E120001', 'This code is not valid');
-    if (coupon.expired) throw new Refusal('E120003', 'This code has run out');
-    if (totalsOf(cart, call.market).subTotal < inMarket(call.market, coupon.from ?? 0)) {
-      throw new Refusal('E120002', 'The bag does not reach the amount of this code');
-    }
-    cart.coupons = [...new Set([...cart.coupons, coupon.code])];
-    return {};
-  },
-  removeCouponCodeAPI(call) {
-    const cart = findCart(call);
-    cart.coupons = cart.coupons.filter((code) => code !== call.path.couponId?.toUpperCase());
-    return {};
-  },
-
   getNextTimePurchaseListApi: (call) => ({
     orderEntries: savedList(call, call.path.cartMode).map(({ variant, quantity }) => ({
       quantity,

@@ -74,7 +74,16 @@ function marketConfig(market: Market, origin: string) {
     SENTRY: { TRACES_SAMPLE_RATE: 0 },
     IMAGE_SEARCH: { SEARCH_TYPE: 'HYBRIS_SEARCH' },
     SEARCH: { IS_TOP_10_SEARCH_ENABLED: true, GUESS_YOU_WANT_ENABLE: true },
-    DYNAMIC_FORM: {},
+    DYNAMIC_FORM: {
+      SPECIAL_COUNTRY_CODE_TYPES: ['MOBILE_COUNTRY_CODE'],
+      SPECIAL_MOBILE_NAMES: ['mobileNumber', 'contactMobileNumber'],
+      TOGGLE_MAPPING: {
+        PARENT_TYPE: 'TOGGLER',
+        PARENT_NAME: 'noPromotions',
+        CHILDREN_TYPE: 'TOGGLER',
+        CHILDREN_NAME: 'emailPromotions|smsPromotions',
+      },
+    },
   };
 }
 

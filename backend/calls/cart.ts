@@ -7,6 +7,7 @@ import { notFound, Refusal } from '../refusal';
 import { productRecord } from '../shop/product-record';
 import type { Variant } from '../shop/products';
 import { addUnits, type Cart, createCart, setUnits } from '../state/carts';
+import { paymentChangeErrors } from './payment/modes';
 import { variantOf } from './product';
 
 const unitsOf = (cart: Cart, variant: Variant) => cart.lines.find((line) => line.variant === variant)?.quantity ?? 0;
@@ -70,12 +71,11 @@ function mergeCarts(call: Call, from: Cart, into: Cart): Cart {
 function openCart(call: Call): Cart {
   const { oldCartId, toMergeCartGuid } = call.query;
   const owner = ownerOf(call);
-  const old = oldCartId
-    ? call.shop.carts.find(
-        ({ guid, code, owner: of }) =>
-          (guid === oldCartId || code === oldCartId) && (of === 'anonymous' || of === owner),
-      )
-    : undefined;
+  // A guest's cart goes by its guid alone: its code could be guessed.
+  const old = call.shop.carts.find(({ guid, code, owner: of }) =>
+    of === 'anonymous' ? guid === oldCartId : of === owner && (guid === oldCartId || code === oldCartId),
+  );
+  if (oldCartId && !old) throw notFound('Cart');
   const mine = cartsOf(call);
   const into =
     mine.find(({ guid }) => guid === toMergeCartGuid) ?? (old && mine.find(({ usage }) => usage === 'STANDARD'));
@@ -87,7 +87,12 @@ function openCart(call: Call): Cart {
 }
 
 export const cartCalls: Calls = {
-  getAllCartsApi: (call) => ({ carts: cartsOf(call).map((cart) => cartRecord(call, cart)) }),
+  // A cart in which one purchase is paid is no bag.
+  getAllCartsApi: (call) => ({
+    carts: cartsOf(call)
+      .filter(({ notes }) => !notes.purchase)
+      .map((cart) => cartRecord(call, cart)),
+  }),
   createCartApi: (call) => cartRecord(call, openCart(call)),
   getACartApi(call) {
     const cart = findCart(call);
@@ -106,7 +111,8 @@ export const cartCalls: Calls = {
   },
   getCartCountApi: (call) => ({ count: quantityRecord(findCart(call)).totalUnitCount }),
   validateCart(call) {
-    const errors = validationErrors(call, findCart(call));
+    const cart = findCart(call);
+    const errors = [...validationErrors(call, cart), ...paymentChangeErrors(call, cart)];
     if (errors.length > 0) return Response.json({ errors }, { status: 400 });
     return {};
   },

@@ -107,6 +107,11 @@ export const categoryCalls: Calls = {
 
   getBrandListApi: () => ({ brands: brands.map(brandRecord) }),
   getProductBrandsApi: () => ({ brands: brands.map(brandRecord) }),
+  getProductBrandDetailApi({ path }) {
+    const brand = brands.find(({ code }) => code === path.brandCode);
+    if (!brand) throw notFound('Brand');
+    return brandRecord(brand);
+  },
   getBrandDetailApi({ path, origin, text }) {
     const wanted = path.name?.toLowerCase();
     const brand = brands.find(({ code, name }) => [code.toLowerCase(), name.toLowerCase()].includes(wanted ?? ''));

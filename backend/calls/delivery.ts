@@ -5,7 +5,7 @@ import { notFound, Refusal } from '../refusal';
 import { deliveryOptions } from '../shop/delivery';
 import { isoTime } from '../shop/prices';
 import { findStore, storesOf } from '../shop/stores';
-import { memberAddresses } from './member';
+import { knownAddress, memberAddresses } from './addresses';
 
 const hour = 3_600_000;
 
@@ -18,7 +18,7 @@ function estimate(call: Call) {
 }
 
 function setAddress(call: Call, id: string | undefined, field: 'deliveryAddress' | 'billingAddress') {
-  if (id && !memberAddresses(call).some((address) => address.id === id)) throw notFound('Address');
+  if (id && !knownAddress(call, id)) throw notFound('Address');
   findCart(call)[field] = id;
   return {};
 }

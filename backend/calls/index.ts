@@ -1,4 +1,7 @@
 import type { Calls } from '../call';
+import { formCalls } from '../forms/calls';
+import { accountCalls } from './account';
+import { addressCalls } from './addresses';
 import { advertisingCalls } from './advertising';
 import { bagExtraCalls } from './bag-extras';
 import { cartCalls } from './cart';
@@ -6,27 +9,26 @@ import { categoryCalls } from './categories';
 import { configCalls } from './config';
 import { contentCalls } from './content';
 import { deliveryCalls } from './delivery';
-import { formCalls } from './forms';
 import { foundationFinderCalls } from './foundation-finder';
 import { inboxCalls } from './inbox';
 import { liveStreamCalls } from './live-streams';
-import { memberCalls } from './member';
 import { orderReviewCalls } from './order-reviews';
 import { orderCalls } from './orders';
 import { otherCartCalls } from './other-carts';
+import { paymentCalls } from './payment';
 import { personalListCalls } from './personal-lists';
 import { productCalls } from './product';
 import { recommendationCalls } from './recommendations';
 import { reviewCalls } from './reviews';
 import { rewardCalls } from './rewards';
 import { searchCalls } from './search';
-import { sessionCalls } from './session';
 import { skinAnalysisCalls } from './skin-analysis';
 import { storeCalls } from './stores';
 import { supportCalls } from './support';
 import { tagServiceCalls } from './tag-service';
 import { teleConsultationCalls } from './tele-consultation';
 import { tryOnCalls } from './try-on';
+import { walletCalls } from './wallet';
 import { welcomeCalls } from './welcome';
 
 /** The domains that the stand-in answers for. Where two know a call, the later one answers. */
@@ -34,9 +36,11 @@ export const allCalls: Calls = {
   ...configCalls,
   ...welcomeCalls,
   ...contentCalls,
-  ...sessionCalls,
-  ...memberCalls,
+  ...accountCalls,
+  ...addressCalls,
+  ...paymentCalls,
   ...rewardCalls,
+  ...walletCalls,
   ...storeCalls,
   ...tryOnCalls,
   ...teleConsultationCalls,

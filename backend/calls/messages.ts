@@ -1,4 +1,6 @@
+import { formMessages } from '../forms/messages';
 import type { Text } from '../shop/languages';
+import { rewardMessages } from '../shop/reward-messages';
 import { readTable } from '../shop/table';
 
 // Code, then heading and message (parted by "/"; a text alone is the message) in English, Chinese, Thai, Indonesian
@@ -26,9 +28,48 @@ addToBag.outOfStock.message|This product is sold out.|此產品已售罄。|ส�
 addToBag.insufficientStock.message|There are not enough units of Item ID.|Item ID 的存貨不足。|สินค้า Item ID มีไม่เพียงพอ|Stok Item ID tidak mencukupi.|Không đủ hàng cho Item ID.
 E117002|This product cannot go into the same bag as the others.|此產品不能與其他產品放在同一購物袋。|สินค้านี้ใส่ในถุงเดียวกับสินค้าอื่นไม่ได้|Produk ini tidak bisa digabung dengan produk lain di tas.|Sản phẩm này không thể để chung giỏ với sản phẩm khác.
 E111042|You have reached the limit for this offer.|已達此優惠的購買上限。|ครบจำนวนจำกัดของข้อเสนอนี้แล้ว|Batas pembelian promo ini tercapai.|Đã đạt giới hạn mua của ưu đãi này.
+RC_E115019|The bank could not confirm that the card is yours.|銀行未能核實你的身分。|ธนาคารยืนยันตัวตนของคุณไม่ได้|Bank tidak dapat memverifikasi Anda.|Ngân hàng không thể xác minh bạn.
+RC_E115023|This order cannot be paid with card points.|此訂單不能使用信用卡積分。|คำสั่งซื้อนี้ใช้คะแนนบัตรไม่ได้|Pesanan ini tidak bisa dibayar dengan poin kartu.|Đơn này không thể trả bằng điểm thẻ.
+RC_E130012|The bank offer needs another card. Change the card or remove the offer.|此銀行優惠不適用於這張卡，請換卡或移除優惠。|ข้อเสนอธนาคารนี้ต้องใช้บัตรอื่น โปรดเปลี่ยนบัตรหรือนำข้อเสนอออก|Promo bank ini memerlukan kartu lain. Ganti kartu atau hapus promo.|Ưu đãi ngân hàng cần thẻ khác. Hãy đổi thẻ hoặc bỏ ưu đãi.
+RC_E170001|Please choose another way to pay.|請選擇其他付款方式。|โปรดเลือกวิธีชำระเงินอื่น|Silakan pilih cara bayar lain.|Vui lòng chọn cách thanh toán khác.
+RC_E170002|This card cannot be used. Please choose another.|無法使用此卡，請選擇其他卡。|ใช้บัตรนี้ไม่ได้ โปรดเลือกบัตรอื่น|Kartu ini tidak bisa dipakai. Pilih kartu lain.|Không dùng được thẻ này. Vui lòng chọn thẻ khác.
+RC_E170003|Your points cannot pay this amount.|積分不能支付此金額。|คะแนนของคุณชำระยอดนี้ไม่ได้|Poin Anda tidak bisa membayar jumlah ini.|Điểm của bạn không thể trả số tiền này.
+RC_E170004|Please choose where your order should go.|請選擇收貨地點。|โปรดเลือกสถานที่รับสินค้า|Silakan pilih tujuan pengiriman.|Vui lòng chọn nơi nhận hàng.
+RC_E170005|The payment was declined. Please try another way to pay.|付款被拒，請改用其他付款方式。|การชำระเงินถูกปฏิเสธ โปรดลองวิธีอื่น|Pembayaran ditolak. Coba cara bayar lain.|Thanh toán bị từ chối. Vui lòng thử cách khác.
+RC_E170006|The payment was cancelled. Your bag is as you left it.|付款已取消，購物袋內的貨品仍然保留。|ยกเลิกการชำระเงินแล้ว สินค้ายังอยู่ในตะกร้า|Pembayaran dibatalkan. Isi tas Anda tetap tersimpan.|Đã hủy thanh toán. Giỏ hàng vẫn được giữ nguyên.
+RC_E170007|The payment has not arrived yet.|尚未收到付款。|ยังไม่ได้รับการชำระเงิน|Pembayaran belum diterima.|Chưa nhận được thanh toán.
+RC_E170008|OVO does not know this number. Please check it.|OVO 沒有此號碼，請再核對。|ไม่พบเบอร์นี้ใน OVO โปรดตรวจสอบ|Nomor ini tidak terdaftar di OVO. Periksa kembali.|OVO không có số này. Vui lòng kiểm tra lại.
+RC_E170009|Tolvary Pay is not ready. Please try again.|Tolvary Pay 尚未就緒，請再試一次。|Tolvary Pay ยังไม่พร้อม โปรดลองอีกครั้ง|Tolvary Pay belum siap. Silakan coba lagi.|Tolvary Pay chưa sẵn sàng. Vui lòng thử lại.
+RC_E170010|This bank offer cannot be used for this bag.|此銀行優惠不適用於這張訂單。|ใช้ข้อเสนอธนาคารนี้กับตะกร้านี้ไม่ได้|Promo bank ini tidak berlaku untuk belanja ini.|Ưu đãi ngân hàng này không áp dụng cho giỏ hàng.
+RC_E170011|Please link your bank card to your member card first.|請先把信用卡連結至會員卡。|โปรดผูกบัตรธนาคารกับบัตรสมาชิกก่อน|Tautkan dulu kartu bank ke kartu anggota Anda.|Vui lòng liên kết thẻ ngân hàng với thẻ thành viên trước.
+RC_E170012|This code is not right. Please try again.|驗證碼不正確，請再試一次。|รหัสไม่ถูกต้อง โปรดลองอีกครั้ง|Kode salah. Silakan coba lagi.|Mã không đúng. Vui lòng thử lại.
+RC_E170013|This code has run out. Please ask for a new one.|驗證碼已過期，請重新索取。|รหัสหมดอายุ โปรดขอรหัสใหม่|Kode kedaluwarsa. Silakan minta kode baru.|Mã đã hết hạn. Vui lòng lấy mã mới.
+RC_E170020|Please check the name, number and address.|請核對姓名、電話及地址。|โปรดตรวจสอบชื่อ เบอร์โทร และที่อยู่|Periksa nama, nomor, dan alamat.|Vui lòng kiểm tra tên, số điện thoại và địa chỉ.
+RC_E170021|This search has run out. Please search again.|搜尋已過期，請重新搜尋。|การค้นหาหมดอายุ โปรดค้นหาใหม่|Pencarian kedaluwarsa. Silakan cari lagi.|Phiên tìm kiếm đã hết hạn. Vui lòng tìm lại.
+RC_E170030|You have a member card already.|你已持有會員卡。|คุณมีบัตรสมาชิกแล้ว|Anda sudah memiliki kartu anggota.|Bạn đã có thẻ thành viên.
 RC_E404|We could not find that.|找不到相關資料。|ไม่พบข้อมูล|Tidak ditemukan.|Không tìm thấy.
 login.400.bad.credentials|The e-mail or password is not right.|電郵或密碼不正確。|อีเมลหรือรหัสผ่านไม่ถูกต้อง|Email atau kata sandi salah.|Email hoặc mật khẩu không đúng.
 login.400.user.is.disabled|This account is locked. Please contact us.|此帳戶已被鎖定，請聯絡我們。|บัญชีนี้ถูกล็อก โปรดติดต่อเรา|Akun ini terkunci. Hubungi kami.|Tài khoản này bị khóa. Vui lòng liên hệ chúng tôi.
+login.400.user.is.disabled.with.time|Too many wrong passwords. Please try again in {time} minutes.|密碼錯誤次數過多，請於 {time} 分鐘後再試。|ใส่รหัสผ่านผิดหลายครั้ง โปรดลองใหม่ใน {time} นาที|Terlalu banyak kata sandi salah. Coba lagi dalam {time} menit.|Nhập sai mật khẩu quá nhiều lần. Vui lòng thử lại sau {time} phút.
+login.400.attempt.locked|The password is not right. Tries left before the account is locked: {}.|密碼不正確。再錯 {} 次帳戶便會被鎖定。|รหัสผ่านไม่ถูกต้อง ลองได้อีก {} ครั้งก่อนบัญชีถูกล็อก|Kata sandi salah. Sisa {} percobaan sebelum akun dikunci.|Mật khẩu không đúng. Còn {} lần thử trước khi tài khoản bị khóa.
+login.400.member.card.status.invalid|Your member card is no longer valid. Please contact us.|你的會員卡已失效，請聯絡我們。|บัตรสมาชิกของคุณใช้ไม่ได้แล้ว โปรดติดต่อเรา|Kartu anggota Anda sudah tidak berlaku. Hubungi kami.|Thẻ thành viên của bạn không còn hiệu lực. Vui lòng liên hệ chúng tôi.
+login.401|We could not sign you in. Please update the app and try again.|未能登入，請更新應用程式後再試。|เข้าสู่ระบบไม่ได้ โปรดอัปเดตแอปแล้วลองอีกครั้ง|Tidak dapat masuk. Perbarui aplikasi lalu coba lagi.|Không thể đăng nhập. Vui lòng cập nhật ứng dụng và thử lại.
+login.403|Signing in is not possible right now. Please try again later.|暫時未能登入，請稍後再試。|ขณะนี้เข้าสู่ระบบไม่ได้ โปรดลองใหม่ภายหลัง|Saat ini tidak dapat masuk. Coba lagi nanti.|Hiện không thể đăng nhập. Vui lòng thử lại sau.
+RC_R7X1004|The social sign-in did not work. Please try again.|社交帳戶登入失敗，請再試一次。|เข้าสู่ระบบด้วยบัญชีโซเชียลไม่สำเร็จ โปรดลองอีกครั้ง|Gagal masuk dengan akun sosial. Silakan coba lagi.|Đăng nhập bằng mạng xã hội không thành công. Vui lòng thử lại.
+RC_E130001|Your current password is not right.|現有密碼不正確。|รหัสผ่านปัจจุบันไม่ถูกต้อง|Kata sandi saat ini salah.|Mật khẩu hiện tại không đúng.
+RC_E130002|Use at least 8 characters, with a letter and a digit.|請使用最少 8 個字元，並包含字母及數字。|ใช้อย่างน้อย 8 ตัว โดยมีทั้งตัวอักษรและตัวเลข|Gunakan minimal 8 karakter, dengan huruf dan angka.|Dùng ít nhất 8 ký tự, gồm chữ và số.
+RC_E130003|Please choose a password other than your current one.|新密碼不能與現有密碼相同。|โปรดเลือกรหัสผ่านที่ต่างจากรหัสปัจจุบัน|Pilih kata sandi yang berbeda dari yang sekarang.|Vui lòng chọn mật khẩu khác mật khẩu hiện tại.
+RC_E130004|Please check the e-mail address and the mobile number.|請核對電郵地址及手機號碼。|โปรดตรวจสอบอีเมลและเบอร์มือถือ|Periksa alamat email dan nomor ponsel.|Vui lòng kiểm tra email và số điện thoại.
+RC_E130005|This mobile number belongs to another account.|此手機號碼已被其他帳戶使用。|เบอร์มือถือนี้มีบัญชีอื่นใช้แล้ว|Nomor ponsel ini dipakai akun lain.|Số điện thoại này thuộc về tài khoản khác.
+RC_E130006|Please enter your first and last name.|請輸入名字及姓氏。|โปรดกรอกชื่อและนามสกุล|Masukkan nama depan dan belakang.|Vui lòng nhập họ và tên.
+RC_E130007|This link has expired. Please ask for a new one.|此連結已失效，請重新索取。|ลิงก์นี้หมดอายุแล้ว โปรดขอลิงก์ใหม่|Tautan ini kedaluwarsa. Minta tautan baru.|Liên kết đã hết hạn. Vui lòng yêu cầu liên kết mới.
+RC_E130019|This social account is linked to another member.|此社交帳戶已連結其他會員。|บัญชีโซเชียลนี้เชื่อมกับสมาชิกอื่นแล้ว|Akun sosial ini tertaut ke anggota lain.|Tài khoản mạng xã hội này đã liên kết với thành viên khác.
+RC_E130013|Set a password before you remove this link.|請先設定密碼，才可解除連結。|โปรดตั้งรหัสผ่านก่อนยกเลิกการเชื่อมต่อ|Buat kata sandi sebelum melepas tautan ini.|Hãy đặt mật khẩu trước khi hủy liên kết.
+RC_E130014|This phone is no longer linked. Please use your password.|此手機已解除連結，請使用密碼登入。|โทรศัพท์นี้ไม่ได้เชื่อมต่อแล้ว โปรดใช้รหัสผ่าน|Ponsel ini tidak lagi tertaut. Gunakan kata sandi.|Điện thoại này không còn liên kết. Vui lòng dùng mật khẩu.
+RC_E130020|You have asked for too many codes. Please try again in an hour.|索取驗證碼次數過多，請於一小時後再試。|ขอรหัสบ่อยเกินไป โปรดลองใหม่ใน 1 ชั่วโมง|Terlalu sering meminta kode. Coba lagi dalam satu jam.|Bạn đã yêu cầu quá nhiều mã. Vui lòng thử lại sau một giờ.
+RC_E130022|This code has expired. Please ask for a new one.|驗證碼已過期，請重新索取。|รหัสหมดอายุแล้ว โปรดขอรหัสใหม่|Kode kedaluwarsa. Minta kode baru.|Mã đã hết hạn. Vui lòng yêu cầu mã mới.
+RC_E130023|Too many wrong tries. Please ask for a new code.|輸入錯誤次數過多，請重新索取驗證碼。|ใส่รหัสผิดหลายครั้ง โปรดขอรหัสใหม่|Terlalu banyak percobaan salah. Minta kode baru.|Nhập sai quá nhiều lần. Vui lòng yêu cầu mã mới.
+RC_E130024|This code is not right. Please check it.|驗證碼不正確，請重新核對。|รหัสไม่ถูกต้อง โปรดตรวจสอบ|Kode salah. Silakan periksa lagi.|Mã không đúng. Vui lòng kiểm tra lại.
 login.200.card.lost|This card was reported lost. Please contact us.|此會員卡已報失，請聯絡我們。|บัตรนี้ถูกแจ้งหาย โปรดติดต่อเรา|Kartu ini dilaporkan hilang. Hubungi kami.|Thẻ này đã báo mất. Vui lòng liên hệ chúng tôi.
 CHECKOUT_INCOMPLETE_FD_ADDRESS_MESSAGE|Please complete your address.|請填妥地址。|โปรดกรอกที่อยู่ให้ครบ|Lengkapi alamat Anda.|Vui lòng điền đủ địa chỉ.
 checkout.memberInfo.needsChecking|Please check your details.|請核對你的資料。|โปรดตรวจสอบข้อมูลของคุณ|Periksa data Anda.|Vui lòng kiểm tra thông tin.
@@ -39,7 +80,7 @@ mybag.batchDelivery.thirdShipment|Third shipment|第三批貨件|จัดส่
 `);
 
 /** The message catalogue. */
-export const messages = rows.map(([messageCode = '', ...text]) => {
+export const messages = [...rows, ...formMessages, ...rewardMessages].map(([messageCode = '', ...text]) => {
   const parts = text.map((one) => one.split(' / '));
   return {
     messageCode,

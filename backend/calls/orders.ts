@@ -3,9 +3,11 @@ import { cartRecord } from '../bag/record';
 import { Bare, type Call, type Calls } from '../call';
 import { signedIn } from '../owner';
 import { notFound, Refusal } from '../refusal';
+import { findPaymentMode } from '../shop/payment-modes';
 import { isoTime } from '../shop/prices';
 import { storesOf } from '../shop/stores';
 import { createOrders, type Order } from '../state/orders';
+import { earnedPoints } from './payment/points';
 
 const day = 86_400_000;
 
@@ -42,6 +44,25 @@ function datesOf({ steps, placed, cart }: Order): Partial<OrderRecord> {
     pickedUpDate: isPickup ? reached(5) : undefined,
     deliveryConfirmDate: isPickup ? undefined : reached(5),
     completeDate: reached(5),
+  };
+}
+
+function paidWith(call: Call, { cart, payment }: Order): Partial<OrderRecord> {
+  if (!payment) {
+    const paymentMode = { code: 'CREDIT_CARD', name: 'Visa', paymentModeGroup: 'CARD' };
+    return { paymentMode, maskedCreditCardNumber: '**** **** **** 4242' };
+  }
+  const mode = findPaymentMode(call.market, cart.paymentMode);
+  return {
+    paymentMode: mode && {
+      code: mode.code,
+      name: mode.name,
+      description: call.text(mode.description),
+      paymentModeGroup: mode.displayGroup,
+    },
+    maskedCreditCardNumber: payment.card,
+    payId: payment.id,
+    ...(payment.paidAt && { paidDate: isoTime(payment.paidAt) }),
   };
 }
 
@@ -85,9 +106,8 @@ export function orderRecord(call: Call, order: Order): OrderRecord {
       : [],
     virtualProductCartType: 'NON_VIRTUAL_PRODUCT',
     total: cart.totalPrice,
-    paymentMode: { code: 'CREDIT_CARD', name: 'Visa', paymentModeGroup: 'CARD' },
-    maskedCreditCardNumber: '**** **** **** 4242',
-    rewardLoyaltyPoints: Math.round((cart.totalPrice?.value ?? 0) / call.market.rate),
+    ...paidWith(call, order),
+    rewardLoyaltyPoints: earnedPoints(call, order.cart),
   };
 }
 

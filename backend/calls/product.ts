@@ -57,6 +57,13 @@ function multiBuyTiers(call: Call) {
   ];
 }
 
+function crossSelling(call: Call) {
+  const { product } = named(call);
+  const others = products.filter((one) => one !== product && one.kind.category.parent === product.kind.category.parent);
+  const wanted = Number(call.query.maxProductCount) || 4;
+  return { products: others.slice(0, wanted).map((one) => productRecord(call, one.variants[0], true)) };
+}
+
 export const productCalls: Calls = {
   productDetailAPI: (call) => productRecord(call, named(call), /^bp_/i.test(call.path.productCode ?? '')),
   productStocklevelstatusApi: (call) => stockRecord(call, named(call)),
@@ -92,14 +99,8 @@ export const productCalls: Calls = {
   productEstampDetailAPI: () => ({}),
   getVirtualProductTnc: () => ({}),
   targetpromotions: () => ({ promotions: [] }),
-  productDetailProductCrosssellingAPI(call) {
-    const { product } = named(call);
-    const others = products.filter(
-      (one) => one !== product && one.kind.category.parent === product.kind.category.parent,
-    );
-    const wanted = Number(call.query.maxProductCount) || 4;
-    return { products: others.slice(0, wanted).map((one) => productRecord(call, one.variants[0], true)) };
-  },
+  productDetailProductCrosssellingAPI: crossSelling,
+  getProductCrosssellingApi: crossSelling,
   getProductCodeBreadcrumbApi: (call) => ({
     breadcrumbs: pathTo(named(call).product.kind.category).map(({ code, name }) => ({
       categoryCode: code,

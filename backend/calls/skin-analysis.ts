@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { SkinAnalystData } from '@/store/skin-analysis/slice';
 import { Bare, type Call, type Calls } from '../call';
+import { lookup } from '../lookup';
 import { Refusal } from '../refusal';
 import { languagesOf, type Text } from '../shop/languages';
 import { pricesOf } from '../shop/prices';
@@ -184,13 +185,13 @@ const chosen = ({ shop, member }: Call): Set<string> => {
   return own;
 };
 
-const profilePages: Record<string, (call: Call) => unknown> = {
+const profilePages = lookup<Record<string, (call: Call) => unknown>>({
   homepage: (call) => ({ glowscan: { lastUpdated: call.member ? history(call).lastUpdated : null } }),
   tagging: summary,
   'glowscan/history': (call) => (call.member ? [history(call)] : []),
   myConcern: (call) => concernOptions(call).filter(({ id }) => chosen(call).has(id)),
   myConcernAll: concernOptions,
-};
+});
 
 export const skinAnalysisCalls: Calls = {
   glowscanImageAPI({ body }) {

@@ -1,11 +1,12 @@
 import type { Call, Calls } from '../call';
+import { lookup } from '../lookup';
 import { signedIn } from '../owner';
 import { notFound } from '../refusal';
 import type { Text } from '../shop/languages';
 import { isPlace, placeName } from '../shop/places';
 import { findStore, type Store, storesOf } from '../shop/stores';
 
-const services: Record<string, { name: Text; description: Text }> = {
+const services = lookup<Record<string, { name: Text; description: Text }>>({
   P: {
     name: ['Pharmacy', '藥房', 'ร้านยา', 'Apotek', 'Nhà thuốc'],
     description: [
@@ -36,7 +37,7 @@ const services: Record<string, { name: Text; description: Text }> = {
       'Nhận đơn hàng online đến giờ đóng cửa.',
     ],
   },
-};
+});
 
 const serviceRecord = (call: Call, code: string) => {
   const service = services[code];

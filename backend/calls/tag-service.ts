@@ -1,4 +1,5 @@
 import { Bare, type Call, type Calls } from '../call';
+import { lookup } from '../lookup';
 import { listPrice } from '../search/facets';
 import { pathTo } from '../shop/categories';
 import type { Text } from '../shop/languages';
@@ -25,7 +26,7 @@ function tagProduct(call: Call, product: Product) {
 const withTag = (call: Call, tag: string) =>
   products.filter(({ flavour }) => flavour.words.some((word) => word.includes(tag) || call.text(word) === tag));
 
-const directions: Record<string, number> = { price_asc: 1, price_desc: -1 };
+const directions = lookup<Record<string, number>>({ price_asc: 1, price_desc: -1 });
 
 /** The outside service that puts tags on products; the app reaches it through the middleware. */
 export const tagServiceCalls: Calls = {

@@ -1,3 +1,4 @@
+import { lookup } from '../lookup';
 import { type Brand, brands } from '../shop/brands';
 import { type Category, categories, pathTo } from '../shop/categories';
 import type { Text } from '../shop/languages';
@@ -71,13 +72,13 @@ function ofCategory({ code, name }: Category): Subject {
 }
 
 /** The categories that each campaign advertises. */
-const advertised: Record<string, string[]> = {
+const advertised = lookup<Record<string, string[]>>({
   glow: ['serums', 'masks', 'moisturisers', 'toners'],
   sun: ['suncare', 'moisturisers', 'bodycare'],
   lips: ['lips', 'face', 'eyes'],
   family: ['bath', 'hairwash', 'diapers', 'oral'],
   wellness: ['daily', 'supplements', 'firstaid'],
-};
+});
 
 function ofCampaign(campaign: Campaign): Subject {
   const codes = advertised[campaign.code] ?? ['skincare'];

@@ -1,5 +1,6 @@
 import type { CmsComponent, CmsPage } from '@/records/cms';
 import type { Call } from '../call';
+import { lookup } from '../lookup';
 import type { Text } from '../shop/languages';
 import { campaignBanners, catalogue, collection, memberBanners, storeEvents, uids } from './components';
 import { landingPage } from './landing-pages';
@@ -30,7 +31,7 @@ const titles = {
 } satisfies Record<string, Text>;
 
 /** Content pages by their label. */
-const pages: Record<string, (call: Call) => CmsPage> = {
+const pages = lookup<Record<string, (call: Call) => CmsPage>>({
   homepage: (call) =>
     page('LandingPageTemplate', 'Home', [
       slot('MainBannerSlot', 'MainBanner', [rotating(memberBanners(call))]),
@@ -59,7 +60,7 @@ const pages: Record<string, (call: Call) => CmsPage> = {
       slot('ServiceBannerSlot', 'BannerCarousel', [rotating(campaignBanners(call))]),
       slot('EventsSlot', 'Events', [{ uid: 'events', events: uids(storeEvents(call)) }]),
     ]),
-};
+});
 
 /** A page by its label, or the landing page of a category, a brand or a promotion. */
 export const contentPage = (call: Call, label = ''): CmsPage => pages[label]?.(call) ?? landingPage(call, label);

@@ -1,3 +1,4 @@
+import { lookup } from '../lookup';
 import { brands } from '../shop/brands';
 import { categories, pathTo } from '../shop/categories';
 import { type Product, products } from '../shop/products';
@@ -22,7 +23,7 @@ const colours = {
 type Colour = keyof typeof colours;
 
 /** Campaigns by their code: their colour, and the category that their products come from. */
-const campaigns: Record<string, [Colour, category: string]> = {
+const campaigns = lookup<Record<string, [Colour, category: string]>>({
   glow: ['peach', 'serums'],
   sun: ['sun', 'suncare'],
   lips: ['orchid', 'lips'],
@@ -31,7 +32,7 @@ const campaigns: Record<string, [Colour, category: string]> = {
   express: ['sun', 'personal'],
   notwell: ['leaf', 'health'],
   tonight: ['orchid', 'makeup'],
-};
+});
 
 /** Three products that do not look alike, as far as there are such. */
 function threeOf(all: Product[]): Product[] {

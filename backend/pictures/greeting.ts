@@ -1,12 +1,13 @@
+import { lookup } from '../lookup';
 import { packs } from './shapes';
 import { picture, roundLight, shade } from './svg';
 
 /** The ground and the sun of each market that greets with a picture of its own. */
-const moods: Record<string, [ground: string, sun: string]> = {
+const moods = lookup<Record<string, [ground: string, sun: string]>>({
   MY: ['#D5F5F1', '#FFE08A'],
   PH: ['#FFF3D1', '#FFC2A8'],
   TH: ['#FFE6EE', '#FFC2D6'],
-};
+});
 
 const shelf = [
   { pack: packs.tube, colour: '#35CCC0', x: 92, scale: 0.56 },

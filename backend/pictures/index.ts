@@ -1,27 +1,32 @@
+import { lookup } from '../lookup';
+import { drawCaptcha } from '../forms/captcha';
 import { drawBanner, drawVideo } from './banner';
 import { drawBrand } from './brand';
 import { drawFloating } from './floating';
 import { drawGreeting } from './greeting';
 import { drawFlag, drawIcon } from './icon';
 import { drawPackshot } from './packshot';
+import { drawPaymentIcon } from './payment';
 import { drawQuickLink } from './quick-link';
 
 type Query = Record<string, string>;
 
 /** Folders of the media host, and who draws their pictures. */
-const folders: Record<string, (name: string, query: Query) => string | undefined> = {
+const folders = lookup<Record<string, (name: string, query: Query) => string | undefined>>({
   products: drawPackshot,
   brands: drawBrand,
   suppliers: drawBrand,
   banners: drawBanner,
+  captchas: drawCaptcha,
   greetings: drawGreeting,
   videos: drawVideo,
   floating: drawFloating,
   categories: drawIcon,
   icons: drawIcon,
+  payments: drawPaymentIcon,
   flags: drawFlag,
   'quick-links': drawQuickLink,
-};
+});
 
 export function drawPicture(path: string, query: Query): string | undefined {
   const [folder = '', file = ''] = path.split('/');

@@ -1,7 +1,8 @@
+import { lookup } from '../lookup';
 import { picture, shade } from './svg';
 
 /** Signs on a grid of 24, as strokes, each with the colour of its ground. */
-const signs: Record<string, [colour: string, strokes: string]> = {
+const signs = lookup<Record<string, [colour: string, strokes: string]>>({
   flash: ['#F0326E', 'M13.5 2.5 5 13.5h6l-.5 8 8.5-11h-6z'],
   coupon: ['#F58A1F', 'M3 6.5h18V10a2 2 0 0 0 0 4v3.5H3V14a2 2 0 0 0 0-4zM14.5 9.5l-5 5M9.6 9.6h.1M14.4 14.4h.1'],
   new: ['#8B5CF0', 'M10.5 5l2 6 6 2-6 2-2 6-2-6-6-2 6-2zM19 3v4M17 5h4'],
@@ -12,7 +13,7 @@ const signs: Record<string, [colour: string, strokes: string]> = {
   lipstick: ['#C23FB5', 'M7.5 14h9v7h-9zM9 14v-3.5h6V14M10 10.5V6l4-3v7.5'],
   chat: ['#2F8FEA', 'M4 4.5h16v12h-9l-4.5 4v-4H4zM8.5 10.5h.1M12 10.5h.1M15.5 10.5h.1'],
   live: ['#5661E8', 'M3 6.5h12.5v11H3zM15.5 10.5 21 7.5v9l-5.5-3'],
-};
+});
 
 /** The icon of a quick link: a white sign on a ground of its own colour. */
 export function drawQuickLink(name: string): string | undefined {

@@ -1,4 +1,5 @@
 import type { Call } from '../call';
+import { lookup } from '../lookup';
 import { brands } from '../shop/brands';
 import { categories, pathTo } from '../shop/categories';
 import { currentPrice } from '../shop/prices';
@@ -27,7 +28,7 @@ const offerOf = ({ offer, markdown, flashSale }: Product) =>
 const supplierOf = ({ traits: { supplier } }: Product) =>
   supplier ? [supplier, suppliers[supplier as keyof typeof suppliers].name] : [];
 
-const facets: Record<string, Facet> = {
+const facets = lookup<Record<string, Facet>>({
   category: {
     values: ({ kind }) => pathTo(kind.category).map(({ code }) => code),
     label: (code, call) => {
@@ -75,15 +76,15 @@ const facets: Record<string, Facet> = {
   supplierName: { values: supplierOf },
   ovraIsPointRedemption: { values: ({ traits }) => yes(traits.points !== undefined) },
   isSDD: { values: ({ traits }) => yes(traits.supplier !== undefined) },
-};
+});
 
 /** Names under which the filters are known too. */
-const aliases: Record<string, string> = {
+const aliases = lookup<Record<string, string>>({
   brand: 'masterBrandName',
   productBrandCode: 'masterBrandName',
   inStockFlag: 'isInStock',
   allCategories: 'category',
-};
+});
 const facetOf = (key: string) => facets[aliases[key] ?? key];
 
 /** A category chosen inside another one narrows it. */

@@ -1,4 +1,5 @@
 import type { Call } from '../call';
+import { lookup } from '../lookup';
 import { pathTo } from '../shop/categories';
 import { inLanguage, type LanguageCode } from '../shop/languages';
 import { productRecord } from '../shop/product-record';
@@ -29,14 +30,14 @@ function textOf(product: Product): string {
 type Order = (a: Product, b: Product, call: Call) => number;
 
 /** The first one is the default. */
-const sorts: Record<string, Order> = {
+const sorts = lookup<Record<string, Order>>({
   mostRelevant: (a, b) => a.rank - b.rank,
   bestSeller: (a, b) => b.reviews - a.reviews,
   newest: (a, b) => Number(b.traits.isNew ?? false) - Number(a.traits.isNew ?? false) || a.rank - b.rank,
   'price-asc': (a, b, call) => listPrice(a, call) - listPrice(b, call),
   'price-desc': (a, b, call) => listPrice(b, call) - listPrice(a, call),
   topRated: (a, b) => b.rating - a.rating,
-};
+});
 
 /** Products in the order of the codes that named them. */
 function inOrderOf(codes: string[], found: Product[]): Product[] {

@@ -1,4 +1,6 @@
+import { pathTo } from './categories';
 import type { Text } from './languages';
+import type { Product } from './products';
 
 /** A code that shoppers can type in the bag. Amounts are in Hong Kong dollars. */
 export interface Coupon {
@@ -9,6 +11,13 @@ export interface Coupon {
   from?: number;
   freeDelivery?: boolean;
   expired?: boolean;
+  /** It counts only for the products of this brand or category. */
+  brand?: string;
+  category?: string;
+  /** Knowing the code is not enough: the member has to have grabbed it. */
+  mustBeHeld?: boolean;
+  /** On the page of coupons to grab: since when, at which rank among the featured, and for whom. */
+  grab?: { daysOld: number; feature?: number; segment?: string };
 }
 
 export const coupons: Coupon[] = [
@@ -21,12 +30,14 @@ export const coupons: Coupon[] = [
     code: 'GLOW50',
     off: 50,
     from: 300,
+    grab: { daysOld: 12, feature: 1 },
     name: ['Save on larger orders', '滿額減價', 'ลดเมื่อซื้อครบ', 'Hemat untuk belanja besar', 'Giảm cho đơn lớn'],
   },
   {
     code: 'FREESHIP',
     off: 0,
     freeDelivery: true,
+    grab: { daysOld: 25 },
     name: ['Free delivery', '免運費', 'ส่งฟรี', 'Gratis ongkir', 'Miễn phí giao hàng'],
   },
   {
@@ -35,7 +46,41 @@ export const coupons: Coupon[] = [
     expired: true,
     name: ['Summer sale', '夏日優惠', 'ลดราคาหน้าร้อน', 'Promo musim panas', 'Ưu đãi hè'],
   },
+  {
+    code: 'MIRELUNE15',
+    off: 0.15,
+    brand: 'B102',
+    mustBeHeld: true,
+    grab: { daysOld: 2, feature: 2 },
+    name: ['15% off Mirelune', 'Mirelune 八五折', 'Mirelune ลด 15%', 'Diskon 15% Mirelune', 'Giảm 15% Mirelune'],
+  },
+  {
+    code: 'SUNCARE20',
+    off: 0.2,
+    category: 'suncare',
+    mustBeHeld: true,
+    grab: { daysOld: 5 },
+    name: ['20% off sun care', '防曬產品八折', 'กันแดดลด 20%', 'Diskon 20% tabir surya', 'Giảm 20% kem chống nắng'],
+  },
+  {
+    code: 'SERUMS25',
+    off: 25,
+    category: 'serums',
+    mustBeHeld: true,
+    grab: { daysOld: 1, segment: 'CARD_HOLDER' },
+    name: [
+      'Save on your next serum',
+      '精華液優惠',
+      'ส่วนลดเซรั่มขวดต่อไป',
+      'Hemat untuk serum berikutnya',
+      'Ưu đãi cho serum tiếp theo',
+    ],
+  },
 ];
+
+export const isForProduct = ({ brand, category }: Coupon, product: Product) =>
+  (!brand || product.brand.code === brand) &&
+  (!category || pathTo(product.kind.category).some(({ code }) => code === category));
 
 export const findCoupon = (code: string | undefined) =>
   coupons.find((coupon) => coupon.code === (code ?? '').trim().toUpperCase());

@@ -70,7 +70,7 @@ export const markets = Object.fromEntries((Object.keys(rows) as MarketId[]).map(
   Market
 >;
 
-export const isMarket = (id: string | undefined): id is MarketId => id !== undefined && id in markets;
+export const isMarket = (id: string | undefined): id is MarketId => id !== undefined && Object.hasOwn(markets, id);
 
 export interface Price {
   value: number;

@@ -1,3 +1,4 @@
+import { lookup } from '../lookup';
 import { type Brand, brands, ownBrand } from './brands';
 import { pathTo } from './categories';
 import { type Kind, kinds } from './kinds';
@@ -53,10 +54,10 @@ interface Traits {
   isSample?: boolean;
 }
 
-export const suppliers = {
+export const suppliers = lookup({
   S01: { name: 'Hearth & Hollow Trading', days: 5 },
   S02: { name: 'Bluecoat Electronics', days: 3 },
-};
+});
 
 const bundles: Record<string, number> = { '5pcs': 4.2, '10pcs': 7.9, '3 x 80pcs': 2.7, '3pcs': 2.6, '500ml': 1.55 };
 

@@ -1,8 +1,9 @@
+import { lookup } from '../lookup';
 import type { Text } from './languages';
 import { readTable } from './table';
 
 const read = (table: string) =>
-  Object.fromEntries(readTable(table).map(([key = '', ...text]) => [key, text as unknown as Text]));
+  lookup(Object.fromEntries(readTable(table).map(([key = '', ...text]) => [key, text as unknown as Text])));
 
 /** What a product page says under the name, by main category. */
 export const descriptions = read(`

@@ -1,11 +1,26 @@
 import type { CartWsDTO } from '@/records/cart';
 import type { Market } from '../shop/markets';
 import type { Variant } from '../shop/products';
+import type { Voucher } from './holdings';
+import type { Card } from './wallets';
 
 export interface Line {
   variant: Variant;
   quantity: number;
   subscriptionOffer?: object;
+}
+
+/** What a card of the wallet pays of a cart. */
+export interface CardPayment {
+  card: Card;
+  amount: number;
+}
+
+/** What a cart without products is for, with its price in the market's money. */
+export interface Purchase {
+  kind: 'recharge' | 'eGiftCard' | 'memberCard';
+  amount: number;
+  message?: string;
 }
 
 export interface Cart {
@@ -17,6 +32,8 @@ export interface Cart {
   usage: NonNullable<CartWsDTO['cartUsage']>;
   lines: Line[];
   coupons: string[];
+  vouchers: Voucher[];
+  cardPayments: CardPayment[];
   deliveryMode?: string;
   zone?: string;
   store?: string;
@@ -25,8 +42,12 @@ export interface Cart {
   paymentMode?: string;
   subPaymentGateway?: string;
   savedCard?: string;
+  /** Keys of the bank offers on it. */
+  bankOffers?: string[];
+  /** The money that the member wants to pay with points. */
+  pointsMoney?: number;
   /** What the app put on the cart beside all that: invoice options, orderer, time slot and so on. */
-  notes: Record<string, unknown>;
+  notes: { purchase?: Purchase; [name: string]: unknown };
 }
 
 let serial = 0;
@@ -42,6 +63,8 @@ export function createCart(owner: string, market: Market['id'], usage: Cart['usa
     usage,
     lines: [],
     coupons: [],
+    vouchers: [],
+    cardPayments: [],
     notes: {},
   };
 }

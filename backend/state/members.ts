@@ -1,52 +1,98 @@
 import type { MemberAddress } from '@/records/address';
 import type { Market } from '../shop/markets';
 
+export interface SocialLogin {
+  type: 'FACEBOOK' | 'APPLE';
+  userId: string;
+  username?: string;
+  email?: string;
+}
+
 export interface Member {
   uid: string;
   email: string;
+  /** Empty for an account that was opened by a social sign-in. */
   password: string;
   firstName: string;
   lastName: string;
   mobile: string;
+  /** Of the mobile number. Without one it is a number of whichever market asks. */
+  countryCode?: string;
+  dateOfBirth?: string;
   /** "member" and "elite" hold a card, an e-shopper does not. */
   group: 'member' | 'elite' | 'eshopper';
   /** Card number; empty without a card. */
   number: string;
+  /** Every account has one, and the middleware knows it by that. */
+  memberNumber: string;
   points: number;
   addresses: MemberAddress[];
+  socialLogins: SocialLogin[];
+  /** Base64. */
+  picture?: string;
+  wrongPasswords: number;
+  lockedUntil?: number;
+  /** Why the account cannot be used. A lost card still gets tokens: the app finds it in the profile. */
+  trouble?: 'disabled' | 'cardLost' | 'cardExpired' | 'nameMismatch';
+  /** A temporary customer of Hong Kong's loyalty programme: the form that makes a member of them. */
+  loginResultType?: string;
+  /** Is asked for the mobile number after signing in, until it was given. */
+  mustConfirmMobile?: boolean;
+}
+
+type Account = Pick<Member, 'email' | 'password' | 'firstName' | 'lastName' | 'group'> & Partial<Member>;
+
+function account(name: string, group: Member['group'], more: Partial<Member> = {}): Account {
+  const [firstName = '', lastName = ''] = name.split(' ');
+  const email = `${firstName.toLowerCase()}@example.com`;
+  return { email, password: 'Shopping1', firstName, lastName, group, ...more };
 }
 
 /** Who can sign in from the start, in every market. */
 export const accounts = [
-  { email: 'mei@example.com', password: 'Shopping1', firstName: 'Mei', lastName: 'Lam', group: 'member', points: 2480 },
-  {
-    email: 'arun@example.com',
-    password: 'Shopping1',
-    firstName: 'Arun',
-    lastName: 'Chai',
-    group: 'elite',
-    points: 12650,
-  },
-  {
-    email: 'dewi@example.com',
-    password: 'Shopping1',
-    firstName: 'Dewi',
-    lastName: 'Putri',
-    group: 'eshopper',
+  account('Mei Lam', 'member', { points: 2480, socialLogins: [{ type: 'FACEBOOK', userId: 'facebook-mei' }] }),
+  account('Arun Chai', 'elite', { points: 12650 }),
+  account('Dewi Putri', 'eshopper', { socialLogins: [{ type: 'APPLE', userId: 'apple-dewi' }] }),
+];
+
+/** Accounts whose sign-in takes another turn. */
+const specialAccounts = [
+  account('Lina Tan', 'member', { email: 'lost@example.com', trouble: 'cardLost' }),
+  account('Omar Aziz', 'member', { email: 'disabled@example.com', trouble: 'disabled' }),
+  account('Bao Tran', 'member', { email: 'expired@example.com', trouble: 'cardExpired' }),
+  account('Rosa Cruz', 'member', { email: 'mobile@example.com', mustConfirmMobile: true }),
+  account('Kit Wong', 'member', { email: 'lastname@example.com', trouble: 'nameMismatch' }),
+  account('Ka Ho', 'eshopper', { email: 'bind@example.com', loginResultType: 'QX1_BIND_CARD' }),
+  account('Yan Ng', 'eshopper', { email: 'verify@example.com', loginResultType: 'QX1_BIND_CARD_PWD_VERIFY' }),
+  account('Sum Lee', 'eshopper', { email: 'upgrade@example.com', loginResultType: 'QX1_FORCE_UPGRADE' }),
+  account('Wing Yip', 'eshopper', { email: 'online@example.com', loginResultType: 'QX2_ESHOPPER_FLAG_N' }),
+];
+
+/** The shop's n-th account. */
+export function createMember(details: Account, serial: number): Member {
+  const memberNumber = `99320000${1000 + serial}`;
+  return {
+    uid: `member-${serial}`,
+    mobile: '',
+    number: details.group === 'eshopper' ? '' : memberNumber,
+    memberNumber,
     points: 0,
-  },
-] as const;
+    addresses: [],
+    wrongPasswords: 0,
+    ...details,
+    socialLogins: [...(details.socialLogins ?? [])],
+  };
+}
 
 export const createMembers = (): Member[] =>
-  accounts.map((account, at) => ({
-    ...account,
-    uid: `member-${at + 1}`,
-    mobile: `6123450${at}`,
-    number: account.group === 'eshopper' ? '' : `99320000${1001 + at}`,
-    addresses: [],
-  }));
+  [...accounts, ...specialAccounts].map((details, at) =>
+    createMember({ mobile: String(61234500 + at), dateOfBirth: '1990-05-17', ...details }, at + 1),
+  );
 
-/** Members have one address book; the first look from a market puts an address of that market into it. */
+/**
+ * Members have one address book; the first look from a market puts an address of that market into it.
+ * The default address stands first.
+ */
 export function addressesIn(member: Member, market: Market, area: string): MemberAddress[] {
   const own = () => member.addresses.filter((address) => address.country?.isocode === market.country);
   if (own().length === 0 && !member.addresses.some(({ id }) => id?.startsWith(market.country))) {
@@ -65,5 +111,7 @@ export function addressesIn(member: Member, market: Market, area: string): Membe
       isHomeExpressDeliverySupported: market.express,
     });
   }
-  return own();
+  return own()
+    .filter(({ visibleInAddressBook }) => visibleInAddressBook !== false)
+    .sort((a, b) => Number(b.isDefaultShippingAddress === true) - Number(a.isDefaultShippingAddress === true));
 }

@@ -2,6 +2,7 @@ import type { Market } from '../shop/markets';
 import { products } from '../shop/products';
 import { readTable } from '../shop/table';
 import { type Cart, createCart } from './carts';
+import type { Payment } from './payments';
 
 export interface Order {
   /** What was ordered, with its delivery. */
@@ -14,6 +15,8 @@ export interface Order {
   placed: Date;
   cancelReason?: string;
   returnStatus?: string;
+  /** Orders of the time before the stand-in started have none. */
+  payment?: Payment;
 }
 
 // The statuses of the order, of its display and of its shipment; delivery; steps done; days ago; what is special.

@@ -1,10 +1,16 @@
+import type { InterestChoice } from '@/records/interest';
+import type { OneTimeCode } from '../accounts/one-time-codes';
+import { type Letter, Outbox } from '../accounts/outbox';
 import { deliveryOptions } from '../shop/delivery';
 import type { Market } from '../shop/markets';
 import type { Variant } from '../shop/products';
 import type { Cart } from './carts';
+import type { Holdings } from './holdings';
 import { createMembers, type Member } from './members';
 import type { Message } from './messages';
 import type { Order } from './orders';
+import type { PaymentAccount } from './payments';
+import type { TillCode, Wallets } from './wallets';
 
 export type { Member } from './members';
 
@@ -30,26 +36,47 @@ export interface Review {
 export class Shop {
   readonly maxOrderQuantity = 20;
   members = createMembers();
+  /** Deleted accounts count too: no number is given twice. */
+  accountsOpened = this.members.length;
   carts: Cart[] = [];
   /** By access token. */
   tokens = new Map<string, Session>();
   refreshTokens = new Map<string, Session>();
+  resetTokens = new Map<string, Session>();
+  /** Who signs in with face or fingerprint, by market and device. */
+  biometricLinks = new Map<string, { uid: string; deviceToken: string }>();
+  oneTimeCodes: OneTimeCode[] = [];
+  readonly outbox: Outbox;
   reviews: Review[] = [];
   /** Products kept for later, by owner and list. */
   savedForLater = new Map<string, { variant: Variant; quantity: number }[]>();
   /** By member and market, from the first look at them. `interests` are products whose return they want to hear of. */
   marks = new Map<string, { wishes: string[]; interests: string[] }>();
-  /** Codes, by member and market. */
-  heldCoupons = new Map<string, Set<string>>();
+  holdings = new Map<string, Holdings>();
+  /** By market. */
+  wallets = new Map<string, Wallets>();
+  tillCodes = new Map<string, TillCode>();
+  /** By hashed id or member number. */
+  chosenInterests = new Map<string, InterestChoice>();
   orders = new Map<string, Order[]>();
+  paymentAccounts = new Map<string, PaymentAccount>();
   messages = new Map<string, Message[]>();
   /** Stores by member, and hosts of live streams by the member's hash code. */
   follows = new Map<string, Set<string>>();
   /** Versions of the terms that somebody agreed to. */
   agreedTerms: number[] = [];
+  /** The tokens of searches for an address. */
+  addressSearches = new Set<string>();
+  /** Tokens of the captchas that no form has used yet. */
+  captchas = new Set<string>();
   private sold = new Map<string, number>();
 
-  constructor(readonly now: () => Date) {}
+  constructor(
+    readonly now: () => Date,
+    onLetter?: (letter: Letter) => void,
+  ) {
+    this.outbox = new Outbox(now, onLetter);
+  }
 
   stockOf(variant: Variant): number {
     return Math.max(0, variant.stock - (this.sold.get(variant.code) ?? 0));

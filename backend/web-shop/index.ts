@@ -1,6 +1,7 @@
 import { type Context, Hono } from 'hono';
 import { inLanguage, type LanguageCode, type Text } from '../shop/languages';
 import { anyOtherPage, type Page, pages, style } from './pages';
+import { paymentPages } from './payment-pages';
 import { receiptPdf } from './receipt-pdf';
 
 function languageOf(header = ''): LanguageCode {
@@ -24,7 +25,7 @@ export const webShop = new Hono();
 webShop.get('/receipts/DownloadAllImage', (c) =>
   c.body(receiptPdf(c.req.query('number') ?? ''), 200, { 'Content-Type': 'application/pdf' }),
 );
-for (const [path, page] of Object.entries(pages)) webShop.get(path, (c) => draw(c, page));
+for (const [path, page] of Object.entries({ ...pages, ...paymentPages })) webShop.get(path, (c) => draw(c, page));
 // Whatever else a frame asks for: the app must not open inside itself.
 webShop.get('*', async (c, next) => {
   const isPage = c.req.header('Sec-Fetch-Dest') === 'iframe' && !/\.\w+$/.test(c.req.path);

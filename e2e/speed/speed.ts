@@ -1,45 +1,22 @@
-// Measures the start beside that of an empty app: `npm run speed`. No part of the tests, since a busy machine falsifies it.
-import type { Browser } from 'playwright-core';
+// Measures the app beside an empty one: `npm run speed`, or `npm run speed -- start` for one measure. Times are no part
+// of the tests, since a busy machine falsifies them.
 import { launchChromium } from '../support/chromium';
-import { openShop } from '../support/shop';
-import { become } from '../support/shopper';
+import type { Bench } from './measure';
+import { emptyStartOf, measureStart } from './start';
 
-const VISITS = 7;
-
-/** Notes when the first frame with such a text has been drawn. Written as text: it runs in the page. */
-const watchFor = (text: RegExp) => `
-  window.shownAt = new Promise((resolve) =>
-    new MutationObserver((_, observer) => {
-      if (!${text}.test(document.getElementById('root')?.textContent ?? '')) return;
-      observer.disconnect();
-      requestAnimationFrame(() => setTimeout(() => resolve(performance.now())));
-    }).observe(document, { childList: true, subtree: true }),
-  );`;
-
-/** The median time until the text shows, in milliseconds, each visit with an empty cache. */
-async function timeUntil(browser: Browser, webFolder: string, text: RegExp): Promise<number> {
-  const shop = await openShop(webFolder);
-  const times: number[] = [];
-  while (times.length < VISITS) {
-    const context = await browser.newContext({ viewport: { width: 375, height: 812 }, locale: 'en-HK' });
-    await become(context, shop.url, {});
-    await context.addInitScript(watchFor(text));
-    const page = await context.newPage();
-    await page.goto(shop.url);
-    times.push(await page.evaluate<number>('window.shownAt'));
-    await context.close();
-  }
-  shop.close();
-  return Math.round(times.sort((a, b) => a - b)[Math.floor(VISITS / 2)] ?? 0);
-}
+const measures: Record<string, (bench: Bench) => Promise<string[]>> = {
+  start: measureStart,
+};
 
 async function main(): Promise<void> {
   const browser = await launchChromium();
-  const empty = await timeUntil(browser, 'e2e/speed/empty-app/dist', /Hello/);
-  const ours = await timeUntil(browser, 'dist/web', /HK\$\d/);
+  const emptyStart = await emptyStartOf(browser);
+  console.log(`First text of an empty app: ${emptyStart} ms`);
+  const named = Object.entries(measures).filter(([name]) => process.argv.includes(name));
+  for (const [, measure] of named.length > 0 ? named : Object.entries(measures)) {
+    console.log((await measure({ browser, emptyStart })).join('\n'));
+  }
   await browser.close();
-  console.log(`First text of an empty app: ${empty} ms`);
-  console.log(`First product of the shop: ${ours} ms, ${(ours / empty).toFixed(1)} times as long`);
 }
 
 main();

@@ -3,6 +3,7 @@ import { after, before, test } from 'node:test';
 import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
 import type { Fault } from '../../backend/bench';
 import { launchChromium, openPage } from './chromium';
+import { checkPage } from './page-check';
 import { openShop, type Shop } from './shop';
 import type { Shopper } from './shopper';
 
@@ -17,6 +18,8 @@ export interface Start extends Shopper, BrowserContextOptions {
   hasFailures?: boolean;
   /** The shopper is sent to another site on purpose. */
   leavesShop?: boolean;
+  /** Other complaints of the browser that the journey provokes. */
+  provokes?: RegExp;
 }
 
 /** A path without the app: a journey can prepare page or shop there before it starts the app itself. */
@@ -30,7 +33,8 @@ after(() => browser.close());
 
 /**
  * A test that walks through the app. It has a page and a shop of its own, so journeys can run side by side, and it
- * fails on every uncaught error, console error and request to another host.
+ * fails on every uncaught error, console error and request to another host. At its end the page must show no
+ * raw text key, raw value or unfilled placeholder, and axe-core must find nothing critical.
  */
 export function journey(name: string, start: Start, walk: (page: Page, shop: Shop) => Promise<void>): void {
   const {
@@ -39,6 +43,7 @@ export function journey(name: string, start: Start, walk: (page: Page, shop: Sho
     faults = [],
     hasFailures,
     leavesShop,
+    provokes,
     ...options
   } = start;
   test(name, { timeout: 120_000 }, async (context) => {
@@ -50,11 +55,13 @@ export function journey(name: string, start: Start, walk: (page: Page, shop: Sho
     context.after(close);
     await walk(page, shop);
     const isExpected = (problem: string) =>
+      provokes?.test(problem) ||
       (hasFailures && problem.includes('Failed to load resource')) ||
       (leavesShop && problem.startsWith('outside request'));
     assert.deepEqual(
       problems.filter((problem) => !isExpected(problem)),
       [],
     );
+    assert.deepEqual(await checkPage(page), []);
   });
 }

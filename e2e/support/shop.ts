@@ -13,8 +13,10 @@ export interface Shop {
   close(): void;
 }
 
+export const builtApp = process.env.WEB_DIR ?? 'dist/web';
+
 /** The built browser app with its backends, on a port of its own. Each test file opens one. */
-export async function openShop(webFolder = process.env.WEB_DIR ?? 'dist/web'): Promise<Shop> {
+export async function openShop(webFolder = builtApp): Promise<Shop> {
   const server = serve({
     fetch: createApp({ webFolder }).fetch,
     port: 0,

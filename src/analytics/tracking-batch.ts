@@ -1,4 +1,4 @@
-import { currentStore } from '@/store/current-store';
+import { dispatch } from '@/store/current-store';
 import { FormActions } from '@/store/form/actions';
 
 export type TrackingRecord = Record<string, unknown>;
@@ -15,7 +15,7 @@ function post(onSuccess?: () => void, onFailure?: () => void): void {
   timer = undefined;
   const records = pending;
   pending = [];
-  currentStore.get()?.dispatch(FormActions.postTrackingEvents({ records }, onSuccess, onFailure));
+  dispatch(FormActions.postTrackingEvents({ records }, onSuccess, onFailure));
 }
 
 /** Sends the record with others, and at once when somebody waits for the outcome. */

@@ -4,7 +4,7 @@ import { type Occlusion, UXCam } from '@/platform/uxcam';
 import { CartDeliveryHelper } from '@/rules/bag/cart-delivery-helper';
 import { MemberSession } from '@/session/member-session';
 import { CartSelectors } from '@/store/cart-selectors';
-import { currentStore } from '@/store/current-store';
+import { currentStore, dispatch } from '@/store/current-store';
 import { UxcamActions } from '@/store/uxcam/actions';
 import { FaTracker } from './fa-tracker';
 import { UxcamEventName } from './uxcam-event-name';
@@ -18,7 +18,6 @@ const occlusions: Record<'text' | 'blur', Occlusion> = {
 };
 
 const memory = () => currentStore.state()?.uxcam;
-const dispatch = (action: ReturnType<typeof UxcamActions.setIsFirstSession>) => currentStore.get()?.dispatch(action);
 const settings = () => BuConfigFlags._getBuConfigList().UXCAM ?? {};
 const appKey = (): string => settings().UXCAM_TOKEN || '';
 

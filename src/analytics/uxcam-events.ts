@@ -1,6 +1,6 @@
 import type { OrderEntryWsDTO } from '@/records/cart';
 import { MemberSession } from '@/session/member-session';
-import { currentStore } from '@/store/current-store';
+import { dispatch } from '@/store/current-store';
 import { UxcamActions } from '@/store/uxcam/actions';
 import { type FailedReply, failedAddress, failureCodes, failureMessage } from './api-failure';
 import { UxcamControl } from './uxcam-control';
@@ -66,7 +66,7 @@ export const UxcamEvents = {
   paymentFailEvent(method?: string): void {
     if (!method) return;
     paymentFail(method);
-    currentStore.get()?.dispatch(UxcamActions.setPaymentMethodForUxcam(''));
+    dispatch(UxcamActions.setPaymentMethodForUxcam(''));
   },
   sendBeginCheckoutEventLog: () => UxcamControl.sendEvent(UxcamEventName.BEGIN_CHECKOUT),
 

@@ -12,16 +12,17 @@ import { I18n } from '@/config/language/i18n';
 import { ALL_PAGE_FAIL_TYPE_NO_NETWORK } from '@/navigation/fail-page-types';
 import { deviceLanguages } from '@/platform/device-languages';
 import { GestureRoot } from '@/platform/gesture-root';
+import { tellNotLoaded } from '@/platform/not-loaded';
 import { NotificationService } from '@/platform/notifications';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
 import { AlertView } from '@/ui/overlays/AlertView';
-import { BottomSheetView } from '@/ui/overlays/BottomSheetView';
 import { ToastView } from '@/ui/overlays/ToastView';
 import { ToolTipsLayer } from '@/ui/overlays/ToolTips';
 import { CheckNetworkConnection } from '@/ui/states/CheckNetworkConnection';
 import { WaitingRoomPage } from '@/ui/states/WaitingRoomPage';
 import { Colors } from '@/ui/tokens/design-tokens';
 import { loadFonts } from '@/ui/tokens/load-fonts';
+import { AppSheet } from './AppSheet';
 import { comeToForeground, leaveForeground } from './foreground';
 import { followIconList } from './launcher-icon';
 import { RootStack } from './navigation/RootStack';
@@ -76,7 +77,11 @@ export class App extends Component<object, State> {
     if (languages === this.languages) return;
     this.languages = languages;
     await Promise.all([store.restored, loadFonts()]);
-    await I18n.setI18nConfig();
+    try {
+      await I18n.setI18nConfig();
+    } catch {
+      return tellNotLoaded();
+    }
     this.setState(({ textsVersion }) => ({ appLangInit: true, textsVersion: textsVersion + 1 }));
   }
 
@@ -116,7 +121,7 @@ export class App extends Component<object, State> {
               {statusBar}
 
               <RootStack key={textsVersion} />
-              <BottomSheetView />
+              <AppSheet />
 
               <WaitingRoomPage />
             </SafeAreaProvider>

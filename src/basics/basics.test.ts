@@ -1,6 +1,5 @@
 import { DateUtils } from './date-utils';
 import { Loadable } from './loadable';
-import { NavParams } from './nav-params';
 import { NullCheck } from './null-check';
 import { PromiseUtils } from './promise-utils';
 import { Err, nullableToResult, Ok, undefinableToResult } from './result';
@@ -140,9 +139,4 @@ test('mobile numbers and e-mail addresses', () => {
   ]);
   const emails = ['a.b+c@shop.com.hk', `${'a'.repeat(61)}@shop.com`, 'a@shop.c', 'a@b@shop.com', ''];
   expect(emails.map((text) => checkEmailValidate(text))).toEqual([true, false, false, false, false]);
-});
-
-test('route parameters keep 0 and fall back when missing', () => {
-  expect(NavParams.getParam({ route: { params: { step: 0 } } }, 'step', 1)).toBe(0);
-  expect(NavParams.getParam({}, 'step', 1)).toBe(1);
 });

@@ -1,12 +1,9 @@
 import type { AppliedPromotion, CartWsDTO } from '@/records/cart';
 import { AppConfigActions } from '@/store/app-config/actions';
-import type { AppAction } from '@/store/create-actions';
-import { type AppStore, currentStore } from '@/store/current-store';
+import { type AppStore, currentStore, dispatch } from '@/store/current-store';
 import { LoadingActions } from '@/store/loading/actions';
 
 const nothing = () => undefined;
-
-const dispatch = (action: AppAction): AppAction | undefined => currentStore.get()?.dispatch(action) as AppAction;
 
 const entries = () => currentStore.state()?.app?.appConfigList;
 

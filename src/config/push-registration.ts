@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 import { notificationsGranted } from '@/platform/notification-permission';
 import { NotificationService } from '@/platform/notifications';
-import { currentStore } from '@/store/current-store';
+import { dispatch } from '@/store/current-store';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
 import { NotificationActions } from '@/store/notification/actions';
 import { HuaweiDevice } from './huawei-device';
@@ -14,7 +14,7 @@ export async function registerPushToken(): Promise<void> {
   const receive = (await notificationsGranted()) && (chosen === null || chosen === 'true');
   await LocalStorage.saveItem(StorageKey.APP_PUSH_STATUS, receive);
   const tokenType = Platform.OS === 'ios' ? 'apns' : 'gcm';
-  currentStore.get()?.dispatch(NotificationActions.registerToken(tokenType, token, receive));
+  dispatch(NotificationActions.registerToken(tokenType, token, receive));
 }
 
 /** Asks the phone for its token and registers it. Phones without Google's services have none: they keep the answer. */

@@ -1,6 +1,6 @@
 import type { BuConfigList } from '@/records/app-config';
 import { AppConfigActions } from '@/store/app-config/actions';
-import { type AppStore, currentStore } from '@/store/current-store';
+import { type AppStore, currentStore, dispatch } from '@/store/current-store';
 import { LoginActions } from '@/store/login/actions';
 import { StoreActions } from '@/store/store/actions';
 import { APP_ENVIRONMENT } from './build/build-config';
@@ -60,7 +60,7 @@ export const RegionService = {
 
   /** Reloads the app-config list and then registers the push token. Answers at once. */
   async appInit(): Promise<true> {
-    currentStore.get()?.dispatch(AppConfigActions.getAppConfigList({}, () => void registerPushToken(), nothing));
+    dispatch(AppConfigActions.getAppConfigList({}, () => void registerPushToken(), nothing));
     return true;
   },
 };

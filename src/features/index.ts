@@ -7,6 +7,7 @@ import { debug } from './debug/feature';
 import { home } from './home/feature';
 import { links } from './links/feature';
 import { market } from './market/feature';
+import { productDetail } from './product-detail/feature';
 import { productLists } from './product-lists/feature';
 import { search } from './search/feature';
 import { webPage } from './web-page/feature';
@@ -20,6 +21,7 @@ export const features: Feature[] = [
   content,
   home,
   market,
+  productDetail,
   productLists,
   search,
   webPage,

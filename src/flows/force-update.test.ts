@@ -2,13 +2,13 @@ import { fakeStore } from '@test/fake-store';
 import { Platform } from 'react-native';
 import { HuaweiDevice } from '@/config/huawei-device';
 import { NavigationService } from '@/navigation/navigation-service';
-import { clearImageCache } from '@/platform/image-cache';
+import { clearImageCache } from '@/platform/remote-picture';
 import { currentStore } from '@/store/current-store';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
 import { checkForceUpdate, checkLatestForceUpdate, findUpdatePage } from './force-update';
 
 jest.mock('@/platform/app-info', () => ({ appVersion: () => '4.3.0', buildNumber: () => 120 }));
-jest.mock('@/platform/image-cache', () => ({ clearImageCache: jest.fn() }));
+jest.mock('@/platform/remote-picture', () => ({ clearImageCache: jest.fn() }));
 
 const list = (entries: Record<string, string>) => Object.entries(entries).map(([key, value]) => ({ key, value }));
 const versions = (hard: string, soft: string) =>

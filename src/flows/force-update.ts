@@ -5,10 +5,10 @@ import { HuaweiDevice } from '@/config/huawei-device';
 import { SPLASH_FAIL_PAGE_TYPE_FORCE_UPDATE, SPLASH_FAIL_PAGE_TYPE_SOFT_UPDATE } from '@/navigation/fail-page-types';
 import { NavigationService } from '@/navigation/navigation-service';
 import { appVersion, buildNumber } from '@/platform/app-info';
-import { clearImageCache } from '@/platform/image-cache';
+import { clearImageCache } from '@/platform/remote-picture';
 import type { AppConfigEntry } from '@/records/app-config';
 import { AppConfigActions } from '@/store/app-config/actions';
-import { currentStore } from '@/store/current-store';
+import { dispatch } from '@/store/current-store';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
 
 type ConfigList = AppConfigEntry[];
@@ -87,5 +87,5 @@ export function checkLatestForceUpdate(action?: () => void): void {
   };
   // Whoever pressed a button is told why nothing happens.
   const onFailure = (error?: { getMessage?(): string }) => action && Dialogs.showApiError(error?.getMessage?.());
-  currentStore.get()?.dispatch(AppConfigActions.getAppConfigList({}, onSuccess, onFailure));
+  dispatch(AppConfigActions.getAppConfigList({}, onSuccess, onFailure));
 }

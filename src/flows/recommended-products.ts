@@ -1,5 +1,6 @@
 import { O2aiTracker } from '@/analytics/o2ai-tracker';
 import { NavigationService } from '@/navigation/navigation-service';
+import type { ParamsOf } from '@/navigation/routes';
 import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { Theme } from '@/ui/tokens/design-tokens';
@@ -10,7 +11,11 @@ export interface Recommendation {
 }
 
 /** Opens a product of a strip, and tells who recommended it. `params` name the list that it stood in. */
-export function openRecommended(product: ProductWsDTO, recommendation?: Recommendation, params: object = {}): void {
+export function openRecommended(
+  product: ProductWsDTO,
+  recommendation?: Recommendation,
+  params: Partial<ParamsOf<'ProductDetailPage'>> = {},
+): void {
   O2aiTracker.postO2aiProductClick(product, recommendation);
   NavigationService.push('ProductDetailPage', {
     productCode: product.baseProduct ?? product.code,

@@ -4,15 +4,17 @@ import { CategoryActions } from '@/store/category/actions';
 import { type AppStore, currentStore } from '@/store/current-store';
 import { LoadingActions } from '@/store/loading/actions';
 import { NavigationService } from './navigation-service';
+import type { ParamsOf } from './routes';
 
+type CategoryRoute = 'LandingPage' | 'CategoryDetailPage';
+type Navigate = <Name extends CategoryRoute>(name: Name, params: ParamsOf<Name>) => void;
 /** A screen's navigator or the root's reference. */
-type Navigate = (name: string, params?: object) => void;
-type Navigator = { navigate: Navigate } | { current: { navigate: Navigate } | null } | null;
+type Navigator = { navigate: unknown } | { current: { navigate: unknown } | null } | null;
 
-function navigate(navigation: Navigator | undefined, name: string, params: object): void {
-  if (navigation && 'navigate' in navigation) navigation.navigate(name, params);
-  else if (navigation?.current) navigation.current.navigate(name, params);
-  else NavigationService.navigate(name, params);
+/** Without a navigator of the caller's, the root's serves. */
+function navigatorOf(navigation: Navigator | undefined): { navigate: Navigate } {
+  const own = navigation && 'navigate' in navigation ? navigation : navigation?.current;
+  return (own ?? NavigationService) as { navigate: Navigate };
 }
 
 interface Found {
@@ -90,10 +92,10 @@ export const CategoryDeepLink = {
     onFound?.(found.positions[0] ?? 0);
     if (!second) {
       const landingPageType: LandingPageType = 'Category';
-      navigate(navigation, 'LandingPage', { code: top.categoryCode, landingPageType, title: top.name });
+      navigatorOf(navigation).navigate('LandingPage', { code: top.categoryCode, landingPageType, title: top.name });
       return false;
     }
-    navigate(navigation, 'CategoryDetailPage', {
+    navigatorOf(navigation).navigate('CategoryDetailPage', {
       selectedSubCategory: second,
       subCategoryLv2: top.subCategoryList,
       ...(found.positions.length === 3 && { selectedSubCategoryLv3Position: found.positions[2] }),

@@ -1,7 +1,7 @@
 import { AppConfigHelper } from '@/config/app-config-helper';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { CartSelectors } from '@/store/cart-selectors';
-import { type AppStore, currentStore } from '@/store/current-store';
+import { type AppStore, currentStore, dispatch } from '@/store/current-store';
 import { LoginActions } from '@/store/login/actions';
 import { removeEDMParams, removeFacebookParams } from './campaign-parameters';
 import { findLink, type LinkContext } from './features';
@@ -102,7 +102,7 @@ export const DeepLink = {
     // The phone's browser needs no screen of ours.
     if (!isShopOpen() && parsePath(pathOf(link)).token !== 'EXURL') {
       const waiting = options ? { path: link, options } : link;
-      currentStore.get()?.dispatch(LoginActions.setDeepLinkPath(waiting));
+      dispatch(LoginActions.setDeepLinkPath(waiting));
       return;
     }
     const kind = options ? LINK_WITH_OPTIONS : ORDINARY_LINK;

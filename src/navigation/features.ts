@@ -1,12 +1,19 @@
-import type { ComponentType } from 'react';
+import type { ComponentType, JSXElementConstructor } from 'react';
 import type { Store } from 'redux';
 import type { RootState } from '@/store/root-reducer';
+import type { RouteName, ScreenProps } from './routes';
 
 // Every screen and module takes properties of its own; the host that shows it knows them.
 // biome-ignore lint/suspicious/noExplicitAny: see above
 type AnyComponent = ComponentType<any>;
 /** Fetches a component when it is first needed: `() => import('./screens/Home')`. */
 export type Load = () => Promise<{ default: AnyComponent }>;
+
+/** `store` is all that a connected screen without properties of its own takes, and the two types must share a field. */
+type Screen<Name extends RouteName> = JSXElementConstructor<ScreenProps<Name> & { store?: undefined }>;
+
+/** Screens by route name. Each must take what its route gives it. */
+export type Screens = { [Name in RouteName]?: () => Promise<{ default: Screen<Name> }> };
 
 /** What the place where a link was pressed knows beside the link. */
 export interface LinkContext {
@@ -34,9 +41,9 @@ export type ModuleHost = 'home' | 'product' | 'bag' | 'checkout';
 export interface Feature {
   name: string;
   /** Screens by route name, loaded when they are first opened. */
-  routes?: Record<string, Load>;
+  routes?: Screens;
   /** Those of its routes that let the screen below show through. */
-  overlays?: string[];
+  overlays?: RouteName[];
   links?: LinkTarget[];
   /** Hands the store to the feature's services, once, before the first screen. */
   initStore?(store: Store<RootState>): void;
@@ -46,8 +53,23 @@ export interface Feature {
 
 const features: Feature[] = [];
 
-/** Called once for each feature when the app starts, before the first screen. */
+/** All that a feature lays claim to, each with its kind: "route Home", "link PDP", "home module Banner". */
+const claimsOf = ({ routes = {}, links = [], modules = {} }: Feature): string[] => [
+  ...Object.keys(routes).map((name) => `route ${name}`),
+  ...links.map(({ token }) => `link ${token}`),
+  ...Object.entries(modules).flatMap(([host, ids]) => Object.keys(ids).map((id) => `${host} module ${id}`)),
+];
+
+/** Called once when the app starts, before the first screen. Throws when a name is taken twice: one would be lost. */
 export function registerFeatures(all: Feature[]): void {
+  const owners = new Map<string, string>();
+  for (const feature of all) {
+    for (const claim of claimsOf(feature)) {
+      const owner = owners.get(claim);
+      if (owner) throw new Error(`The ${claim} is registered twice: by ${owner} and by ${feature.name}`);
+      owners.set(claim, feature.name);
+    }
+  }
   features.splice(0, features.length, ...all);
 }
 
@@ -59,8 +81,11 @@ export function allRoutes(): Record<string, Load> {
   return Object.assign({}, ...features.map((feature) => feature.routes));
 }
 
+/** Whether a feature offers a screen under this name. A route that is only declared has none. */
+export const hasScreen = (name: string): boolean => Object.hasOwn(allRoutes(), name);
+
 /** Fetches screens ahead of their opening. One that does not arrive is asked for again when it is opened. */
-export async function fetchScreens(...names: string[]): Promise<void> {
+export async function fetchScreens(...names: RouteName[]): Promise<void> {
   await Promise.allSettled(names.map((name) => allRoutes()[name]?.()));
 }
 

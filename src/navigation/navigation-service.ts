@@ -1,15 +1,16 @@
 import type { NavigationContainerRef, ParamListBase } from '@react-navigation/native';
 import { CommonActions, StackActions } from '@react-navigation/native';
+import { hasScreen } from './features';
+import type { ParamsArgument, RouteEntry, RouteName } from './routes';
 
 type Navigator = NavigationContainerRef<ParamListBase>;
-type NavigationState = Parameters<Navigator['resetRoot']>[0];
 
 /** Where the root stack attaches its navigator. */
 const navigationRef: { current: Navigator | null } = { current: null };
 /** Set while the root stack can take requests. */
 const isMountedRef = { current: false };
 
-/** Requests before the first screen, or for a place that does not exist, are dropped: callers need no answer. */
+/** Requests before the first screen are dropped: callers need no answer. */
 function act(request: (navigator: Navigator) => void): void {
   if (!isMountedRef.current || !navigationRef.current) return;
   try {
@@ -25,21 +26,32 @@ export const NavigationService = {
   isMountedRef,
 
   /** The name of the screen in front; inside the tabs, the tab's. */
-  currentRouteName(): string | undefined {
-    return isMountedRef.current ? navigationRef.current?.getCurrentRoute()?.name : undefined;
+  currentRouteName(): RouteName | undefined {
+    if (!isMountedRef.current) return undefined;
+    return navigationRef.current?.getCurrentRoute()?.name as RouteName | undefined;
   },
 
   /** Goes to the route; returns to it when it is already open. */
-  navigate(name: string, params?: object): void {
+  navigate<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>): void {
     act((navigator) => navigator.dispatch(CommonActions.navigate(name, params)));
   },
 
   /** Opens the route once more, on top. */
-  push(name: string, params?: object): void {
+  push<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>): void {
     act((navigator) => navigator.dispatch(StackActions.push(name, params)));
   },
 
-  replace(name: string, params?: object): void {
+  /**
+   * Opens a route whose name came as text from outside, from a link or a backend's layout. Answers false, and opens
+   * nothing, when no feature has such a screen. The compiler knows nothing of these parameters.
+   */
+  pushNamed(name: string, params?: object): boolean {
+    if (!hasScreen(name)) return false;
+    act((navigator) => navigator.dispatch(StackActions.push(name, params)));
+    return true;
+  },
+
+  replace<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>): void {
     // A second failure must not replace the page that tells of the first one.
     const failing = NavigationService.currentRouteName() === 'SplashFailPage';
     if (failing && (name === 'SplashFailPage' || name === 'Home')) return;
@@ -47,7 +59,7 @@ export const NavigationService = {
   },
 
   /** Puts other screens in the place of all that are open. */
-  reset(state: NavigationState): void {
+  reset(state: { index: number; routes: RouteEntry[] }): void {
     act((navigator) => navigator.resetRoot(state));
   },
 

@@ -2,6 +2,8 @@ import { startStore, testServer } from '@test/server';
 import { Dialogs } from '@/alerts/dialogs';
 import { NavigationService } from '@/navigation/navigation-service';
 import { WaitingRoom } from '@/platform/waiting-room';
+import { StoreActions } from '@/store/store/actions';
+import { ApiEndpoints } from './api-endpoints';
 import { ApiNetworking } from './api-networking';
 import type { ClientName, EndpointRecord } from './endpoint-record';
 import { QueueItGate } from './queue-it-gate';
@@ -71,6 +73,28 @@ test('the status in a middleware reply decides', async () => {
   await expect(answer()).rejects.toThrow('no status');
 });
 
+const run = (record: EndpointRecord) => ApiNetworking.koltAPINetworking(record, record.api);
+
+test.each([500, 'error', 7700, 1000])('the bare status %j fails every call but those marked for it', async (status) => {
+  testServer.reply = () => [200, { status }];
+  await expect(call('kOltApi')).rejects.toMatchObject({ code: 999 });
+  expect((await run(ApiEndpoints.glowscanImageAPI)).data).toEqual({ status });
+});
+
+test.each<[keyof typeof ApiEndpoints, number]>([
+  ['getBuTermsAgreement', 1],
+  ['getBaseStores', 1],
+  ['getLanguages', 1],
+  ['getAppMsgList', 1],
+  ['getAppTranslation', 1],
+  ['getStaticContent', 1],
+  ['CriteoContentApi', 0],
+])('a 503 of %s opens the fail page %d times', async (name, times) => {
+  testServer.reply = () => [503];
+  await expect(run(ApiEndpoints[name])).rejects.toBeDefined();
+  expect(replace).toHaveBeenCalledTimes(times);
+});
+
 describe('the waiting room', () => {
   let visits = 0;
   let leave: () => void;
@@ -98,6 +122,18 @@ describe('the waiting room', () => {
       expect((await call(client)).status).toBe(200);
       expect(visits).toBe(1);
       expect(testServer.requests.map(({ headers }) => headers.app_queueit_token)).toEqual(['', 'pass-1']);
+    },
+  );
+
+  test.each<ClientName>(['hybrisApi', 'kOltApi'])(
+    '%s is not asked again for a market that was left',
+    async (client) => {
+      testServer.reply = () => {
+        app.store.dispatch(StoreActions.setRegion('tvysg'));
+        return [310];
+      };
+      await expect(call(client)).rejects.toMatchObject({ code: 310 });
+      expect(testServer.requests).toHaveLength(1);
     },
   );
 

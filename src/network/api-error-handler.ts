@@ -7,8 +7,10 @@ import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { SPLASH_FAIL_PAGE_TYPE_API_ERROR, SPLASH_FAIL_PAGE_TYPE_MAINTENANCE } from '@/navigation/fail-page-types';
 import { NavigationService } from '@/navigation/navigation-service';
+import type { ParamsOf } from '@/navigation/routes';
 import { httpClients } from './http-clients';
 import { QueueItGate } from './queue-it-gate';
+import { hasOwnerLeft } from './request-owner';
 import { TokenRefresh } from './token-refresh';
 
 /** What the services get for a failure of the middleware. */
@@ -28,7 +30,7 @@ function logFailure(reply: AxiosResponse | undefined): void {
   UxcamEvents.apiErrorEvent(reply);
 }
 
-function showFailPage(pageType: string, more: object = {}): void {
+function showFailPage(pageType: string, more: Partial<ParamsOf<'SplashFailPage'>> = {}): void {
   NavigationService.replace('SplashFailPage', { pageType, isFromSplash: false, ...more });
 }
 
@@ -37,8 +39,9 @@ const mayResend = (config: InternalAxiosRequestConfig | undefined): config is In
 
 /** Takes the shopper through the waiting room and sends the request again with the new pass. */
 function resendWithPass(config: InternalAxiosRequestConfig, client: AxiosInstance): Promise<AxiosResponse> {
-  return new Promise((resolve) => {
+  return new Promise((resolve, reject) => {
     const resend = (pass = '') => {
+      if (hasOwnerLeft(config)) return reject({ code: 310, message: defaultText() } satisfies MiddlewareFailure);
       config.headers.set({ app_queueit_token: pass, queueittoken: pass });
       resolve(client.request({ ...config, errorTry: (config.errorTry ?? 0) + 1 }));
     };
@@ -52,8 +55,8 @@ export const ApiErrorHandler = {
   handleNetworkError(reply: AxiosResponse): AxiosResponse | Promise<never> {
     const status: { code?: number; sysMessage?: string } | undefined = reply.data?.status;
     if (!status) return Promise.reject(new Error('The reply has no status'));
-    // Calls that take a selfie answer with the bare code, or a word; who asked reads it.
-    if (typeof status !== 'object') return reply;
+    if (typeof status !== 'object' && reply.config.hasBareStatus) return reply;
+    // On any other call a bare status has no code, and fails below.
     const { code = 0, sysMessage } = status;
     const { isBackground } = reply.config;
     if (maintenance.includes(code)) {

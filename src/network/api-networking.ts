@@ -14,6 +14,7 @@ import { UserSelectors } from '@/store/user-selectors';
 import { ApiClients } from './api-clients';
 import type { ClientName, EndpointRecord } from './endpoint-record';
 import { fillPath } from './fill-path';
+import { NetworkError } from './network-error';
 import { QueueItGate } from './queue-it-gate';
 import {
   encryptValue,
@@ -23,6 +24,7 @@ import {
   identityHeaders,
 } from './request-headers';
 import { requestMarket } from './request-market';
+import { hasOwnerLeft, requestOwner } from './request-owner';
 
 /** Query parameters of a GET, the body of every other call. A text goes out as it is. */
 // biome-ignore lint/suspicious/noExplicitAny: every endpoint has its own
@@ -42,8 +44,14 @@ const needIdentity = ['/profileImage/list', '/inbox/count', '/mCoupon/list'];
 const environment = /^(prod|preprod|uat)$|_(prod|preprod|uat)/i.exec(APP_ENVIRONMENT);
 const environmentName = (environment?.[1] ?? environment?.[2] ?? 'sit').toLowerCase();
 
-function callClient(record: EndpointRecord, url: string, data: RequestData, headers: Headers): Promise<Reply> {
-  const { method, instance, timeout, isBackground } = record;
+function callClient(
+  record: EndpointRecord,
+  url: string,
+  data: RequestData,
+  headers: Headers,
+  owner = requestOwner(),
+): Promise<Reply> {
+  const { method, instance, timeout, isBackground, hasBareStatus } = record;
   const content = method === 'get' ? { params: data } : { data };
   return ApiClients[instance].request({
     url,
@@ -51,6 +59,8 @@ function callClient(record: EndpointRecord, url: string, data: RequestData, head
     headers,
     timeout,
     isBackground,
+    hasBareStatus,
+    owner,
     withCredentials: true,
     ...content,
   });
@@ -95,6 +105,7 @@ async function memberHeaders(url: string, deviceToken: string | null): Promise<H
 /** Runs one backend call for a service. Fails with what the client's handlers make of the failure. */
 async function koltAPINetworking(record: EndpointRecord, path: string, params?: RequestData): Promise<Reply> {
   const market = requestMarket();
+  const owner = requestOwner();
   const state = currentStore.state();
   const language = await I18n.getDeviceLangOrCachedLang();
   const deviceToken = await getXSessionToken();
@@ -103,24 +114,32 @@ async function koltAPINetworking(record: EndpointRecord, path: string, params?: 
 
   const identified = record.instance === 'kOltApi' && (record.method === 'get' || record.method === 'post');
   const member = identified && MemberSession.getUserProfile() ? await memberHeaders(url, deviceToken) : {};
+  // The identity may be the next member's by now.
+  if (identified && MemberSession.isLogin() && hasOwnerLeft({ owner })) throw new NetworkError({ code: 'OWNER_LEFT' });
   // The services read `data`, and find none.
   if (!member) return {} as Reply;
 
   const query = needsMacauCurrency(record) ? { ...(params as object), curr: 'MOP' } : params;
   const { data, headers } = protect(record, query);
-  return callClient(record, url, data, {
-    ...(outsidePartners.includes(record.instance) ? {} : { ...passHeaders(), 'X-Session-Token': deviceToken ?? '' }),
-    ...member,
-    'Accept-Language': I18n.languages[market]?.mcms[language] ?? '',
-    'X-App-Version': appVersion(),
-    'X-App-Name': encodeURIComponent(appName()),
-    // Browsers don't let a page name itself.
-    ...(Platform.OS !== 'web' && { 'User-Agent': BuConfigFlags.UserAgent }),
-    ...(record.contentTypeJson && { 'Content-Type': 'application/json' }),
-    ...(!record.contentTypeJson && record.contentTypeMultipart && { 'Content-Type': 'multipart/form-data' }),
-    env: environmentName,
-    ...headers,
-  });
+  return callClient(
+    record,
+    url,
+    data,
+    {
+      ...(outsidePartners.includes(record.instance) ? {} : { ...passHeaders(), 'X-Session-Token': deviceToken ?? '' }),
+      ...member,
+      'Accept-Language': I18n.languages[market]?.mcms[language] ?? '',
+      'X-App-Version': appVersion(),
+      'X-App-Name': encodeURIComponent(appName()),
+      // Browsers don't let a page name itself.
+      ...(Platform.OS !== 'web' && { 'User-Agent': BuConfigFlags.UserAgent }),
+      ...(record.contentTypeJson && { 'Content-Type': 'application/json' }),
+      ...(!record.contentTypeJson && record.contentTypeMultipart && { 'Content-Type': 'multipart/form-data' }),
+      env: environmentName,
+      ...headers,
+    },
+    owner,
+  );
 }
 
 const storeLanguage = () => currentStore.state()?.store?.language ?? '';

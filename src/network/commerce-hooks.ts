@@ -7,11 +7,13 @@ import { NullCheck } from '@/basics/null-check';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { startHttpMetric } from '@/platform/http-metric';
+import type { TokenRecord } from '@/records/member';
 import { MemberSession } from '@/session/member-session';
 import { currentStore } from '@/store/current-store';
 import { ApiErrorHandler } from './api-error-handler';
 import { LogResponseHandler } from './log-response-handler';
 import { requestMarket } from './request-market';
+import { hasOwnerLeft, requestOwner } from './request-owner';
 import { withoutSecrets } from './shareable-answer';
 import { TokenRefresh } from './token-refresh';
 
@@ -28,19 +30,22 @@ export function updateQueryStringParameter(url: string, name: string, language: 
   return `${url}${url.includes('?') ? '&' : '?'}${name}=${code}`;
 }
 
-/** Signs a member's request, with a new token when the old one is running out. Guests have none. */
+/** The member's token, renewed first when it is running out or cannot be read. */
+async function usableToken({ expires_in = Number.POSITIVE_INFINITY, getTokenDate }: TokenRecord): Promise<string> {
+  // A token of unknown age (social sign-in, registration) is used until the backend refuses it.
+  const stale = getTokenDate !== undefined && Date.now() - getTokenDate >= (expires_in - refreshBeforeExpiry) * 1000;
+  const present = stale ? undefined : await TokenRefresh.bearerToken().catch(() => undefined);
+  return present ?? TokenRefresh.bearerToken(await TokenRefresh.refreshTokenFromInterceptor());
+}
+
+/** Signs a member's request, and never with the token of another market or sign-in. Guests have none. */
 async function setBearerToken(config: Config): Promise<void> {
+  config.owner ??= requestOwner();
   const record = MemberSession.getUser();
   if (!record?.access_token) return;
-  const { expires_in = Number.POSITIVE_INFINITY, getTokenDate = 0 } = record;
-  const stale = Date.now() - getTokenDate >= (expires_in - refreshBeforeExpiry) * 1000;
-  let token: string;
-  try {
-    token = await TokenRefresh.bearerToken(stale ? await TokenRefresh.refreshTokenFromInterceptor() : undefined);
-  } catch {
-    // Only a failure of this request: that of the refresh has its own configuration and must not be sent again.
-    throw new AxiosError('The request has no valid token', 'ERR_TOKEN', config);
-  }
+  const token = hasOwnerLeft(config) ? undefined : await usableToken(record).catch(() => undefined);
+  // Only a failure of this request: that of the refresh has its own configuration and must not be sent again.
+  if (!token || hasOwnerLeft(config)) throw new AxiosError('The request has no valid token', 'ERR_TOKEN', config);
   if (requestMarket() === 'tvytw' && config.url?.includes('/postoffice/postalCode')) {
     config.headers.set('Content-Type', 'application/json');
   }

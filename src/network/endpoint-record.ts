@@ -22,7 +22,9 @@ export interface EndpointRecord {
   readonly headerContentIV?: boolean;
   readonly contentTypeJson?: boolean;
   readonly contentTypeMultipart?: boolean;
-  /** Nobody waits for the outcome: a failure raises no alert and no fail page. */
+  /** The middleware answers this call with a number or a word as its `status`; whoever asked judges it. */
+  readonly hasBareStatus?: boolean;
+  /** The shopper must not notice a failure: no alert and no fail page. Only for tracking and advertising. */
   readonly isBackground?: boolean;
   /** Milliseconds until the call is given up, where it must not take as long as the others of its client. */
   readonly timeout?: number;

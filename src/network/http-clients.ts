@@ -9,6 +9,9 @@ declare module 'axios' {
     isKoltAPI?: boolean;
     /** As in endpoint records. */
     isBackground?: boolean;
+    hasBareStatus?: boolean;
+    /** The market and the sign-in that the request was made for: see request-owner.ts. */
+    owner?: string;
     requestID?: string;
     metadata?: { httpMetric: HttpMetric };
     /** Resends after a visit to the waiting room. */

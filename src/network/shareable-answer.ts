@@ -4,15 +4,21 @@ import { withoutPersonalQuery } from '@/analytics/masked-address';
 interface Answer {
   config?: InternalAxiosRequestConfig;
   response?: AxiosResponse;
-  request?: unknown;
+  request?: { responseURL?: string; res?: { responseUrl?: string } };
   message?: string;
 }
 
-const secretNames = /^(authorization|x-session-token|access_token|refresh_token|deviceToken)$/i;
+const secretNames = /^(authorization|x-session-token|access_token|refresh_token|deviceToken|token|otpTokenResponse)$/i;
 
 /** Headers or a body without the fields that open a member's account to whoever reads them. */
 export function withoutSecrets(fields: object | undefined): Record<string, unknown> {
   return Object.fromEntries(Object.entries({ ...fields }).filter(([name]) => !secretNames.test(name)));
+}
+
+/** Where a request ended that was redirected: a payment's result is told that way. Node keeps it in another place. */
+function redirectedTo({ request, config }: Answer): string | undefined {
+  const address = request?.responseURL ?? request?.res?.responseUrl;
+  return address?.includes(config?.url?.split('?')[0] ?? '') ? undefined : address;
 }
 
 /**
@@ -24,6 +30,8 @@ export function shareableAnswer<Kind extends object>(answer: Kind): Kind {
   const copy: Answer = Object.assign(Object.create(Object.getPrototypeOf(answer)), answer);
   // The request's own record holds the sent headers once more.
   delete copy.request;
+  const responseURL = redirectedTo(answer);
+  if (responseURL) copy.request = { responseURL };
   if (answer instanceof Error) copy.message = message;
   if (config) {
     const { data: _body, headers, ...settings } = config;

@@ -7,10 +7,11 @@ import { NavigationService } from '@/navigation/navigation-service';
 import { MemberSession } from '@/session/member-session';
 import { oauthClient, protectTokens } from '@/session/oauth';
 import { TokenCrypto } from '@/session/token-crypto';
-import { type AppStore, currentStore } from '@/store/current-store';
+import { type AppStore, currentStore, dispatch } from '@/store/current-store';
 import { LoginActions } from '@/store/login/actions';
 import { httpClients } from './http-clients';
 import { isHttpClientError, NetworkError } from './network-error';
+import { hasOwnerLeft } from './request-owner';
 
 const registrationSpacing = 180;
 const noState = { error: 'State (user or store) is undefined' };
@@ -53,13 +54,14 @@ async function renewTokens(): Promise<AxiosResponse> {
   const reply = await httpClients.oAuthApi
     .post('/authorizationserver/oauth/token', form.toString())
     .catch((failure) => Promise.reject(isInFront() ? failure : new SessionLeft()));
+  if (!reply.data?.access_token) throw new Error('The token cannot be stored');
   // Without a new refresh token the old one stays good.
   reply.data = await protectTokens({ ...reply.data, refresh_token: reply.data.refresh_token ?? refreshToken });
   const hasLeft = !isInFront();
   // A market that was left keeps its sign-in; one that was signed out of must not get it back.
   if (isSignedIn()) {
     const renewed = { baseSiteId, ...reply.data, getTokenDate: Date.now() };
-    currentStore.get()?.dispatch(LoginActions.postRefreshTokenSuccess(renewed));
+    dispatch(LoginActions.postRefreshTokenSuccess(renewed));
   }
   if (hasLeft) throw new SessionLeft();
   return reply;
@@ -73,13 +75,12 @@ function logOut(): boolean {
   const baseSiteId = currentStore.region();
   if (!MemberSession.getUser() && loggedOut.has(baseSiteId)) return false;
   loggedOut.add(baseSiteId);
-  const store = currentStore.get();
-  store?.dispatch(LoginActions.clearUserTokenAndProfile({ baseSiteId }));
-  store?.dispatch(LoginActions.deleteLogout());
+  dispatch(LoginActions.clearUserTokenAndProfile({ baseSiteId }));
+  dispatch(LoginActions.deleteLogout());
   return true;
 }
 
-const reportActivity = () => currentStore.get()?.dispatch(LoginActions.updateMobileLastActive());
+const reportActivity = () => dispatch(LoginActions.updateMobileLastActive());
 
 export const TokenRefresh = {
   init(store: AppStore): void {
@@ -124,6 +125,8 @@ export const TokenRefresh = {
   async resetToken(failure: AxiosError): Promise<AxiosResponse> {
     const { config } = failure;
     if (!hasState()) throw noState;
+    // The refusal is about a token that is no longer in use: whoever is signed in now has nothing to do with it.
+    if (hasOwnerLeft(config)) throw failure;
     if (!currentStore.state()?.user.rememberMe) {
       logOut();
       throw failure;
@@ -131,6 +134,7 @@ export const TokenRefresh = {
     if (!config || config._retry || config._queued) throw failure;
     const sent = config.headers.get('Authorization');
     const present = await bearerToken().catch(() => sent);
+    if (hasOwnerLeft(config)) throw failure;
     if (refreshAfterRefusal) {
       config._queued = true;
       await refreshAfterRefusal.catch(() => Promise.reject(failure));
@@ -147,7 +151,9 @@ export const TokenRefresh = {
       });
       reportActivity();
     }
-    config.headers.set('Authorization', await bearerToken());
+    const token = await bearerToken();
+    if (hasOwnerLeft(config)) throw failure;
+    config.headers.set('Authorization', token);
     // Not through the commerce client, whose hooks would start the next refresh.
     return axios.request(config);
   },

@@ -1,7 +1,8 @@
 import './barcode-engine';
 import { type BarcodeType, CameraView } from 'expo-camera';
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
+import { usePausedPreview } from './use-paused-preview';
 
 export interface CodeRead {
   /** The code as text. */
@@ -40,14 +41,7 @@ const settings = { barcodeTypes };
 /** The back camera's picture, in which it reads bar codes and QR codes. */
 export function BarcodeCamera({ isTorchOn, isPaused, onRead }: Props) {
   const camera = useRef<CameraView>(null);
-  const wasPaused = useRef(false);
-  useEffect(() => {
-    if (wasPaused.current === isPaused) return;
-    wasPaused.current = isPaused;
-    const change = isPaused ? camera.current?.pausePreview() : camera.current?.resumePreview();
-    // A camera that is just closing has nothing to pause.
-    change?.catch(() => undefined);
-  }, [isPaused]);
+  usePausedPreview(camera, isPaused);
   return (
     <CameraView
       ref={camera}

@@ -7,3 +7,5 @@ export function manufacturer(): string | null {
 
 /** 29 stands for Android 10; null elsewhere. */
 export const androidApiLevel = (): number | null => Device.platformApiLevel;
+
+export const osVersion = (): string => Device.osVersion ?? '';

@@ -1,8 +1,8 @@
-import { osVersion } from 'expo-device';
 import { NativeModules, Platform } from 'react-native';
+import { osVersion } from './device';
 
 /** The operating system as backends know it: "iOS/17.4" or "Android/13". */
-export const operatingSystem = (): string => `${Platform.OS === 'ios' ? 'iOS' : 'Android'}/${osVersion ?? ''}`;
+export const operatingSystem = (): string => `${Platform.OS === 'ios' ? 'iOS' : 'Android'}/${osVersion()}`;
 
 /** Android's own requests (downloads, pages) name the app too, where the build has the module for it. */
 export function setNativeUserAgent(text: string): void {

@@ -11,6 +11,7 @@ export interface MemberAddress {
   mobileNumberCountryCode?: string;
   country?: { isocode?: string; name?: string };
   postalCode?: string;
+  addressLine1?: string;
   floor?: string;
   placeId?: string;
   latitude?: number;
@@ -21,8 +22,33 @@ export interface MemberAddress {
   displayAddress4?: string;
   displayPostalCode?: string;
   displayIncompleteAddress?: string;
+  /** False for contact records and for the copies that orders keep. */
+  visibleInAddressBook?: boolean;
   isDefaultShippingAddress?: boolean;
   isHomeExpressDeliverySupported?: boolean;
   /** The address is of the old form and should be completed. */
   showUpdateReminder?: boolean;
+}
+
+/** Places that fit what was typed, and the token that later look-ups of the same search carry. */
+export interface AddressSuggestions {
+  sessionToken?: string;
+  addresses?: { placeId?: string; addressLine1?: string; country?: { name?: string } }[];
+}
+
+/** A place, in the fields of the address forms. Each market uses some of them. */
+export interface PlaceDetails {
+  placeId?: string;
+  addressLine1?: string;
+  additionalInfo?: string;
+  block?: string;
+  barangay?: string;
+  subDistrict?: string;
+  district?: string;
+  city?: string;
+  province?: string;
+  state?: string;
+  postalCode?: string;
+  latitude?: number;
+  longitude?: number;
 }

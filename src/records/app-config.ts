@@ -33,6 +33,8 @@ export interface FieldOption {
   type?: string;
   id: string;
   label: string;
+  /** In a cascading list, the option that this one lies below. */
+  parentId?: string;
 }
 
 export interface LanguageRecord {

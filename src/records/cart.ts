@@ -187,6 +187,7 @@ export interface CartWsDTO {
   ovraCouponAmount?: PriceRecord;
   ovraVoucherAmount?: PriceRecord;
   ovraTotalReferencePriceData?: PriceRecord;
+  maxAllowedPayWithPointAmount?: PriceRecord;
   payWithPointsMoneyValue?: PriceRecord;
   redeemLoyaltyMoney?: PriceRecord;
   prepayCardPaidAmount?: PriceRecord;

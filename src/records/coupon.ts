@@ -1,3 +1,5 @@
+import type { ProductWsDTO } from './product';
+
 /** A coupon that the member shows in a shop. */
 export interface MCouponRecord {
   id: number;
@@ -27,18 +29,54 @@ export interface MCouponRecord {
   sequence?: number;
 }
 
+/** The middleware's answer about such coupons. */
+export interface MCouponReply<Data> {
+  data?: Data;
+}
+
 /** A coupon or e-voucher of the commerce backend. */
 export interface VoucherRecord {
   code?: string;
+  /** What requests name it by. */
+  voucherCode?: string;
+  activationCode?: string;
   voucherId?: string;
-  name?: string;
-  description?: string;
+  /** COUPON or VOUCHER. */
+  type?: string;
+  /** E_WALLET for those of the outside voucher provider. */
+  voucherSourceType?: string;
   /** READY: still to use; also REDEEMED, EXPIRED, RESERVED. */
   status?: string;
-  type?: string;
+  name?: string;
+  description?: string;
+  terms?: string;
+  limitations?: string;
+  /** ORDER_DISCOUNT, BRAND_COUPON, PRODUCT_COUPON or FREE_DELIVERY. */
+  discountType?: string;
+  /** The benefit in words. */
+  discountValue?: string;
   value?: number;
-  // biome-ignore lint/suspicious/noExplicitAny: the coupon pages read further fields of some kinds
-  [field: string]: any;
+  valueFormatted?: string;
+  /** Below the image host. */
+  image?: { url?: string };
+  /** ISO 8601, as all its times. */
+  startDate?: string;
+  endDate?: string;
+  /** When it was used, and for which order. */
+  redeemingStartTimeWithTimeZone?: string;
+  order?: { displayCode?: string };
+}
+
+export interface VoucherList<Voucher = VoucherRecord> {
+  vouchers?: Voucher[];
+}
+
+/** What the member got for points, to fetch in a store. */
+export interface RewardVoucher extends VoucherRecord {
+  id?: string;
+  rewardPoint?: number;
+  offlineUsage?: boolean;
+  memberRewardProduct?: ProductWsDTO;
 }
 
 /** The stamps that a member collected in one campaign. */
@@ -50,10 +88,15 @@ export interface EStampAccount {
 }
 
 /** A coupon that members can take while there are some. */
-export interface GrabCouponVoucher {
-  voucherCode?: string;
-  name?: string;
-  description?: string;
-  /** ISO 8601. */
-  endDate?: string;
+export interface GrabCouponVoucher extends VoucherRecord {
+  grabbed?: boolean;
+  longDescription?: string;
+  couponCreationDate?: string;
+  /** Present when it is meant for the member's segment. */
+  segmentType?: string;
+  /** Its rank among the featured coupons, 1 first. */
+  feature?: number;
+  featureImage?: { url?: string };
+  /** A link to the products of a free-delivery coupon. */
+  couponPLP?: string;
 }

@@ -20,22 +20,26 @@ export interface FormStep {
 export interface FieldConstraint {
   /** "required", "length", "pattern", "dynamicPattern" and others. */
   type?: string;
-  /** Names the text that tells what is wrong. */
+  /** Name the text that tells what is wrong; the first that the message catalogue knows counts. */
+  code?: string;
   msgCode?: string;
+  errorMessage?: string;
   /** The text itself, or a code of the message catalogue. */
   message?: string;
   /** The lowest is checked first. */
   priority?: number;
+  deferred?: boolean;
   parameters?: {
     min?: number;
     max?: number;
     regex?: string;
-    /** The field whose value chooses among the patterns. */
+    /** The field whose value must be the same, or chooses among the patterns. */
     fieldCompare?: string;
     valuesCompare?: { entry?: { key?: string; value?: string }[] };
   };
 }
 
+/** An input, or something that a form only shows. Every value is a text; ticks hold "true" or "false". */
 export interface FormField {
   id?: string;
   name?: string;
@@ -45,11 +49,69 @@ export interface FormField {
   specialType?: string;
   label?: string;
   placeholder?: string;
+  description?: string;
+  additionalInfo?: string;
   defaultValue?: string;
+  inputValue?: string;
+  readOnly?: boolean;
+  digitOnly?: boolean;
+  /** A mobile number shows its country code. */
+  displayPrefix?: boolean;
+  showCleanButton?: boolean;
+  displayType?: string[];
+  /** Names of the form view's styles. */
+  style?: string[];
   /** Where the value goes in request bodies, and where it is read from: paths such as "address.firstName". */
   dtoFields?: string[];
   dtoFieldsForDataRead?: string[];
   /** The list that a field's options come from. */
   fieldOptionType?: string;
-  fieldOptions?: FieldOption[];
+  /** The field whose value chooses the list: a district's region. */
+  fieldOptionParentField?: string;
+  autoSelectFirstOption?: boolean;
+  optionList?: FieldOption[];
+  /** The field whose value decides whether this one is shown, checked and sent. */
+  dependsOnField?: string;
+  dependsOnFieldValueIsIn?: string[];
+  dependsOnFieldValueIsNotIn?: string[];
+
+  // The rest is set by the app.
+  /** Highlights a field that the shopper must look at again. */
+  color?: string;
+  /** The field whose country code this mobile number shows in front of itself. */
+  countryCodeField?: string;
+  /** The country code as it is shown, such as "+852". */
+  arrSelected?: string[] | '';
+  /** The get-code button beside a mobile number: present, enabled, locked after a request. */
+  isRightBtn?: boolean;
+  isEnableOTPBtn?: boolean;
+  isLockRightBtn?: boolean;
+  /** For a user id that may be a mobile number or an e-mail address. */
+  placeholderMobile?: string;
+  placeholderEmail?: string;
+  constraintsMobile?: FieldConstraint[];
+  constraintsEmail?: FieldConstraint[];
+}
+
+/** What the backend says when it has sent a one-time code. */
+export interface OtpTokenInfo {
+  token?: string;
+  /** The number or address that the code went to. */
+  target?: string;
+  /** Stands before the code in the message. */
+  prefix?: string;
+  countryCode?: string;
+  maxSendCount?: number;
+  sendCount?: number;
+  maxTrialCount?: number;
+  trialCount?: number;
+  /** Milliseconds until a new code may be requested. */
+  smsTimespan?: number;
+}
+
+/** The answer to a step that was accepted. */
+export interface FormStepReply {
+  nextFormStepId?: string;
+  otpTokenResponse?: OtpTokenInfo;
+  token?: string;
 }

@@ -10,6 +10,8 @@ export interface TokenRecord {
   expires_in?: number;
   /** When the tokens arrived, in milliseconds since the epoch. */
   getTokenDate?: number;
+  /** After a refresh: the `getTokenDate` of the sign-in that these tokens go back to. */
+  signedInAt?: number;
   baseSiteId?: string;
   tempCustomer?: boolean;
   existCustomer?: boolean;
@@ -26,4 +28,8 @@ export interface userWsDTO {
   /** The e-mail address is encrypted; `iv` belongs to it. */
   defaultAddress?: MemberAddress;
   personalInformation?: { dateOfBirth?: string };
+  /** Their e-mail addresses do not outlast a restart. */
+  socialMediaLogins?: { type?: string; userId?: string; username?: string; email?: string }[];
+  /** Of a temporary customer: the loyalty form that they must complete. */
+  loginResultType?: string;
 }

@@ -9,6 +9,10 @@ export interface PaymentModeEntry {
   dimmed?: boolean;
   paymentModeGroup?: string[];
   paymentModeDisplayGroup?: string;
+  /** Keys of the gateways below it, of which one must be chosen. */
+  supportedSubPaymentGateways?: string[];
+  /** The first six digits of the cards that earn the staff discount, parted by commas. */
+  staffDiscountValidBin?: string;
 }
 
 /** A card saved on the member's account. Its number is masked but for the first six digits, which name the bank. */
@@ -42,4 +46,21 @@ export interface TolvaryPayCard {
   cardType?: string;
   default?: boolean;
   isDefault?: boolean;
+}
+
+/** An answer of the one-click backend. */
+export interface OneClickReply {
+  /** For the wallet kit, which alone can read it. */
+  payload?: string;
+}
+
+/** The answer to a one-click charge: paid once it has an approval code, waiting for a one-time code with a payload. */
+export interface OneClickCharge extends OneClickReply {
+  /** Anything but "200" is a refusal. */
+  statusCode?: string;
+  amount?: number;
+  transactionId?: string;
+  approvalCode?: string;
+  orderNo?: string;
+  orderNoWithBUCode?: string;
 }

@@ -1,15 +1,13 @@
-import { bagSamples } from '@test/requests/bag';
-import { beautySamples, consultationSamples, liveStreamSamples } from '@test/requests/beauty';
-import { findingSamples, productSamples } from '@test/requests/catalogue';
-import { contentSamples, orderSamples, storeSamples } from '@test/requests/content';
-import { rewardSamples, sessionSamples } from '@test/requests/member';
-import type { Given, Sample } from '@test/requests/sample';
+import { readdirSync } from 'node:fs';
+import { join } from 'node:path';
+import { isDeepStrictEqual } from 'node:util';
+import type { Given, Sample, WithoutSample } from '@test/requests/sample';
 import { testShop } from '@test/shop';
 import { CartActions } from '@/store/cart/actions';
 import { CartSelectors } from '@/store/cart-selectors';
 import type { AppAction } from '@/store/create-actions';
 import { PdpActions } from '@/store/pdp/actions';
-import type { RootState } from '@/store/root-reducer';
+import { type RootState, rootReducer } from '@/store/root-reducer';
 import { services } from './root-saga';
 
 let stop: () => void;
@@ -20,19 +18,13 @@ afterAll(() => stop());
 afterEach(() => jest.restoreAllMocks());
 jest.setTimeout(60_000);
 
-const lists: [string, Sample[]][] = [
-  ['the bag', bagSamples],
-  ['a product', productSamples],
-  ['finding products', findingSamples],
-  ['content and forms', contentSamples],
-  ['stores', storeSamples],
-  ['orders and messages', orderSamples],
-  ['consultations', consultationSamples],
-  ['beauty', beautySamples],
-  ['live streams', liveStreamSamples],
-  ['the session', sessionSamples],
-  ['rewards', rewardSamples],
-];
+// A list of samples needs no registration: every `…Samples` that a file of this folder exports is tried.
+const folder = join(__dirname, '../../test/requests');
+const exported = readdirSync(folder).flatMap((file) => Object.entries(require(join(folder, file))));
+const lists = exported.filter(([name]) => name.endsWith('Samples')) as [string, Sample[]][];
+const excused = exported
+  .filter(([name]) => name === 'withoutSample')
+  .flatMap(([, reasons]) => Object.keys(reasons as WithoutSample));
 
 const buConfig = {
   AWOO: { AWOO_ID: 'shop-1' },
@@ -41,7 +33,19 @@ const buConfig = {
 const [code, otherCode] = ['400020', '400040'];
 
 /** Some requests raise `loading` in these with nothing to lower it: their screens follow the callbacks instead. */
-const neverLowered = ['app', 'appDecorate', 'brand', 'chat', 'coupon', 'orderReview', 'review', 'search', 'wishlist'];
+const neverLowered = [
+  'app',
+  'appDecorate',
+  'bankPromotion',
+  'brand',
+  'chat',
+  'citiPayWithPoint',
+  'coupon',
+  'orderReview',
+  'review',
+  'search',
+  'wishlist',
+];
 
 /** Slices that would show a load without end; `appUi` would block the screen. */
 const busySlices = (state: RootState) =>
@@ -51,6 +55,14 @@ const busySlices = (state: RootState) =>
 
 const holds = (value: unknown, wanted: unknown): boolean =>
   value === wanted || (typeof value === 'object' && Object.values(value ?? {}).some((part) => holds(part, wanted)));
+
+const initialState = rootReducer(undefined, { type: 'START' });
+
+/** Whether the store holds something at that place which it did not hold from the start. */
+function isKept(place: (state: RootState) => unknown, state: RootState): boolean {
+  const value = place(state);
+  return value !== undefined && value !== null && !isDeepStrictEqual(value, place(initialState));
+}
 
 /** A member with a product page open and two products in the bag. */
 async function member() {
@@ -98,7 +110,7 @@ async function member() {
   };
 }
 
-describe.each(lists)('the calls about %s', (_name, samples) => {
+describe.each(lists)('the calls of %s', (_name, samples) => {
   test('are whole, are answered, and tell who asked once', async () => {
     const faults = jest.spyOn(console, 'error');
     const ask = await member();
@@ -115,7 +127,7 @@ describe.each(lists)('the calls about %s', (_name, samples) => {
         refused: sent.filter(({ status }) => status !== 200).map(({ path, status }) => `${status} ${path}`),
         unfilled: addresses.filter((address) => /[{}]|undefined|\[object/.test(address)),
         failures: told.filter((one) => /_FAILT?URE/.test(one)),
-        kept: kept ? kept(state) : 'nothing',
+        isKept: !kept || isKept(kept, state),
         busy: busySlices(state),
       }).toEqual({
         type,
@@ -124,7 +136,7 @@ describe.each(lists)('the calls about %s', (_name, samples) => {
         refused: [],
         unfilled: [],
         failures: [],
-        kept: expect.anything(),
+        isKept: true,
         busy: [],
       });
     }
@@ -182,14 +194,17 @@ describe.each(lists)('the calls about %s', (_name, samples) => {
   });
 });
 
-test('a service that is tried here is tried with all of its calls', () => {
-  const given = { state: { cart: {} }, brand: {} } as Given;
+test('every call of every service has a sample, or a reason for having none', () => {
+  const given = { state: initialState, brand: {} } as Given;
   const nobody = () => undefined;
   const requests = lists.flatMap(([, samples]) => samples.map((one) => (Array.isArray(one) ? one[0] : one)));
   const tried = new Set<string | undefined>(requests.map((request) => request(nobody, nobody, given).type));
   const untried = services
-    .map((service) => Object.values<{ type?: string }>(service).map(({ type }) => type))
-    .filter((types) => types.some((type) => tried.has(type)))
-    .flatMap((types) => types.filter((type) => !tried.has(type)));
-  expect(untried).toEqual([]);
+    .flatMap((service) => Object.entries<{ type?: string }>(service))
+    .filter(([, { type }]) => !tried.has(type))
+    .map(([name]) => name);
+  expect({
+    withoutReason: untried.filter((name) => !excused.includes(name)),
+    needlessReasons: excused.filter((name) => !untried.includes(name)),
+  }).toEqual({ withoutReason: [], needlessReasons: [] });
 });

@@ -48,11 +48,8 @@ import { OneClickPaySaga } from './payment/one-click-pay';
 import { PaymentSaga } from './payment/payment';
 import { PrepaidcardSaga } from './payment/prepaidcard-recharge';
 import { PdpSaga } from './pdp';
-import { SampleSaga } from './rewards/coupon-list';
+import { SampleSaga } from './rewards/coupon-detail';
 import { EcouponvouchersSaga } from './rewards/e-coupon-voucher';
-import { EGiftCardSaga } from './rewards/e-gift-card';
-import { EPrepaySaga } from './rewards/e-prepay-card';
-import { EWalletSaga } from './rewards/e-wallet';
 import { FlashsaleSaga } from './rewards/flash-sale';
 import { GiftCardSaga } from './rewards/gift-card';
 import { IdleMCouponSaga } from './rewards/idle-mcoupon';
@@ -66,6 +63,9 @@ import { ServiceSaga } from './stores/store-service';
 import { ContactUsSaga } from './support/contact-us';
 import { InboxSaga } from './support/inbox';
 import { ChatSaga } from './support/live-chat';
+import { EGiftCardSaga } from './wallet/e-gift-card';
+import { EPrepaySaga } from './wallet/e-prepay-card';
+import { EWalletSaga } from './wallet/e-wallet';
 
 export const services = [
   FormsSaga,

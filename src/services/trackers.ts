@@ -1,5 +1,6 @@
 import { InsiderTracker } from '@/analytics/insider-tracker';
 import { type ColourEvent, tintlyLogger } from '@/analytics/tintly-logger';
+import { asList } from '@/basics/as-list';
 import { Err, Ok, type Result } from '@/basics/result';
 import { ApiClients } from '@/network/api-clients';
 import { ApiEndpoints } from '@/network/api-endpoints';
@@ -42,6 +43,6 @@ export function connectTrackers(): void {
   RNInsider.recommendThrough(async ({ id, ...question }) => {
     const record = ApiEndpoints.getSmartRecommendation;
     const { data } = await ApiNetworking.koltAPINetworking(record, fillPath(record.api, { id }), question);
-    return data.ids;
+    return asList<string>(data?.ids);
   });
 }

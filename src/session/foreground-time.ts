@@ -1,5 +1,5 @@
 import { AppConfigActions } from '@/store/app-config/actions';
-import { currentStore } from '@/store/current-store';
+import { currentStore, dispatch } from '@/store/current-store';
 import { MemberSession } from './member-session';
 
 const halfAnHour = 1_800_000;
@@ -14,7 +14,7 @@ export const ForegroundTime = {
       customer_member_type: MemberSession.getMemberType(),
       region: currentStore.region(),
     };
-    currentStore.get()?.dispatch(AppConfigActions.setLastForegroundTime(data));
+    dispatch(AppConfigActions.setLastForegroundTime(data));
     openAppTimer = setTimeout(ForegroundTime.setLastForegroundTime, halfAnHour);
   },
 

@@ -1,5 +1,7 @@
 import { Platform } from 'react-native';
 import { buildSettings } from '@/config/build/build-settings';
+import type { TokenRecord } from '@/records/member';
+import type { EncodedCredentials } from '@/records/sign-in';
 import { StorageKey } from '@/store/local-storage';
 import { TokenCrypto } from './token-crypto';
 
@@ -16,15 +18,17 @@ async function encrypt(key: string, token: string) {
   return { encryptedData, iv };
 }
 
-/** An answer of the sign-in server as the store may hold it: its tokens encrypted, each with its IV beside it. */
-export async function protectTokens<Grant extends { access_token: string; refresh_token: string }>(grant: Grant) {
-  const access = await encrypt(StorageKey.AES_TOKEN_IV, grant.access_token);
-  const refresh = await encrypt(StorageKey.AES_REFRESH_TOKEN_IV, grant.refresh_token);
+/** An answer as the store may hold it: the tokens that it has are encrypted, each with its IV beside it. */
+export async function protectTokens<Answer extends TokenRecord>(answer: Answer): Promise<Answer & TokenRecord> {
+  const access = answer.access_token && (await encrypt(StorageKey.AES_TOKEN_IV, answer.access_token));
+  const refresh = answer.refresh_token && (await encrypt(StorageKey.AES_REFRESH_TOKEN_IV, answer.refresh_token));
   return {
-    ...grant,
-    access_token: access.encryptedData,
-    access_token_iv: access.iv,
-    refresh_token: refresh.encryptedData,
-    refresh_token_iv: refresh.iv,
+    ...answer,
+    ...(access && { access_token: access.encryptedData, access_token_iv: access.iv }),
+    ...(refresh && { refresh_token: refresh.encryptedData, refresh_token_iv: refresh.iv }),
   };
 }
+
+/** What the member typed, as the password grant takes it: "&", "+" and "%" would else change its form text. */
+export const encodeCredentials = (username: string, password: string) =>
+  ({ username: encodeURIComponent(username), password: encodeURIComponent(password) }) as EncodedCredentials;

@@ -1,5 +1,5 @@
-import type { AppAction } from '@/store/create-actions';
-import { currentStore } from './current-store';
+import { dispatch } from './current-store';
+import type { RequestFor } from './request-types';
 
 /** No request keeps the shopper waiting longer than this. */
 const longestWait = 30_000;
@@ -7,14 +7,17 @@ const longestWait = 30_000;
 // biome-ignore lint/suspicious/noExplicitAny: each request names its own result
 type Answer = (value?: any) => void;
 
-/** Dispatches a request that answers by callbacks, for chains in which one request follows another. */
-export function ask<Result>(request: (onSuccess: Answer, onFailure: Answer) => AppAction): Promise<Result> {
+/**
+ * Makes a promise of a request that answers by callbacks. A request with a signature gives the promise the type of its
+ * answer; for any other, name it: `ask<CmsPage>(…)`.
+ */
+export function ask<Result>(request: (onSuccess: Answer, onFailure: Answer) => RequestFor<Result>): Promise<Result> {
   return new Promise((resolve, reject) => {
     const timer = setTimeout(() => reject(new Error('No answer in time')), longestWait);
     const end = (answer: Answer) => (value?: unknown) => {
       clearTimeout(timer);
       answer(value);
     };
-    currentStore.get()?.dispatch(request(end(resolve), end(reject)));
+    dispatch(request(end(resolve), end(reject)));
   });
 }

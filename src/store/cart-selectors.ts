@@ -1,4 +1,5 @@
 import type { CartWsDTO } from '@/records/cart';
+import { unitsIn } from './cart/carts';
 import { expressDestination } from './express-destination';
 import { remember } from './remember';
 import type { RootState } from './root-reducer';
@@ -34,6 +35,8 @@ export const CartSelectors = {
   getExpressCartResponse: expressCart,
   cartId: (state: RootState) => idOf(state, currentCart(state)),
   standardCartId: (state: RootState) => idOf(state, standardCart(state)),
+  /** The number on the bag's badges. */
+  bagCount: (state: RootState) => unitsIn(currentCart(state)),
   cartGUID: (state: RootState) => currentCart(state).guid,
   currentCartDeliveryModeCode: (state: RootState) => currentCart(state).deliveryMode?.code ?? '',
 

@@ -17,7 +17,6 @@ const { ActionTypes, Actions } = createActions({
   ...triplet('getOrders', ['payload']),
   ...triplet('sendForm', ['payload'], null),
   getCaptcha: null,
-  getList: ['type', 'page'],
 });
 
 test('an action carries the declared arguments and nothing else', () => {
@@ -26,7 +25,10 @@ test('an action carries the declared arguments and nothing else', () => {
   expect(loose.getOrders?.({ page: 1 }, callback)).toEqual({ type: 'GET_ORDERS', payload: { page: 1 } });
   expect(loose.getCaptcha?.('unexpected')).toEqual({ type: 'GET_CAPTCHA' });
   expect(Actions.getOrders()).toEqual({ type: 'GET_ORDERS' });
-  expect(Actions.getList(undefined, 2)).toEqual({ type: 'GET_LIST', page: 2 });
+});
+
+test("no parameter may take the place of the action's type", () => {
+  expect(() => createActions({ getList: ['type', 'page'] })).toThrow('getList');
 });
 
 test('a triplet declares a request and its two outcomes', () => {

@@ -1,3 +1,5 @@
+import type { TypedCreator } from './request-types';
+
 /** What an action carries: its type, and one field for each parameter that its creator declares. */
 export interface AppAction {
   type: string;
@@ -29,7 +31,7 @@ export type Creators<Table extends Record<string, Names>> = {
 type Signatures<Table, Requests> = { [Name in keyof Requests]: Name extends keyof Table ? unknown[] : never };
 
 type TypedCreators<Table extends Record<string, Names>, Requests extends Signatures<Table, Requests>> = {
-  [Name in keyof Table]: Name extends keyof Requests ? (...values: Requests[Name]) => AppAction : Creators<Table>[Name];
+  [Name in keyof Table]: Name extends keyof Requests ? TypedCreator<Requests[Name]> : Creators<Table>[Name];
 };
 
 type IsCapital<C extends string> = C extends Lowercase<C> ? false : true;
@@ -65,15 +67,13 @@ export function createActions<const Table extends Record<string, Names>>(table: 
   const types: Record<string, string> = {};
   const creators: Record<string, (...values: unknown[]) => AppAction> = {};
   for (const [name, parameters] of Object.entries(table)) {
+    if (parameters?.includes('type')) throw new Error(`A parameter of ${name} would replace the action's own type`);
     const type = typeOf(name);
     types[type] = type;
     creators[name] = (...values) => {
       const action: AppAction = { type };
       parameters?.forEach((parameter, index) => {
-        // A parameter may itself be called `type`: left out, it must not wipe the action's own.
-        if (index < values.length && !(parameter === 'type' && values[index] === undefined)) {
-          action[parameter] = values[index];
-        }
+        if (index < values.length) action[parameter] = values[index];
       });
       return action;
     };

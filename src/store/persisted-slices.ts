@@ -13,10 +13,13 @@ export const notKept: { readonly [Key in PersistedKey]?: readonly (keyof RootSta
   biometric: ['deviceToken'],
   // The callbacks of waiting products are gone, and nobody expects yesterday's tap to fill the bag.
   cart: ['addToCartQueue', 'isAddingCart', 'needReloadMyBag', 'mybagInitDone', 'onNextPrescriptionNotSubmitError'],
+  // The answer to a change holds the e-mail address in the clear.
+  profile: ['data'],
   // A link that nobody followed, and a sign-in or registration that was not finished, with what was typed into it.
   user: [
     'deeplink',
     'tokenRefreshCount',
+    'signOutCount',
     'screenState',
     'screenParams',
     'backToHome',

@@ -87,8 +87,11 @@ test('the file holds no secret in the clear', async () => {
   store.dispatch(AppConfigActions.getBuConfigFailure({ error: refusal }));
   store.dispatch(StoreActions.fetchBaseSitesFailure(refusal));
   store.dispatch(CartActions.validateCartFailure(refusal));
-  store.dispatch(ProfileActions.patchUsersUserIdSuccess(refusal.response));
+  store.dispatch(ProfileActions.updateUserProfileSuccess(refusal.response));
   store.dispatch(LoginActions.setTempCustomerRegistrationFormData({ password: 'secret' }));
+  store.dispatch(
+    LoginActions.setUserProfile({ baseSiteId: 'tvyhk', socialMediaLogins: [{ email: 'secret@example.com' }] }),
+  );
   await store.flush();
   expect(storage.text).toContain('"status":400');
   expect(storage.text).not.toContain('secret');

@@ -40,6 +40,13 @@ function withoutRequests(this: unknown, key: string, value: unknown): unknown {
   return isRequest ? undefined : value;
 }
 
+/** The e-mail addresses of linked social accounts are not written: the next load of the profile brings them back. */
+function withoutPrivateParts(this: unknown, key: string, value: unknown): unknown {
+  if (key === 'socialMediaLogins' && Array.isArray(value))
+    return value.map((login) => ({ ...login, email: undefined }));
+  return withoutRequests.call(this, key, value);
+}
+
 async function pack<Key extends PersistedKey>(
   key: Key,
   slice: RootState[Key],
@@ -47,7 +54,7 @@ async function pack<Key extends PersistedKey>(
 ): Promise<string> {
   const ended = ['loading', 'error', 'ui', ...(notKept[key] ?? [])] as string[];
   const kept = Object.fromEntries(Object.entries(slice).filter(([name]) => !ended.includes(name)));
-  return JSON.stringify({ ...kept, ...(await transform?.pack(slice)) }, withoutRequests);
+  return JSON.stringify({ ...kept, ...(await transform?.pack(slice)) }, withoutPrivateParts);
 }
 
 type Stored = Partial<Record<PersistedKey, Fields>>;

@@ -56,6 +56,7 @@ import { reducer as notifyMe } from './product-interest/slice';
 import { reducer as review } from './product-review/slice';
 import { reducer as profile } from './profile/slice';
 import { reducer as search } from './search/slice';
+import { isSignOut, withoutLateAnswer, withoutMember } from './sign-out';
 import { reducer as glowscan } from './skin-analysis/slice';
 import { reducer as staticContent } from './static-content/slice';
 import { reducer as store } from './store/slice';
@@ -162,9 +163,16 @@ const outlastMarket: readonly string[] = [
 const lastingSlices = (state: RootState) =>
   Object.fromEntries(Object.entries(state).filter(([key]) => outlastMarket.includes(key)));
 
+/** Who signs out leaves nothing of theirs behind, also not what is still on its way. */
+function withinMarket(state: RootState | undefined, action: AppAction): RootState {
+  const next = slices(state, action);
+  if (state && action.isForFormerMember) return withoutLateAnswer(state, next);
+  return isSignOut(next, action) ? withoutMember(next, slices(undefined, { type: '@store/INITIAL' })) : next;
+}
+
 /** Who moves to another market leaves the old one's content behind, also that which is still on its way. */
 export function rootReducer(state: RootState | undefined, action: AppAction): RootState {
-  const next = slices(state, action);
+  const next = withinMarket(state, action);
   if (state && action.isForOldMarket) return { ...state, ...lastingSlices(next) };
   const oldMarket = state?.store.region;
   if (!oldMarket || oldMarket === next.store.region) return next;

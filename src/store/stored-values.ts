@@ -11,7 +11,13 @@ type Values = Partial<Record<keyof typeof StorageKey, string | number | boolean 
 /** What an action changes in the key/value storage beside the slices, by its type. */
 const valuesOf: Record<string, (action: AppAction, state: RootState) => Values> = {
   [HomeTypes.SET_IS_EXPRESS_MODE]: ({ isExpressMode }) => ({ HOME_IS_EXPRESS_MODE: Boolean(isExpressMode) }),
-  [LoginTypes.CLEAR_USER_TOKEN_AND_PROFILE]: () => ({ HOME_SHOW_GREETING_MSG: false, HOME_SHOW_CARD_MSG: true }),
+  [LoginTypes.CLEAR_USER_TOKEN_AND_PROFILE]: () => ({
+    HOME_SHOW_GREETING_MSG: false,
+    HOME_SHOW_CARD_MSG: true,
+    PROFILE_NAME: '',
+    PROFILE_EMAIL: '',
+    PROFILE_MOBILE: '',
+  }),
   [AppConfigTypes.GET_APP_CONFIG_LIST_SUCCESS]: () => ({ MYBAG_FIRST_LAUNCH: '' }),
   // Checkout counts from this time on how long the shopper's origin stays valid, in minutes.
   [AppConfigTypes.GET_SERVER_TIME_SUCCESS]: ({ data }, state) => {

@@ -1,3 +1,4 @@
+// biome-ignore lint/style/noRestrictedImports: the one place that gives it the store's type
 import { useSelector } from 'react-redux';
 import type { RootState } from './root-reducer';
 

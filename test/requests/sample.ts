@@ -20,7 +20,7 @@ type Callback = (value?: unknown) => void;
 export type Request = (done: Callback, failed: Callback, given: Given) => AppAction;
 
 interface Particulars {
-  /** Where the store holds something of the answer. */
+  /** Where the store holds something of the answer that it did not hold at the start. */
   kept?: (state: RootState) => unknown;
   /** It asks no backend. */
   isLocal?: boolean;
@@ -32,7 +32,13 @@ interface Particulars {
   mayStaySilent?: boolean;
 }
 
-/** A request as a screen makes it. Those of one list are made in their order, by one member. */
+/**
+ * A request as a screen makes it. `services/every-call.test.ts` tries every list that a file of this folder exports
+ * under a name that ends in `Samples`. The requests of one list are made in their order, by one member.
+ */
 export type Sample = Request | [Request, Particulars];
+
+/** Exported as `withoutSample`: the names of calls that cannot be tried this way, each with the reason. */
+export type WithoutSample = Record<string, string>;
 
 export const picture = 'data:image/png;base64,iVBORw0KGgo=';

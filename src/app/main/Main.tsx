@@ -3,6 +3,7 @@ import { Component } from 'react';
 import { connect } from 'react-redux';
 import { I18n } from '@/config/language/i18n';
 import { MarketHelper } from '@/config/market-helper';
+import type { ScreenProps } from '@/navigation/routes';
 import type { RootState } from '@/store/root-reducer';
 import { findScreen } from '../navigation/screens';
 import { AppStatusTypes, setAppStatus } from '../start-up/app-status';
@@ -12,10 +13,7 @@ import { ComingTab } from './ComingTab';
 import { mainTabs, type TabBarType } from './main-tabs';
 import { TabBar } from './TabBar';
 
-interface Props {
-  route: {
-    params?: { signIn?: boolean; homeTabName?: string; isShowGrabCouponPopUp?: boolean; voucher?: unknown };
-  };
+interface Props extends ScreenProps<'Main'> {
   /** Read for the redraw alone: whether the express layout shows depends on them. */
   isExpressMode: boolean;
   buConfigList: unknown;

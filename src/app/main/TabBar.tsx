@@ -24,6 +24,7 @@ import { tabDrawings } from './tab-drawings';
 
 interface Props extends BottomTabBarProps {
   isExpressMode: boolean;
+  units: number;
   getCartResponseData: ReturnType<typeof CartSelectors.getCartResponse>;
   updateReduxData: typeof HomeActions.updateReduxData;
   myAccountInit: typeof MyAccountActions.myAccountInit;
@@ -111,8 +112,7 @@ class ShopTabBar extends Component<Props, { appState: AppStateStatus }> {
   }
 
   override render() {
-    const { state, descriptors, getCartResponseData } = this.props;
-    const units = getCartResponseData?.totalUnitCount ?? 0;
+    const { state, descriptors, units } = this.props;
     const isExpressLayout = MarketHelper.isShowHKExpressLayout();
     const labels = state.routes.map((route) => {
       const { tabBarLabel, title } = descriptors[route.key]?.options ?? {};
@@ -159,6 +159,7 @@ class ShopTabBar extends Component<Props, { appState: AppStateStatus }> {
 export const TabBar = connect(
   (state: RootState) => ({
     isExpressMode: state.cart.isExpressMode,
+    units: CartSelectors.bagCount(state),
     getCartResponseData: CartSelectors.getCartResponse(state),
   }),
   { updateReduxData: HomeActions.updateReduxData, myAccountInit: MyAccountActions.myAccountInit },

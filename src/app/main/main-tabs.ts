@@ -1,3 +1,4 @@
+import type { TabName } from '@/navigation/tabs';
 import { TestIds } from '@/ui/test-ids';
 import { type TabDrawing, tabDrawings } from './tab-drawings';
 
@@ -7,8 +8,8 @@ export const TabBarType = {
   Discover: 'Discover',
   Cart: 'Cart',
   Account: 'Account',
-} as const;
-export type TabBarType = (typeof TabBarType)[keyof typeof TabBarType];
+} as const satisfies { [Name in TabName]: Name };
+export type TabBarType = TabName;
 
 export interface MainTab {
   label: string;

@@ -1,4 +1,4 @@
-import Svg, { Circle, Path } from 'react-native-svg';
+import { Circle, Path, Svg } from '@/platform/svg';
 import { Colors } from '@/ui/tokens/design-tokens';
 
 /** What a tab's picture does when its tab is chosen. */

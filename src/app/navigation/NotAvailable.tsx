@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
+import type { ScreenProps } from '@/navigation/routes';
 import { AppBar } from '@/ui/layout/AppBar';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
@@ -8,8 +9,8 @@ import { MessagePage } from '@/ui/states/MessagePage';
 import { Theme } from '@/ui/tokens/design-tokens';
 
 /** Stands in for a screen that no feature offers. Its test id tells developers which one was asked for. */
-export const NotAvailable = ({ route }: { route: { params?: { name?: string } } }) => (
-  <View testID={route.params?.name} style={styles.page}>
+export const NotAvailable = ({ route }: ScreenProps<'NotAvailable'>) => (
+  <View testID={route.params.name} style={styles.page}>
     <AppBar showBack />
     <MessagePage
       picture={<AppImage source={Images.icon_splash_maintenance()} resizeMode="contain" style={styles.picture} />}

@@ -70,7 +70,7 @@ class Navigation extends Component<Props> {
               <Stack.Screen
                 key={name}
                 name={name}
-                component={ownScreens[name] ?? findScreen(name) ?? NotAvailable}
+                component={ownScreens[name] ?? findScreen(name) ?? (NotAvailable as Screen)}
                 options={allOverlays().includes(name) ? overlay : undefined}
               />
             ))}

@@ -1,4 +1,5 @@
 import { CommonActions, StackActions } from '@react-navigation/native';
+import { CrashReporting } from '@/analytics/crash-reporting';
 import { toLink } from './incoming-links';
 import { redirect } from './shop-router';
 
@@ -21,10 +22,14 @@ test('a screen that is open is returned to, and keeps its parameters unless new 
   expect(payloadOf(StackActions.push('ProductDetailPage'))).not.toHaveProperty('pop');
 });
 
-test('an unknown screen is told of in test builds and left to the navigator in the shops', () => {
+test('an unknown screen is told of in test builds, and reported in the shops too', () => {
+  const report = jest.spyOn(CrashReporting, 'captureWarning');
   const action = StackActions.push('Nowhere');
   expect(payloadOf(action)).toMatchObject({ name: 'NotAvailable', params: { name: 'Nowhere' } });
+  report.mockClear();
   expect(payloadOf(action, false)).toMatchObject({ name: 'Nowhere' });
+  payloadOf(StackActions.push('ProductDetailPage'), false);
+  expect(report.mock.calls).toEqual([['No screen for the route Nowhere']]);
 });
 
 test.each([

@@ -1,5 +1,4 @@
-import type { ParamListBase } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { StackActions } from '@react-navigation/native';
 import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FaEventLog } from '@/analytics/fa-event-log';
@@ -13,6 +12,7 @@ import { I18n } from '@/config/language/i18n';
 import { RegionService } from '@/config/region-service';
 import { fetchScreens } from '@/navigation/features';
 import { NavigationService } from '@/navigation/navigation-service';
+import type { ScreenProps } from '@/navigation/routes';
 import { MemberSession, MemberType } from '@/session/member-session';
 import { StoreActions } from '@/store/store/actions';
 import { AppImage } from '@/ui/media/AppImage';
@@ -28,11 +28,7 @@ import { AppLoadingA, SplashLoopAnimation } from './splash/SplashMotion';
 import { startUp } from './start-up';
 import { startUpServices } from './start-up-services';
 
-interface Props {
-  navigation: NativeStackNavigationProp<ParamListBase>;
-  /** Set when the shopper comes back from an update that they can do without. */
-  route: { params?: { isUpdateDeclined?: boolean } };
-}
+type Props = ScreenProps<'SplashPage'>;
 
 interface State {
   /** Seconds since the shop was found open. */
@@ -106,7 +102,7 @@ export class SplashPage extends Component<Props, State> {
     // Fetched before it is shown: no empty page comes between the pictures.
     await fetchScreens(next.route);
     // Through the page's own navigation: a start without a connection is over before the navigation service is ready.
-    if (isInFront()) this.props.navigation.replace(next.route, next.params);
+    if (isInFront()) this.props.navigation.dispatch(StackActions.replace(next.route, next.params));
   }
 
   trace = (step: string): (() => void) => {

@@ -18,8 +18,8 @@ export function forgetMember(): void {
   const clear = () => {
     end();
     store.dispatch(LoginActions.clearUserTokenAndProfile({ baseSiteId }));
-    store.dispatch(CartActions.createCart({ toMergeCartGuid: '', oldCartId: '', fields: 'DEFAULT' }));
+    store.dispatch(CartActions.createCart({}));
   };
-  const logOut = () => store.dispatch(LoginActions.deleteLogout({ baseSiteId, fields: 'DEFAULT' }, clear, end));
+  const logOut = () => store.dispatch(LoginActions.deleteLogout({}, clear, end));
   store.dispatch(LoginActions.customerLogoutApi({}, logOut, end));
 }

@@ -1,4 +1,5 @@
 import type { BuConfigList } from '@/records/app-config';
+import type { Destination } from './start-up';
 import { type StartUpServices, startUp } from './start-up';
 import { areTermsNew } from './terms';
 
@@ -54,7 +55,7 @@ test('a start asks for everything in order and ends in the shop', async () => {
   ]);
 });
 
-const terms = { route: 'TermsAgreement' };
+const terms: Destination = { route: 'TermsAgreement', params: {} };
 test.each<[string, Partial<StartUpServices>, object]>([
   ['offline', { isOnline: async () => undefined }, failPage('SPLASH_FAIL_PAGE_TYPE_NO_NETWORK')],
   ['maintenance', { isUnderMaintenance: async () => true }, failPage('SPLASH_FAIL_PAGE_TYPE_MAINTENANCE')],

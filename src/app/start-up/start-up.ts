@@ -3,12 +3,10 @@ import {
   SPLASH_FAIL_PAGE_TYPE_MAINTENANCE,
   SPLASH_FAIL_PAGE_TYPE_NO_NETWORK,
 } from '@/navigation/fail-page-types';
+import type { ParamsField, RouteName } from '@/navigation/routes';
 
 /** The screen that follows the splash page. */
-export interface Destination {
-  route: string;
-  params?: object;
-}
+export type Destination = { [Name in RouteName]: { route: Name } & ParamsField<Name> }[RouteName];
 
 /** What the start asks of the rest of the app. Each promise fails when there is no answer in time. */
 export interface StartUpServices {

@@ -1,6 +1,6 @@
 import { crashService } from '@/platform/crash-service';
 import { deviceLanguages } from '@/platform/device-languages';
-import { type AppStore, currentStore } from '@/store/current-store';
+import { type AppStore, currentStore, dispatch } from '@/store/current-store';
 import { StoreActions } from '@/store/store/actions';
 import { APP_ENVIRONMENT } from '../build/build-config';
 import { marketOf } from '../build/builds';
@@ -62,7 +62,7 @@ export const I18n = {
       crashService.captureException(error);
       loaded = await read(findLanguage(fallback) as Language);
       // A known language whose file did not arrive stays the shopper's choice.
-      if (!language && load === lastLoad) currentStore.get()?.dispatch(StoreActions.setLanguage(fallback));
+      if (!language && load === lastLoad) dispatch(StoreActions.setLanguage(fallback));
     }
     // Of two loads under way, the one asked for last counts, whichever ends first.
     if (load === lastLoad) texts = loaded;

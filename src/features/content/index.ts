@@ -4,7 +4,6 @@ import { LandingSkeleton } from './landing/LandingSkeleton';
 export { BannerStyles } from './banner-styles';
 export { CategoryBlogView } from './blocks/CategoryBlogView';
 export { PurpleArrowBtn, WhiteArrowBtn } from './pieces/ArrowButton';
-export { Divider } from './pieces/Divider';
 export { FadingEdge } from './pieces/FadingEdge';
 export type { StripConfig } from './strip/strip-config';
 

@@ -11,7 +11,7 @@ import * as banners from './blocks/single-banners';
 import * as texts from './blocks/texts';
 import * as videos from './blocks/videos';
 import type { BlockProps, Navigator, PageContext } from './page-context';
-import { LeftOutWhenBroken } from './pieces/LeftOutWhenBroken';
+import { LeftOutWhenBroken } from '@/ui/states/LeftOutWhenBroken';
 
 type Block = ComponentType<BlockProps>;
 

@@ -1,5 +1,5 @@
 import { NavigationService } from '@/navigation/navigation-service';
-import { currentStore } from '@/store/current-store';
+import { dispatch } from '@/store/current-store';
 import { FormActions } from '@/store/form/actions';
 
 /** The backend decides what a member is asked before a card is linked to their account. */
@@ -8,5 +8,5 @@ export function openLinkCard(): void {
     if (status === 200) NavigationService.navigate('LinkCard', { signType: 2, formdata: data, formStep: 0 });
   };
   const nothing = () => undefined;
-  currentStore.get()?.dispatch(FormActions.postFormsFormId('mobileLinkMemberCardForm', onSuccess, nothing));
+  dispatch(FormActions.postFormsFormId('mobileLinkMemberCardForm', onSuccess, nothing));
 }

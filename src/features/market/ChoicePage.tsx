@@ -1,8 +1,7 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { BottomButton } from '@/ui/buttons/BottomButton';
+import { View } from 'react-native';
 import { ChoiceRow } from '@/ui/inputs/RadioRows';
-import { AppBar } from '@/ui/layout/AppBar';
-import { Colors, DesignTokens, Spacing } from '@/ui/tokens/design-tokens';
+import { Divider } from '@/ui/layout/Divider';
+import { Screen } from '@/ui/layout/Screen';
 
 interface Props {
   title: string;
@@ -17,23 +16,19 @@ interface Props {
 /** A page on which the shopper picks one of a few markets or languages. */
 export function ChoicePage({ title, rows, chosenId, onChoose, showBack = true, button }: Props) {
   return (
-    <View style={styles.page}>
-      <AppBar title={title} showBack={showBack} showLine />
-      <ScrollView role="radiogroup" aria-label={title} contentContainerStyle={styles.list}>
+    <Screen
+      title={title}
+      back={showBack ? 'arrow' : 'none'}
+      button={button && { ...button, disabled: chosenId === undefined }}
+    >
+      <View role="radiogroup" aria-label={title}>
         {rows.map((row) => (
           <View key={row.id}>
             <ChoiceRow row={row} look="mark" isChosen={row.id === chosenId} onPress={() => onChoose(row.id)} />
-            <View style={styles.line} />
+            <Divider kind="inset" />
           </View>
         ))}
-      </ScrollView>
-      {button && <BottomButton {...button} disabled={chosenId === undefined} />}
-    </View>
+      </View>
+    </Screen>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.background.white },
-  list: { paddingBottom: DesignTokens.Buttons.bottomHeightRef },
-  line: { height: Spacing.hairline, marginHorizontal: Spacing.base, backgroundColor: Colors.lineGrey },
-});

@@ -1,21 +1,17 @@
 import { FirstLaunch } from '@/config/first-launch';
 import { findUpdatePage } from '@/flows/force-update';
 import { NavigationService } from '@/navigation/navigation-service';
+import type { ParamsOf } from '@/navigation/routes';
 import type { TermsRecord } from '@/records/app-config';
 import { AppConfigActions } from '@/store/app-config/actions';
 import { ask } from '@/store/ask';
-import { currentStore } from '@/store/current-store';
+import { currentStore, dispatch } from '@/store/current-store';
 import { initialiseApp, loadAppConfig } from './requests';
 import { whileLoading } from './while-loading';
 
-/** What the welcome pages are opened with. */
-export interface WelcomeParameters {
-  termsData?: TermsRecord;
-}
-
 const passWaitingRoom = () =>
   new Promise<void>((resolve) => {
-    currentStore.get()?.dispatch(AppConfigActions.passWaitingRoom('first launch', resolve, true));
+    dispatch(AppConfigActions.passWaitingRoom('first launch', resolve, true));
   });
 
 /** The page lies over the market choice, which goes on below it. */
@@ -28,7 +24,7 @@ async function askForUpdate(): Promise<void> {
  * Sets the app up for the market and language that a new shopper has chosen. Gives nothing when a step failed, of
  * which the shopper has been told, or when the screen that asked has gone meanwhile.
  */
-export async function firstStart(isWanted: () => boolean): Promise<WelcomeParameters | undefined> {
+export async function firstStart(isWanted: () => boolean): Promise<ParamsOf<'Welcome'> | undefined> {
   const isLoaded = await whileLoading(async () => {
     await ask((onSuccess, onFailure) => AppConfigActions.getWelcomePageList({}, onSuccess, onFailure));
     await loadAppConfig();
@@ -38,7 +34,7 @@ export async function firstStart(isWanted: () => boolean): Promise<WelcomeParame
   await passWaitingRoom();
   await askForUpdate();
 
-  let welcome: WelcomeParameters | undefined;
+  let welcome: ParamsOf<'Welcome'> | undefined;
   await whileLoading(async () => {
     await initialiseApp({ isChangingStore: false });
     if (!isWanted()) return;

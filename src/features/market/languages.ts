@@ -3,7 +3,7 @@ import { findLanguage } from '@/config/language/languages';
 import { shownLanguage } from '@/config/language/shown-language';
 import { countryOf } from '@/config/region-service';
 import type { LanguageRecord } from '@/records/app-config';
-import { currentStore } from '@/store/current-store';
+import { currentStore, dispatch } from '@/store/current-store';
 import { StoreActions } from '@/store/store/actions';
 import { StoreSelectors } from '@/store/store-selectors';
 
@@ -28,6 +28,6 @@ export const listedLanguageCode = (isocode: string, marketId: string): string =>
 
 /** Stores a language and loads its texts. When they don't arrive the old ones stay until the next start. */
 export async function speak(code: string): Promise<void> {
-  currentStore.get()?.dispatch(StoreActions.setLanguage(code));
+  dispatch(StoreActions.setLanguage(code));
   await I18n.setI18nConfig(code).catch(() => undefined);
 }

@@ -1,6 +1,6 @@
 import { AppConfigActions } from '@/store/app-config/actions';
 import { ask } from '@/store/ask';
-import { currentStore } from '@/store/current-store';
+import { dispatch } from '@/store/current-store';
 import { StoreActions } from '@/store/store/actions';
 
 export const loadMarkets = () => ask((onSuccess, onFailure) => StoreActions.fetchBaseSites({ onSuccess, onFailure }));
@@ -11,5 +11,5 @@ export const loadAppConfig = () =>
 /** Loads everything that depends on market and language. */
 export async function initialiseApp(reason: { isChangingStore: boolean; isChangingLanguage?: boolean }): Promise<void> {
   await ask((onSuccess, onFailure) => AppConfigActions.appInit({ ...reason, onSuccess, onFailure }));
-  currentStore.get()?.dispatch(StoreActions.fetchBaseStores());
+  dispatch(StoreActions.fetchBaseStores());
 }

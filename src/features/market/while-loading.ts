@@ -1,9 +1,9 @@
 import { Dialogs } from '@/alerts/dialogs';
 import { NavigationService } from '@/navigation/navigation-service';
-import { currentStore } from '@/store/current-store';
+import { dispatch } from '@/store/current-store';
 import { LoadingActions } from '@/store/loading/actions';
 
-export const setLoading = (isLoading: boolean) => currentStore.get()?.dispatch(LoadingActions.isLoading(isLoading));
+export const setLoading = (isLoading: boolean) => dispatch(LoadingActions.isLoading(isLoading));
 
 /** Blocks the screen while the work lasts, and tells the shopper when it fails. Answers whether it went well. */
 export async function whileLoading(work: () => Promise<unknown>): Promise<boolean> {

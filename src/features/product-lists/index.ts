@@ -1,14 +1,3 @@
-export { Animate, type AnimateHandle } from './filter/Animate';
-export { Common } from './filter/Common';
-export { CommonOptions } from './filter/CommonOptions';
-export { FilterButtons } from './filter/FilterButtons';
-export { FilterCategory } from './filter/FilterCategory';
-export { FilterPrice } from './filter/FilterPrice';
-export { FilterButtonStyles } from './filter/filter-styles';
-export { FilterManager, type FilterManagerHandle } from './filter/manager/FilterManager';
-export { ProductListSortingSheet } from './filter/ProductListSortingSheet';
-export { Tag } from './filter/Tag';
-export { TagColorList } from './filter/TagColorList';
 export { CategoryFourItemView } from './grid-items/CategoryFourItemView';
 export { ProductCarouselComponent } from './list/ProductCarouselComponent';
 export { ProductHorizontalListModule } from './list/ProductHorizontalListModule';

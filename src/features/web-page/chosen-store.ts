@@ -2,7 +2,7 @@ import { Dialogs } from '@/alerts/dialogs';
 import { FAScreenNameNPageTypes } from '@/analytics/fa-screen-name-n-page-types';
 import { NavigationService } from '@/navigation/navigation-service';
 import { CartDeliveryHelper } from '@/rules/bag/cart-delivery-helper';
-import { currentStore } from '@/store/current-store';
+import { dispatch } from '@/store/current-store';
 import { DeliveryActions } from '@/store/delivery/actions';
 
 /** The bag that is to go to a convenience store. */
@@ -46,5 +46,5 @@ export function deliverToStore(storeId: string, pickup: StorePickup, onFailure: 
     onFailure();
     Dialogs.showApiError(error?.getMessage?.());
   };
-  currentStore.get()?.dispatch(DeliveryActions.setDeliveryMode(payload, returnToBag, failed));
+  dispatch(DeliveryActions.setDeliveryMode(payload, returnToBag, failed));
 }

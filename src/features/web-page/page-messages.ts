@@ -2,8 +2,7 @@ import { Dialogs } from '@/alerts/dialogs';
 import { Toast } from '@/alerts/toast';
 import { I18n } from '@/config/language/i18n';
 import { CartActions } from '@/store/cart/actions';
-import type { AppAction } from '@/store/create-actions';
-import { currentStore } from '@/store/current-store';
+import { dispatch } from '@/store/current-store';
 import { ProductInterestActions } from '@/store/product-interest/actions';
 import { WishlistActions } from '@/store/wishlist/actions';
 
@@ -38,17 +37,22 @@ export const pageScript = `(function () {
   };
 })();true;`;
 
-/** Nothing for what other scripts of a page post. */
+const isMissingOr = (value: unknown, fits: (value: unknown) => boolean) => value === undefined || fits(value);
+const isText = (value: unknown): boolean => typeof value === 'string';
+const isQuantity = (value: unknown) => Number.isSafeInteger(value) && Number(value) > 0;
+
+/** Nothing for what other scripts of a page post, and for a message whose values are not what they must be. */
 export function readMessage(text: string): PageMessage | undefined {
   try {
-    const message = JSON.parse(text);
-    return typeof message?.kind === 'string' ? message : undefined;
+    const { kind, code, qty, address } = JSON.parse(text);
+    const isSound =
+      isText(kind) && isMissingOr(code, isText) && isMissingOr(qty, isQuantity) && isMissingOr(address, isText);
+    return isSound ? { kind, code, qty, address } : undefined;
   } catch {
     return undefined;
   }
 }
 
-const dispatch = (action: AppAction) => currentStore.get()?.dispatch(action);
 const nothing = () => undefined;
 
 export function addToCart(code: string, qty: number): void {

@@ -1,6 +1,6 @@
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { NavigationService } from '@/navigation/navigation-service';
-import { AutoHeightWebView } from '@/ui/media/AutoHeightWebView';
+import { HtmlFrame } from '@/ui/html/HtmlFrame';
 import type { Drawing } from '@/ui/pictures/drawing';
 import { PagePicture } from '@/ui/states/PagePicture';
 import { Colors, Theme } from '@/ui/tokens/design-tokens';
@@ -33,7 +33,7 @@ export function Poster({ image, own, html, label, isLight = false, foot, style }
     <View style={[{ backgroundColor: isLight ? Colors.white : Colors.deepBlue }, style]}>
       <PagePicture uri={image} own={own} />
       <ScrollView style={{ marginBottom: foot }} contentContainerStyle={styles.text}>
-        <AutoHeightWebView
+        <HtmlFrame
           html={html}
           aria-label={label}
           customStyle={isLight ? lettering(Colors.black, Colors.secondary) : lettering(Colors.white, Colors.aquaBlue)}

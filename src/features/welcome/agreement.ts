@@ -1,7 +1,7 @@
 import type { TermsRecord } from '@/records/app-config';
 import { AppConfigActions } from '@/store/app-config/actions';
 import { ask } from '@/store/ask';
-import { currentStore } from '@/store/current-store';
+import { currentStore, dispatch } from '@/store/current-store';
 import { LoadingActions } from '@/store/loading/actions';
 import { LocalStorage } from '@/store/local-storage';
 
@@ -19,21 +19,20 @@ async function send(versionNo: number, market: string): Promise<void> {
 
 /** While terms are in front, a return to the app does not open them a second time. */
 export function setTermsShowing(isShowing: boolean): void {
-  currentStore.get()?.dispatch(AppConfigActions.setBuTermsShowing(isShowing, 'ALL'));
+  dispatch(AppConfigActions.setBuTermsShowing(isShowing, 'ALL'));
 }
 
 /** Records that the shopper agrees. Never fails: a middleware that cannot be reached does not keep them out. */
 export async function agreeTo(terms: TermsRecord | undefined): Promise<void> {
-  const store = currentStore.get();
   const market = currentStore.region();
   const version = Number.parseInt(String(terms?.versionNo), 10);
   const versionNo = Number.isNaN(version) ? 1 : version;
-  store?.dispatch(LoadingActions.isLoading(true));
+  dispatch(LoadingActions.isLoading(true));
   await LocalStorage.saveItem(unsentKey(market), versionNo);
   await send(versionNo, market);
-  store?.dispatch(AppConfigActions.setBuTermsAgreement(versionNo, market));
+  dispatch(AppConfigActions.setBuTermsAgreement(versionNo, market));
   setTermsShowing(false);
-  store?.dispatch(LoadingActions.isLoading(false));
+  dispatch(LoadingActions.isLoading(false));
 }
 
 /** Tells the middleware of an agreement that did not reach it when it was given. */

@@ -6,7 +6,7 @@ const profile = '/beautyProfile/{baseSiteId}';
 /** Skin analysis, beauty profile, foundation finder, try-on data and live streams. */
 export const beautyEndpoints = {
   skinAnalystAPI: middleware.post('/glowscan/analysis', json),
-  glowscanImageAPI: middleware.post('/glowscan/image', json),
+  glowscanImageAPI: middleware.post('/glowscan/image', { ...json, hasBareStatus: true }),
   glowscanRoutineAPI: middleware.post('/glowscan/routine', json),
   glowscanEmailAPI: middleware.post('/glowscan/email', json),
   glowscanQuestionListAPI: middleware.get('/glowscan/questions'),
@@ -30,7 +30,7 @@ export const beautyEndpoints = {
 
   getFoundationFinderCampaign: middleware.get(`${finder}/campaign`),
   getFoundationQuestionList: middleware.get(`${finder}/campaign/{campaignId}/questions`),
-  postFoundationFinderMobileSuggestion: middleware.post(`${finder}/suggestion`, json),
+  postFoundationFinderMobileSuggestion: middleware.post(`${finder}/suggestion`, { ...json, hasBareStatus: true }),
   postFoundationFinderAnswer: middleware.post(`${finder}/answers`, json),
   postFoudationResultSave: middleware.post(`${finder}/results`, json),
   postFoundationFinderResultEmail: middleware.post(`${finder}/results/email`, json),

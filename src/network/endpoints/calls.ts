@@ -2,7 +2,7 @@ import type { ClientName, EndpointRecord } from '../endpoint-record';
 
 type Switches = Pick<
   EndpointRecord,
-  'headerContentIV' | 'contentTypeJson' | 'contentTypeMultipart' | 'isBackground' | 'timeout'
+  'headerContentIV' | 'contentTypeJson' | 'contentTypeMultipart' | 'hasBareStatus' | 'isBackground' | 'timeout'
 >;
 
 /** Makes the records of one client: `commerce.get('/{baseSiteId}/stores')`. */
@@ -31,7 +31,9 @@ export const form = { contentTypeMultipart: true };
 export const encrypted = { headerContentIV: true };
 export const background = { ...json, isBackground: true };
 /** What the start of the app can do without: it waits for these, but not for long. */
-export const aside = { isBackground: true, timeout: 10_000 };
+export const aside = { timeout: 10_000 };
+/** Advertising: a list waits for it, so it is given up soon and without a word. */
+export const advertising = { isBackground: true, timeout: 4000 };
 
 // Heads of paths that many calls share.
 export const site = '/{baseSiteId}';

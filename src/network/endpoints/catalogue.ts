@@ -1,4 +1,5 @@
 import {
+  advertising,
   background,
   commerce,
   form,
@@ -61,7 +62,7 @@ export const catalogueEndpoints = {
 
   // The sponsored-products and chat services are reached through the middleware: the runner sends the member's
   // device token with every call, which no outside host may see.
-  CriteoContentApi: middleware.get('/retailMedia/event'),
+  CriteoContentApi: middleware.get('/retailMedia/event', advertising),
   postOmniChat: middleware.post('/omniChat/event', background),
 
   // Tag service. Every call carries the market's account, {nununiId}.

@@ -14,7 +14,7 @@ export const configEndpoints = {
   postBuTermsAgreement: middleware.post('/terms', json),
   getServerTime: middleware.get('/serverTime'),
   appIconListAPI: middleware.get('/appIcon/list', aside),
-  postGoodOpenRate: middleware.post('/goodOpenRate', { ...json, ...aside }),
+  postGoodOpenRate: middleware.post('/goodOpenRate', background),
   getIPAddressApi: middleware.get('/ipAddress?region={{region}}'),
   getTessacardRegionList: middleware.get('/tessacard/region/list', aside),
   getwhatsNewPage: middleware.get('/whatsNew/list'),

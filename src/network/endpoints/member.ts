@@ -59,8 +59,8 @@ export const memberEndpoints = {
   putAddressDeliveryAPI: commerce.put(`${cart}/deliveryAddress`),
   deleteAddressDeliveryAPI: commerce.delete(`${cart}/deliveryAddress`, json),
   getPrefilledAddressAPI: commerce.get(`${site}/addresses/byPostalCode/{postalCode}`),
-  getAddressSuggestionsAPI: middleware.get('/address/suggestions'),
-  getAddressPlaceDetailsAPI: middleware.get('/address/places/{placeId}?sessionToken={sessionToken}'),
+  getAddressSuggestionsAPI: commerce.get(`${site}/addresses/suggestions`),
+  getAddressPlaceDetailsAPI: commerce.get(`${site}/addresses/places/{placeId}?sessionToken={sessionToken}`),
 
   getMembercartsAPI: commerce.get(`${user}/membercarts`),
   loyaltyAttributesAPI: commerce.get(`${user}/loyalty`),

@@ -7,8 +7,7 @@ const walletCart = `${cart}/eWallet`;
 export const walletEndpoints = {
   getEWalletCardListAPI: commerce.get(`${wallet}/cards`),
   getEWalletTransactionHistoryAPI: commerce.get(`${wallet}/transactions`),
-  // The pay code follows the path.
-  getValidateTransactionHistory: commerce.get(`${wallet}/transactions/byPayCode/`),
+  getValidateTransactionHistory: commerce.get(`${wallet}/transactions/byPayCode/{payCode}`),
   validateEGiftCard: commerce.post(`${wallet}/eGiftCards/validate`, json),
 
   getEGiftCardAPI: commerce.get(`${wallet}/eGiftCards/{cardId}`),
@@ -20,8 +19,7 @@ export const walletEndpoints = {
   addEGiftCardToCart: commerce.post(`${wallet}/eGiftCards/cart`, json),
   validateEGiftCardByToken: commerce.post(`${wallet}/eGiftCards/validateByToken`, json),
   validateEGiftCardByCheckCode: commerce.post(`${wallet}/eGiftCards/validateByCheckCode`, json),
-  // The card's id follows the path.
-  genEGiftCardCode: commerce.post(`${wallet}/eGiftCards/payCode/`, json),
+  genEGiftCardCode: commerce.post(`${wallet}/eGiftCards/payCode/{cardId}`, json),
   postGiftCardDeduction: commerce.post(`${walletCart}/eGiftCards/{cardId}`),
   postGiftCardDeductionReverse: commerce.delete(`${walletCart}/eGiftCards/{cardId}`),
 

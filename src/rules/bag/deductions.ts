@@ -1,7 +1,7 @@
 import { AppConfigHelper } from '@/config/app-config-helper';
 import type { AppliedPromotion, AppliedVoucherDetail } from '@/records/cart';
 import type { PriceRecord } from '@/records/product';
-import { priceText } from '@/rules/product/currency';
+import { formatMoney } from '@/rules/product/currency';
 import { currentStore } from '@/store/current-store';
 import { type AnyCart, shownAmount } from './amounts';
 
@@ -54,7 +54,7 @@ export function getRecivedPointRedemptionCouponVoucherTotalPrice(cart: AnyCart, 
   const sum = deductions.reduce((total, price) => total + (price?.value ?? 0), 0);
   // In the cart's own currency: one that is picked up in Macau is not paid in that of its market.
   const model = [cart?.totalPrice, ...deductions].find((price) => price?.formattedValue)?.formattedValue;
-  return priceText(Math.round(sum * 100) / 100, model);
+  return formatMoney(Math.round(sum * 100) / 100, model);
 }
 
 // Cards

@@ -1,4 +1,5 @@
 import type { PriceRecord } from '@/records/product';
+import { unitsIn } from '@/store/cart/carts';
 import { currentStore } from '@/store/current-store';
 import { type AnyCart, shownAmount } from './amounts';
 
@@ -25,8 +26,7 @@ export const getCurrencyIso = (cart: AnyCart): string =>
 export const getPaymentMode = (cart: AnyCart): string => cart?.paymentMode?.code ?? '';
 
 /** In units, not lines. */
-export const getTotalItem = (cart: AnyCart): number =>
-  cart?.totalUnitCount ?? (cart?.entries ?? []).reduce((units, { quantity }) => units + (quantity ?? 0), 0);
+export const getTotalItem: (cart: AnyCart) => number = unitsIn;
 
 /** By which a wallet's payment names the order it is for. */
 export const getPaymentOutTradeOrderId = (

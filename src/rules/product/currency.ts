@@ -44,15 +44,20 @@ export function getNewPriceTag(text: string): { currency: string; amount: string
 }
 
 /**
- * A price for display, where a record brings only a number. It is written like `model`, a price of the backend that
+ * The one way to write an amount that comes as a number. It is written like `model`, a price of the backend that
  * stands beside it, with that one's currency; without a model in the market's way.
  */
-export function priceText(amount: number, model = ''): string {
+export function formatMoney(amount: number, model = ''): string {
+  if (!Number.isFinite(amount)) return '';
   const money = currentMoney();
   const written = getNewPriceTag(model).amount;
   const mark = /([,.])\d{3}/.exec(written)?.[1] ?? money?.groupMark ?? ',';
   const hasCents = written ? /[,.]\d\d?$/.test(written) || !Number.isInteger(amount) : !money?.isWhole;
-  const [whole = '', cents] = amount.toFixed(hasCents ? 2 : 0).split('.');
+  const [whole = '', cents] = Math.abs(amount)
+    .toFixed(hasCents ? 2 : 0)
+    .split('.');
   const digits = grouped(whole, mark) + (cents ? (mark === '.' ? ',' : '.') + cents : '');
-  return written ? model.replace(written, digits) : toFormattedValue(digits);
+  const text = written ? model.replace(written, digits) : toFormattedValue(digits);
+  // The minus stands before the currency sign, and never before an amount that was rounded to nothing.
+  return amount < 0 && /[1-9]/.test(digits) && /^[^-]+$/.test(text) ? `-${text}` : text;
 }

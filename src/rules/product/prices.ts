@@ -2,7 +2,7 @@ import { NullCheck } from '@/basics/null-check';
 import type { OrderEntryWsDTO } from '@/records/cart';
 import type { AlgoliaProductWsDTO, FlashSalePriceRecord, PriceRecord, ProductWsDTO } from '@/records/product';
 import { currentStore } from '@/store/current-store';
-import { priceText } from './currency';
+import { formatMoney } from './currency';
 import { FlashSaleUtils } from './flash-sale-utils';
 import { type AnyProduct, asText, commercePrice, isAlgoliaProductWsDTO } from './record-kind';
 
@@ -22,7 +22,7 @@ const isNumeric = (value: unknown): value is string | number =>
 /** What a hit costs, written like its old price. */
 export function getAlgoliaPDPCurrentPrice(hit: AlgoliaProductWsDTO | null | undefined): string {
   const amount = hit?.price ?? hit?.price_value;
-  return isNumeric(amount) ? priceText(Number(amount), asText(hit?.formatted_oldPrice)) : '';
+  return isNumeric(amount) ? formatMoney(Number(amount), asText(hit?.formatted_oldPrice)) : '';
 }
 
 /** The selling price: of the flash sale while it runs, else marked down, else regular. */
@@ -59,7 +59,7 @@ export function getPDPMemberPrice(product: AnyProduct): string {
   if (!isAlgoliaProductWsDTO(product)) return asText(product?.ovraMarkDownMemPrice?.formattedValue);
   const { memberPrice, formatted_oldPrice } = product;
   if (!isNumeric(memberPrice)) return asText(memberPrice);
-  return Number(memberPrice) > 0 ? priceText(Number(memberPrice), asText(formatted_oldPrice)) : '';
+  return Number(memberPrice) > 0 ? formatMoney(Number(memberPrice), asText(formatted_oldPrice)) : '';
 }
 
 export const getPDPElitePrice = (product: AnyProduct): string =>

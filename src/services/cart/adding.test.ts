@@ -1,28 +1,26 @@
 import { signIn, testServer } from '@test/server';
 import { startServices } from '@test/services';
+import { ApiNetworking } from '@/network/api-networking';
 import { NetworkError } from '@/network/network-error';
 import { CartActions } from '@/store/cart/actions';
 import { CartSelectors } from '@/store/cart-selectors';
 import { LoginActions } from '@/store/login/actions';
 import { StoreActions } from '@/store/store/actions';
+import type { Reply } from '../engine/run';
 
 let stop: () => void;
 beforeAll(async () => {
   stop = await testServer.start();
 });
 afterAll(() => stop());
+afterEach(() => jest.restoreAllMocks());
 
 const refusal: [number, object] = [400, { errors: [{ msgCode: 'E110001' }] }];
 
 /** A guest with a cart. Adds are answered with their code; `refused` ones are not. */
 function shop({ refused = [] as string[], cart = 'guid-1' } = {}) {
-  let running = 0;
   const app = startServices({
-    '/entries': ({ query }) => {
-      running += 1;
-      expect(running).toBe(1);
-      return refused.includes(query.code ?? '') ? refusal : [200, { code: query.code }];
-    },
+    '/entries': ({ query }) => (refused.includes(query.code ?? '') ? refusal : [200, { code: query.code }]),
     '/carts': ({ query }) => [200, { guid: 'guid-1', entries: [], totalUnitCount: 0, fields: query.fields }],
   });
   if (cart) {
@@ -32,7 +30,6 @@ function shop({ refused = [] as string[], cart = 'guid-1' } = {}) {
   const add = (code: string, more: object = {}) =>
     new Promise<unknown>((resolve) => {
       const hear = (outcome: string) => (value: unknown) => {
-        running = 0;
         heard.push(`${code} ${outcome}`);
         resolve(value);
       };
@@ -44,7 +41,22 @@ function shop({ refused = [] as string[], cart = 'guid-1' } = {}) {
   return { ...app, add, heard, sent, miniLoads };
 }
 
-test('products go in one at a time and in order; a refused one hands over to the next', async () => {
+test('products go in one at a time: the second is not sent while the first is unanswered', async () => {
+  const { add } = shop();
+  const answers: ((reply: Reply) => void)[] = [];
+  const send = jest
+    .spyOn(ApiNetworking, 'koltAPINetworking')
+    .mockImplementation(() => new Promise<Reply>((answer) => answers.push(answer)) as never);
+  const [first, second] = ['1', '2'].map((code) => add(code, { callGetACart: false }));
+  expect(send).toHaveBeenCalledTimes(1);
+  answers[0]?.({ status: 200, data: {} });
+  await first;
+  expect(send).toHaveBeenCalledTimes(2);
+  answers[1]?.({ status: 200, data: {} });
+  await second;
+});
+
+test('products keep their order; a refused one hands over to the next', async () => {
   const { add, heard, sent, miniLoads, store, settled } = shop({ refused: ['2', '4'] });
   const all = ['1', '2', '3', '4'].map((code) => add(code));
   expect(store.getState().cart.isAddingCart).toBe(true);

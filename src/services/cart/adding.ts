@@ -50,22 +50,30 @@ function* addProduct(run: Run): Steps<Reply> {
   if (!cart.addToCartQueue.includes(run.payload)) throw bagWasLeft();
 
   const request = { record: ApiEndpoints.cartsEntriesApi, query: { code, qty, videoId } };
+  let failure: unknown;
   try {
     if (run.cartId) return yield* send(run, request);
   } catch (error) {
     if (!isNotFound(error)) throw error;
+    failure = error;
   }
   // New guests have no cart yet, and the backend forgets those that were left for long.
-  yield* cartLoadCalls.getAllCarts({ payload: { skipSetDeliveryMode: true } });
+  const onFail = (error: unknown) => {
+    failure ??= error;
+  };
+  yield* cartLoadCalls.getAllCarts({ payload: { skipSetDeliveryMode: true, onFail } });
   yield* requireSameShopper(run);
-  return yield* send(run, { ...request, path: { cartId: CartSelectors.cartId(yield select()) } });
+  const cartId = CartSelectors.cartId(yield select());
+  // The cart is still there, so it is the product that was not found; or no cart could be had.
+  if (!cartId || cartId === run.cartId) throw failure;
+  return yield* send(run, { ...request, path: { cartId } });
 }
 
 /** The last of several products asks, even when it failed: those before it may have got in. */
 function* reloadQuantities({ payload }: Run): Steps {
   const { cart }: RootState = yield select();
   if (!payload?.callGetACart || cart.addToCartQueue.length > 0) return;
-  yield put(CartActions.getMiniACart({ isFull: true, isLiveStream: payload.isLiveStream }));
+  yield put(CartActions.getMiniACart({ isLiveStream: payload.isLiveStream }));
 }
 
 /** A bag on the screen shows prices too: it must load the whole cart after one that brought quantities only. */

@@ -3,6 +3,7 @@ import { startServices } from '@test/services';
 import { failedAddress } from '@/analytics/api-failure';
 import { UxcamEvents } from '@/analytics/uxcam-events';
 import { NavigationService } from '@/navigation/navigation-service';
+import type { RouteName } from '@/navigation/routes';
 import { LogResponseHandler } from '@/network/log-response-handler';
 import { NetworkError } from '@/network/network-error';
 import { AppConfigActions } from '@/store/app-config/actions';
@@ -39,6 +40,7 @@ test('the bag opens with what its market shows, whatever fails, and lowers the o
   const config = { CARTS: { IS_CLPE_ENABLED: true }, MYBAG: { SHOW_SAVE_FOR_LATER: true } };
   store.dispatch(AppConfigActions.getBuConfigSuccess({ tvyhk: config, baseSiteId: 'tvyhk' }));
   await signIn();
+  store.dispatch(CartActions.createCartSuccess({ code: '1', userId: 'current', baseSiteId: 'tvyhk' }));
   const options = { refreshAllCart: true, needToTriggerCLPE: true, validateCartonFail: wrong };
   const opened = await ask((onSuccess, onFailure) => CartActions.mybagInit({ ...options, onSuccess, onFailure }));
   expect(opened).toEqual({ ok: undefined });
@@ -86,7 +88,7 @@ test.each([
   ['Home', {}, false],
   ['Cart', { isLiveStream: true }, false],
 ])('on the page %s, quantities asked with %j make the bag load again: %s', async (route, payload, expected) => {
-  jest.spyOn(NavigationService, 'currentRouteName').mockReturnValue(route);
+  jest.spyOn(NavigationService, 'currentRouteName').mockReturnValue(route as RouteName);
   const { store, settled } = startServices({ '/carts/g': { entries: [{ quantity: 1 }] } });
   store.dispatch(CartActions.createCartSuccess({ guid: 'g', userId: 'anonymous', baseSiteId: 'tvyhk' }));
   store.dispatch(CartActions.getMiniACart(payload));

@@ -103,7 +103,8 @@ export const isNotFound = (error: unknown) => isHttpClientError(error) && error.
 /** The backend lists no carts for guests: theirs is known by its guid alone. It stands for both bags. */
 function* loadGuestCart(run: Run): Steps<Reply> {
   const { data, status } = yield* findGuestCart(run);
-  return { status, data: { carts: ['STANDARD', 'EXPRESS'].map((cartUsage) => ({ ...data, cartUsage })) } };
+  const carts = ['STANDARD', 'EXPRESS'].map((cartUsage) => ({ ...data, userId: run.userId, cartUsage }));
+  return { status, data: { carts } };
 }
 
 function* findGuestCart(run: Run): Steps<Reply> {
@@ -130,13 +131,12 @@ function* loadMemberCarts(run: Run): Steps<Reply> {
   const { pageSize, currentPage, sort, isFull } = payload;
   const query = { pageSize, currentPage, sort, fields: isFull ? 'ASIA_DEFAULT' : 'FULL' };
   function* load(): Steps<Reply> {
-    const list = yield* send(run, { record: ApiEndpoints.getAllCartsApi, query });
+    const list = yield* send(run, { record: ApiEndpoints.getAllCartsApi, query, lists: ['carts'] });
     yield* requireSameShopper(run);
     return list;
   }
   let reply = yield* load();
-  if (!reply.data) return reply;
-  const carts: CartWsDTO[] = reply.data.carts ?? [];
+  const carts: CartWsDTO[] = reply.data.carts;
   const bagFor = (usage: CartWsDTO['cartUsage']) => carts.find((cart) => cart.cartUsage === usage);
 
   if (!bagFor('SUBSCRIPTION_MASTER')) {

@@ -121,14 +121,16 @@ test.each(['tvyhk', 'tvytw'])('a shopper in %s fills a bag, signs in and changes
 
   // For later, and back again
   await does((onSuccess, onFail) =>
-    CartActions.moveCartEntriesToNextTimePurchase({ productCodes: [a], onSuccess, onFail }),
+    CartActions.moveCartEntriesToNextTimePurchase({ productCodes: [`${a}`], onSuccess, onFail }),
   );
   await does(loadBag);
   expect((await agreed()).standard).toEqual([]);
   await does((ok, failed) => CartActions.getNextTimePurchaseList('', ok, failed));
   expect(store.getState().cart.nexttimepurchase?.orderEntries?.[0]?.product?.code).toBe(a);
   const name = 'WishlistForSelectiveCart';
-  await does((onSuccess, onFail) => CartActions.moveNextTimePurchase({ name, productCodes: [a], onSuccess, onFail }));
+  await does((onSuccess, onFail) =>
+    CartActions.moveNextTimePurchase({ name, productCodes: [`${a}`], onSuccess, onFail }),
+  );
   await does(openBag);
   expect((await agreed()).standard).toEqual([`${a} x 5`]);
 

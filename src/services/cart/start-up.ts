@@ -1,14 +1,16 @@
-import { put } from 'redux-saga/effects';
+import { put, select } from 'redux-saga/effects';
 import { PerfTraceName, traceEventStart, traceEventStop } from '@/analytics/perf-trace-name';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { ApiEndpoints } from '@/network/api-endpoints';
+import { NetworkError } from '@/network/network-error';
 import { CartActions } from '@/store/cart/actions';
+import { CartSelectors } from '@/store/cart-selectors';
 import { DeliveryActions } from '@/store/delivery/actions';
 import { FreeSampleActions } from '@/store/free-sample/actions';
 import { LoadingActions } from '@/store/loading/actions';
 import { PdpActions } from '@/store/pdp/actions';
 import { defineCalls } from '../engine/define-calls';
-import type { Run } from '../engine/run';
+import type { RequestFields, Run } from '../engine/run';
 import { callback, dispatch, loading, type Steps } from '../engine/steps';
 import { repairProfile } from '../member/profile';
 import { cartLoadCalls } from './loading';
@@ -64,28 +66,35 @@ export const bagStartCalls = defineCalls(CartActions, {
 });
 
 /** Brings everything that the bag shows. Its carts and what is wrong with them are waited for, the rest is not. */
-function* startBag({ payload }: Run): Steps {
+function* startBag({ payload, cartId }: Run): Steps {
   traceEventStart(PerfTraceName.CART_START);
-  if (BuConfigFlags.isEnableCLPE() && payload.needToTriggerCLPE) yield* bagStartCalls.updateClpe({ payload: {} });
+  if (cartId && BuConfigFlags.isEnableCLPE() && payload.needToTriggerCLPE)
+    yield* bagStartCalls.updateClpe({ payload: {} });
   if (!payload.isRefreshing) yield put(LoadingActions.isLoading(true));
   yield put(CartActions.mybagInitDone(false));
   yield put(CartActions.updateRedux({ onNextPrescriptionNotSubmitError: false }));
 
+  // All that follows names the cart in its path: who has none yet gets one first.
+  if (!cartId) {
+    yield* loadCarts(payload);
+    if (!CartSelectors.cartId(yield select())) throw new NetworkError({ code: 'NO_CART' });
+  }
   yield put(DeliveryActions.getAllDeliveryModesForCart(''));
   yield put(PdpActions.getProductPaymentDeliveryList(''));
   if (BuConfigFlags.myBagShowSaveForLater()) yield put(CartActions.getNextTimePurchaseList(''));
   if (BuConfigFlags.myBagShowProductRedemption()) yield put(CartActions.getRedemptionProductList(''));
   if (BuConfigFlags.myBagShowProductSample()) yield put(FreeSampleActions.getFreeSampleList(''));
 
-  if (payload.refreshAllCart) {
-    const { isSubscription, selectedPickUpStore = null } = payload;
-    yield* cartLoadCalls.getAllCarts({
-      payload: { isFull: isSubscription === true, getNearStore: true, selectedPickUpStore },
-    });
-  }
+  if (cartId && payload.refreshAllCart) yield* loadCarts(payload);
   yield* bagStartCalls.validateCart({
     payload: { validation: payload.validation ?? 'CART_PAGE' },
     onSuccess: payload.validateCartonSuccess,
     onError: payload.validateCartonFail,
+  });
+}
+
+function* loadCarts({ isSubscription, selectedPickUpStore = null }: RequestFields): Steps {
+  yield* cartLoadCalls.getAllCarts({
+    payload: { isFull: isSubscription === true, getNearStore: true, selectedPickUpStore },
   });
 }

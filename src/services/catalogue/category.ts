@@ -12,6 +12,8 @@ const keywordLanguage = ({ market, language }: Run): string => I18n.languages[ma
 export const CategorySaga = defineCalls(CategoryActions, {
   getProductCategoryList: {
     record: ApiEndpoints.productCategoryListApi,
+    // No shop is without categories: the tab offers another try.
+    check: ({ data }) => Array.isArray(data?.data ?? data),
     success: [dispatch(CategoryActions.getProductCategoryListSuccess, 'body'), callback('successCallBack', 'result')],
     failure: [
       callback('failCallBack', 'rawError'),
@@ -27,6 +29,7 @@ export const CategorySaga = defineCalls(CategoryActions, {
   },
   getBuyItAgain: {
     record: ApiEndpoints.buyItAgainApi,
+    lists: ['products'],
     data: { maxNoOfProducts: 70, fields: 'ASIA_FULL,products(ovraMarkDownPrice(FULL))' },
     success: [dispatch(CategoryActions.getBuyItAgainSuccess, 'body')],
     failure: [dispatch(CategoryActions.getBuyItAgainFailure, 'rawError')],

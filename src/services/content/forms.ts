@@ -32,7 +32,6 @@ export const FormsSaga = defineCalls(FormActions, {
     failure: [dispatch(FormActions.getAppIconListFailure, 'wrappedError')],
   },
   postFormFieldByFormId: {
-    mode: 'latest',
     record: ApiEndpoints.formsFormIdAPI,
     path: ({ request }) => ({ formId: request.formId }),
     check: ({ status, data }) => status === 200 && Boolean(data),
@@ -132,7 +131,6 @@ export const FormsSaga = defineCalls(FormActions, {
     failure: [dispatch(FormActions.getIPAddressFailure, 'wrappedError'), callback('payload.onFailure', 'networkError')],
   },
   getOptionList: {
-    mode: 'latest',
     *steps({ request }): Steps {
       return { data: yield* loadOptionLists(request.name) };
     },

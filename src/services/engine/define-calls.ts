@@ -6,6 +6,7 @@ import { fillPath } from '@/network/fill-path';
 import { isHttpClientError } from '@/network/network-error';
 import { type Reply, type RequestFields, Run } from './run';
 import type { Creator, Step, Steps } from './steps';
+import { withLists } from './with-lists';
 
 /** A constant, or worked out from the run. */
 type From<Value> = Value | ((run: Run) => Value);
@@ -22,6 +23,11 @@ export interface CallRequest {
   data?: From<object | string | null | undefined>;
   /** The runner that sends it. */
   via?: 'koltAPINetworking' | 'awooNununiAPINetworking' | 'livestreamAPINetworking' | 'trackOmgukAPINetworking';
+  /**
+   * Where the body holds lists: 'carts', 'data.missions', '' for the body itself. Whatever is no list there becomes an
+   * empty one, before `check` or any step sees it. A path goes through lists: name 'carts', then 'carts.entries'.
+   */
+  lists?: readonly string[];
   /** False makes the answer a failure, with the answer itself as the error. */
   check?: (reply: Reply) => boolean;
 }
@@ -29,9 +35,10 @@ export interface CallRequest {
 interface CallFrame {
   /**
    * What becomes of several requests of one type. `every`, the default, runs each to its end; `latest` drops the one
-   * still running, which then dispatches nothing and calls nobody; `inOrder` lets them wait for each other.
+   * still running, which then dispatches nothing and calls nobody; `leading` ignores new ones while one runs;
+   * `inOrder` lets them wait for each other, in one queue with the service's other `inOrder` calls.
    */
-  mode?: 'every' | 'latest' | 'inOrder';
+  mode?: 'every' | 'latest' | 'leading' | 'inOrder';
   /** False ends the run before it began: nothing is sent, dispatched or called. */
   when?: (run: Run) => boolean;
   before?: Step[];
@@ -106,7 +113,8 @@ export function* send(run: Run, request: CallRequest): Steps<Reply> {
   const path = fillPath(record.api, resolve(request.path, run) ?? {});
   const url = withQuery(fillPath(path, { baseSiteId: market, userId, cartId }), resolve(request.query, run) ?? {});
   const runner = ApiNetworking[request.via ?? 'koltAPINetworking'] as typeof ApiNetworking.koltAPINetworking;
-  const reply: Reply = yield call(runner, record, url, resolve(request.data, run));
+  const answer: Reply = yield call(runner, record, url, resolve(request.data, run));
+  const reply = request.lists ? withLists(answer, request.lists) : answer;
   if (request.check && !request.check(reply)) throw reply;
   return reply;
 }

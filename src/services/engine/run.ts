@@ -2,6 +2,7 @@ import { NetworkError } from '@/network/network-error';
 import { requestMarket } from '@/network/request-market';
 import { CartSelectors } from '@/store/cart-selectors';
 import type { AppAction } from '@/store/create-actions';
+import { currentStore } from '@/store/current-store';
 import type { RootState } from '@/store/root-reducer';
 import { StoreSelectors } from '@/store/store-selectors';
 import { UserSelectors } from '@/store/user-selectors';
@@ -56,6 +57,12 @@ export class Run {
   /** The member's id at the recommendation services. */
   get hashedId(): string | undefined {
     return UserSelectors.hashedId(this.state) || undefined;
+  }
+
+  /** The member whose run this is has signed out since it began; another may have signed in. */
+  get isOfFormerMember(): boolean {
+    const signOuts = (state = this.state) => state.user.signOutCount[this.market];
+    return signOuts(currentStore.state()) !== signOuts();
   }
 
   // After a success

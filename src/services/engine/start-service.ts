@@ -1,22 +1,25 @@
 import { buffers } from 'redux-saga';
-import { actionChannel, call, type ForkEffect, fork, take, takeEvery, takeLatest } from 'redux-saga/effects';
+import { actionChannel, call, fork, take, takeEvery, takeLatest, takeLeading } from 'redux-saga/effects';
 import type { Call } from './define-calls';
 import type { Steps } from './steps';
 
-const watchers: Record<NonNullable<Call['mode']>, (type: string, run: Call) => ForkEffect> = {
-  every: (type, run) => takeEvery(type, run),
-  latest: (type, run) => takeLatest(type, run),
-  inOrder: (type, run) => fork(takeInOrder, type, run),
-};
+const watchers = { every: takeEvery, latest: takeLatest, leading: takeLeading };
 
 /** Answers the actions of a service's calls, as long as the app runs. */
 export function* startService(service: Record<string, Call>): Steps {
+  const queued = new Map<string, Call>();
   for (const run of Object.values(service)) {
-    if (run.type) yield watchers[run.mode ?? 'every'](run.type, run);
+    if (!run.type) continue;
+    if (run.mode === 'inOrder') queued.set(run.type, run);
+    else yield watchers[run.mode ?? 'every'](run.type, run);
   }
+  if (queued.size > 0) yield fork(takeInOrder, queued);
 }
 
-function* takeInOrder(type: string, run: Call): Steps {
-  const waiting = yield actionChannel(type, buffers.expanding());
-  while (true) yield call(run, yield take(waiting));
+function* takeInOrder(calls: Map<string, Call>): Steps {
+  const waiting = yield actionChannel([...calls.keys()], buffers.expanding());
+  while (true) {
+    const action = yield take(waiting);
+    yield call(calls.get(action.type) as Call, action);
+  }
 }

@@ -21,9 +21,13 @@ type Value = keyof Run | ((run: Run) => unknown);
 const valuesOf = (values: Value[], run: Run) =>
   values.map((value) => (typeof value === 'function' ? value(run) : run[value]));
 
-/** Tells the store what a run brought. After a move to another market it is marked, and stays out of that one's slices. */
-export const putOutcome = ({ market }: Run, action: AppAction) =>
-  put(market === requestMarket() ? action : { ...action, isForOldMarket: true });
+/** Tells the store what a run brought. After a change of market or a sign-out it is marked, and stays out of most slices. */
+export const putOutcome = ({ market, isOfFormerMember }: Run, action: AppAction) =>
+  put({
+    ...action,
+    ...(market !== requestMarket() && { isForOldMarket: true }),
+    ...(isOfFormerMember && { isForFormerMember: true }),
+  });
 
 /** Dispatches an action made of these values. */
 export function dispatch(creator: Creator, ...values: Value[]): Step {

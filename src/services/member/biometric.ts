@@ -1,8 +1,11 @@
 import { BiometricApis } from '@/network/endpoints/feature-records';
+import { oauthClient } from '@/session/oauth';
 import { BiometricActions } from '@/store/biometric/actions';
+import { LoginActions } from '@/store/login/actions';
 import { defineCall, defineCalls } from '../engine/define-calls';
 import type { Run } from '../engine/run';
-import { callback } from '../engine/steps';
+import { callback, dispatch } from '../engine/steps';
+import { requestTokens } from './login/tokens';
 
 const path = ({ request: { baseSiteId, deviceId } }: Run) => ({ baseSiteId, deviceId });
 
@@ -24,5 +27,38 @@ export const BiometricSaga = defineCalls(BiometricActions, {
       callback('onPostLinkBiometricSuccess', ({ body }) => body.deviceToken),
     ],
     failure: [callback('onPostLinkBiometricFailed', 'rawError')],
+  },
+  postUnlinkBiometric: {
+    mode: 'latest',
+    record: BiometricApis.postUnlinkBiometric,
+    path,
+    check: ({ status }) => status === 200,
+    success: [
+      ({ request, response }) => {
+        if (!request.onPostUnlinkBiometricSuccess) throw response;
+      },
+      callback('onPostUnlinkBiometricSuccess', 'response'),
+    ],
+    failure: [callback('onPostUnlinkBiometricFailed', 'rawError')],
+  },
+  postSignInBiometric: {
+    mode: 'latest',
+    steps: (run) => {
+      const { deviceId, deviceToken, baseSiteId } = run.request;
+      const { client_id: clientId, client_secret: clientSecret } = oauthClient();
+      return requestTokens(run, {
+        record: BiometricApis.postSignInWithBiometric,
+        path,
+        data: { deviceId, deviceToken: deviceToken[baseSiteId], grantType: 'password', clientSecret, clientId },
+      });
+    },
+    success: [
+      dispatch(LoginActions.postGetTokenByUsernameAndPasswordSuccess, ({ body, request: { baseSiteId } }) => ({
+        ...body,
+        baseSiteId,
+      })),
+      callback('onPostSignInBiometricSuccess', 'body'),
+    ],
+    failure: [callback('onPostSignInBiometricFailed', 'rawError')],
   },
 });

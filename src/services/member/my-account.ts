@@ -1,6 +1,7 @@
 import { delay, put, select } from 'redux-saga/effects';
 import { APP_ENVIRONMENT } from '@/config/build/build-config';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { ApiEndpoints } from '@/network/api-endpoints';
 import { MemberSession, MemberType } from '@/session/member-session';
 import { ECouponVoucherActions } from '@/store/e-coupon-voucher/actions';
 import { InboxActions } from '@/store/inbox/actions';
@@ -11,7 +12,9 @@ import { PdpActions } from '@/store/pdp/actions';
 import { ProfileUserSelector } from '@/store/profile-user-selector';
 import { TransactionPasswordActions } from '@/store/transaction-password/actions';
 import { defineCalls } from '../engine/define-calls';
-import type { Steps } from '../engine/steps';
+import { formText } from '../engine/form-text';
+import type { Run } from '../engine/run';
+import { callback, dispatch, type Steps } from '../engine/steps';
 import { loadProfile } from './profile';
 
 /** Requests that follow each other within this time load the account once. */
@@ -34,6 +37,8 @@ function hasWallet(): boolean {
   return isOffered && APP_ENVIRONMENT.includes('tw') && MemberSession.getMemberType() !== MemberType.eshopper;
 }
 
+const ofUser = ({ request: { userId } }: Run) => ({ userId });
+
 export const OtherSaga = defineCalls(MyAccountActions, {
   myAccountInit: {
     mode: 'latest',
@@ -47,5 +52,37 @@ export const OtherSaga = defineCalls(MyAccountActions, {
       if (hasWallet()) yield put(TransactionPasswordActions.getCheckTransactionPasswordIsSet());
       for (const load of accountLoads) yield put(load());
     },
+  },
+  getMembercarts: {
+    mode: 'latest',
+    record: ApiEndpoints.getMembercartsAPI,
+    path: ofUser,
+    data: ({ request: { fields } }) => ({ fields }),
+    success: [dispatch(MyAccountActions.getMembercartsSuccess, 'copy')],
+    failure: [dispatch(MyAccountActions.getMembercartsFailure, 'wrappedError')],
+  },
+  getLoyaltyAttributes: {
+    mode: 'latest',
+    record: ApiEndpoints.loyaltyAttributesAPI,
+    success: [dispatch(MyAccountActions.getLoyaltyAttributesSuccess, 'copy')],
+    failure: [dispatch(MyAccountActions.getLoyaltyAttributesFailure, 'wrappedError')],
+  },
+  postUserIdLoyalty: {
+    mode: 'latest',
+    record: ApiEndpoints.userIdLoyaltyAPI,
+    path: ofUser,
+    data: ({ request: { updateLoyaltyInfoWsDTO } }) => ({ updateLoyaltyInfoWsDTO }),
+    success: [dispatch(MyAccountActions.postUserIdLoyaltySuccess, 'copy')],
+    failure: [dispatch(MyAccountActions.postUserIdLoyaltyFailure, 'wrappedError')],
+  },
+  putChangePassword: {
+    mode: 'latest',
+    record: ApiEndpoints.changePasswordAPI,
+    data: ({ request }) => formText({ old: request.oldPwd, new: request.newPwd }),
+    success: [dispatch(MyAccountActions.putChangePasswordSuccess, 'copy'), callback('onSuccess', 'body')],
+    failure: [
+      dispatch(MyAccountActions.putChangePasswordFailure, 'networkError'),
+      callback('onFailure', 'networkError'),
+    ],
   },
 });

@@ -1,4 +1,24 @@
+import { ApiEndpoints } from '@/network/api-endpoints';
 import { OtpTokenActions } from '@/store/otp-token/actions';
 import { defineCalls } from '../engine/define-calls';
+import { callback, dispatch } from '../engine/steps';
 
-export const OtpTokenSaga = defineCalls(OtpTokenActions, {});
+export const OtpTokenSaga = defineCalls(OtpTokenActions, {
+  requestOtpToken: {
+    mode: 'latest',
+    record: ({ request }) =>
+      request.formID ? ApiEndpoints.requestRegisterOtpPassphrase : ApiEndpoints.requestOtpPassphrase,
+    path: ({ request }) => ({ formId: request.formID }),
+    data: ({ request: { action, requestType, target, countryCode } }) => ({
+      action,
+      type: requestType,
+      target,
+      ...(requestType !== 'EMAIL' && { countryCode }),
+    }),
+    success: [dispatch(OtpTokenActions.requestOtpTokenSuccess, 'copy'), callback('getOTPSuccess', 'response')],
+    failure: [
+      callback('getOTPError', 'networkError'),
+      dispatch(OtpTokenActions.requestOtpTokenFailure, 'wrappedError'),
+    ],
+  },
+});

@@ -1,14 +1,24 @@
-import { call, put } from 'redux-saga/effects';
+import { call, put, select } from 'redux-saga/effects';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { I18n } from '@/config/language/i18n';
 import { ApiEndpoints } from '@/network/api-endpoints';
+import { NetworkError } from '@/network/network-error';
+import type { MemberAddress } from '@/records/address';
+import type { userWsDTO } from '@/records/member';
 import { MemberSession } from '@/session/member-session';
 import { TokenCrypto } from '@/session/token-crypto';
 import { StorageKey } from '@/store/local-storage';
 import { LoginActions } from '@/store/login/actions';
 import { ProfileActions } from '@/store/profile/actions';
+import type { RootState } from '@/store/root-reducer';
+import { FormsSaga } from '../content/forms';
 import { defineCalls, send } from '../engine/define-calls';
-import { callback, dispatch, type Step, type Steps } from '../engine/steps';
+import type { Run } from '../engine/run';
+import { callback, dispatch, putOutcome, type Step, type Steps } from '../engine/steps';
 import { requireStillSignedIn } from '../engine/still-signed-in';
+
+/** The three calls of an account's deletion share one failure action. */
+const deletionFailed = dispatch(ProfileActions.deleteUsersUserIdFailure, 'wrappedError');
 
 export const ProfileImageSaga = defineCalls(ProfileActions, {
   getUsersUserId: {
@@ -21,10 +31,11 @@ export const ProfileImageSaga = defineCalls(ProfileActions, {
     success: [
       requireStillSignedIn,
       dispatch(LoginActions.setUserProfile, 'copyWithMarket'),
-      function* ({ request, body, copyWithMarket }): Steps {
+      function* (run): Steps {
+        const { request, body, copyWithMarket } = run;
         // A lost card signs its member out; until then the pages keep what they show.
         if (body.loyaltyInformation?.cardStatus === 'LOST_STOLEN') return;
-        yield put(ProfileActions.getUsersUserIdSuccess(copyWithMarket));
+        yield putOutcome(run, ProfileActions.getUsersUserIdSuccess(copyWithMarket));
         request.onSuccess?.(body);
       },
       ({ body }) => MemberSession.checkUserProfile('saga getUsersUserId', body),
@@ -42,17 +53,111 @@ export const ProfileImageSaga = defineCalls(ProfileActions, {
     ],
     failure: [callback('onFail', 'rawError'), dispatch(ProfileActions.getProfileImageFailure, 'wrappedError')],
   },
+  postProfileImageUpdate: {
+    mode: 'latest',
+    before: [repairProfile('saga postProfileImageUpdate')],
+    record: ApiEndpoints.profileImageUpdateAPI,
+    data: ({ request: { image, fileExtension } }) => ({ image, fileExtension }),
+    success: [callback('onSuccess', 'body'), dispatch(ProfileActions.postProfileImageUpdateSuccess, 'copy')],
+    failure: [
+      callback('onFail', 'errorResponse'),
+      dispatch(ProfileActions.postProfileImageUpdateFailure, 'wrappedError'),
+    ],
+  },
+  patchUsersUserId: {
+    mode: 'latest',
+    record: ApiEndpoints.patchUsersUserIdAPI,
+    path: ({ request: { userId } }) => ({ userId }),
+    data: ({ request }) => request.user,
+    success: [
+      callback('onSuccess', 'body'),
+      // Not the whole response, whose request holds the member's token.
+      dispatch(ProfileActions.patchUsersUserIdSuccess, ({ response, body }) => ({
+        status: response?.status,
+        data: body,
+      })),
+    ],
+    failure: [callback('onFail', 'errorResponse'), dispatch(ProfileActions.patchUsersUserIdFailure, 'wrappedError')],
+  },
+  // For the caller alone, with the e-mail address in the clear.
+  getUserProfile: {
+    mode: 'latest',
+    record: ApiEndpoints.getUsersUserIdAPI,
+    path: ({ request }) => ({ userId: request.data.userId }),
+    data: ({ request }) => ({ fields: request.data.fields }),
+    success: [callback('onComplete', 'response')],
+    failure: [callback('onComplete', 'rawError')],
+  },
+  updateUserProfile: {
+    mode: 'latest',
+    steps: loadFormAndProfile,
+    success: [
+      callback('onSuccess', () => 'onSuccess'),
+      dispatch(ProfileActions.updateUserProfileSuccess, () => ({ isLoading: false })),
+    ],
+    failure: [callback('onFail', () => 'failure'), dispatch(ProfileActions.updateUserProfileFailure, 'wrappedError')],
+  },
+  getUserCustomerGroups: {
+    mode: 'latest',
+    record: ApiEndpoints.getCustomergroupsAPI,
+    check: ({ data }) => Boolean(data),
+    success: [requireStillSignedIn, storeGroups],
+    failure: [dispatch(ProfileActions.getUserCustomerGroupsFailure, 'wrappedError')],
+  },
+  getAccountDeleteQuestioner: {
+    mode: 'latest',
+    record: ApiEndpoints.accountDeleteQuestionerAPI,
+    success: [
+      callback('payload.onSuccess', 'response'),
+      dispatch(ProfileActions.getAccountDeleteQuestionerSuccess, 'copy'),
+    ],
+    failure: [callback('payload.onFail'), deletionFailed],
+  },
+  postAccountDelete: {
+    mode: 'latest',
+    record: ApiEndpoints.postAccountDeleteAPI,
+    data: ({ payload: { questionId, answerId, freeTextContent } }) => ({ questionId, answerId, freeTextContent }),
+    success: [callback('payload.onSuccess', 'response')],
+    failure: [callback('payload.onFail'), deletionFailed],
+  },
+  deleteUsersUserId: {
+    mode: 'latest',
+    record: ApiEndpoints.deleteUsersUserIdAPI,
+    data: ({ market, language }) => ({
+      lang: I18n.languages[market]?.hybris[language],
+      curr: MemberSession.getAPICurrParam(),
+    }),
+    success: [callback('onSuccess', 'response')],
+    failure: [callback('onFail'), deletionFailed],
+  },
 });
+
+function* loadFormAndProfile({ request }: Run): Steps {
+  const { formId, userId, fields } = request.data;
+  const form = yield* FormsSaga.postFormsFormId({ formId });
+  const profile = yield* ProfileImageSaga.getUsersUserId({ userId, fields });
+  if (!form || !profile) throw new NetworkError({ code: 'NOT_LOADED' });
+}
+
+function* storeGroups({ market, body }: Run): Steps {
+  const { user }: RootState = yield select();
+  const profile = user.userProfile[market];
+  // Groups alone would pass for a profile, and keep the real one from being loaded.
+  if (profile)
+    yield put(LoginActions.setUserProfile({ ...profile, userGroups: body.userGroups ?? [], baseSiteId: market }));
+}
 
 /** Loads the profile of the member who is signed in. A failure ends in the profile's own failure action. */
 export function* loadProfile(): Steps {
   yield* ProfileImageSaga.getUsersUserId({ userId: 'current', fields: 'ASIA_DEFAULT' });
 }
 
-/** The e-mail address never reaches the store in the clear. */
-export function* protectEmail<Profile extends { defaultAddress: { email?: string } }>(
-  profile: Profile,
-): Steps<Profile> {
+/** The account's e-mail address never reaches the store in the clear. */
+export function* protectEmail(
+  answer: userWsDTO & { defaultAddress: MemberAddress; displayUid?: string },
+): Steps<userWsDTO> {
+  // The sign-in name is the address once more, and nobody reads it.
+  const { displayUid: _signInName, ...profile } = answer;
   const { email } = profile.defaultAddress;
   if (!email) return profile;
   const { encryptedData, iv } = yield call(TokenCrypto.encryption, StorageKey.AES_PROFILE_EMAIL, email);

@@ -35,7 +35,7 @@ export const SubscriptionSaga = defineCalls(SubscriptionActions, {
     data: ({ payload }) => ({ ...payload.parameters }),
     success: [
       function* ({ payload }): Steps {
-        if (payload.callGetACart) yield put(CartActions.getMiniACart({ isFull: true }));
+        if (payload.callGetACart) yield put(CartActions.getMiniACart({}));
       },
       dispatch(SubscriptionActions.addSubscriptionProductSuccess, 'copy'),
       callback('onSuccess', 'body'),

@@ -1,4 +1,61 @@
+import { ApiEndpoints } from '@/network/api-endpoints';
 import { BankDayActions } from '@/store/bank-day/actions';
+import { CartActions } from '@/store/cart/actions';
 import { defineCalls } from '../engine/define-calls';
+import type { Run } from '../engine/run';
+import { callback, dispatch, stepIf } from '../engine/steps';
+import { requireStillSignedIn } from '../engine/still-signed-in';
 
-export const BankDaySaga = defineCalls(BankDayActions, {});
+const promotion = ({ payload }: Run) => ({ bankDayUid: payload.bankDayUid });
+const reloadCart = dispatch(CartActions.getACart, 'copy');
+
+/** The banks' offers for a cart. */
+export const BankDaySaga = defineCalls(BankDayActions, {
+  getBankDayPromotion: {
+    mode: 'latest',
+    record: ApiEndpoints.getBankDayPromotionApi,
+    lists: ['bankDayPromotions'],
+    success: [dispatch(BankDayActions.getBankDayPromotionSuccess, 'copy'), callback('onSuccess', 'body')],
+    failure: [dispatch(BankDayActions.getBankDayPromotionFailure, 'wrappedError'), callback('onFailure', 'rawError')],
+  },
+
+  // A change of the payment mode removes all offers at once. One that was dropped would stay on the order unearned.
+  applyBankDayPromotion: {
+    mode: 'inOrder',
+    record: ApiEndpoints.applyBankDayPromotionApi,
+    query: promotion,
+    success: [dispatch(BankDayActions.applyBankDayPromotionSuccess, 'copy'), reloadCart, callback('payload.onSuccess')],
+    failure: [
+      dispatch(BankDayActions.applyBankDayPromotionFailure, 'wrappedError'),
+      callback('payload.onFail', 'networkError'),
+    ],
+  },
+  removeBankDayPromotion: {
+    mode: 'inOrder',
+    record: ApiEndpoints.removeBankDayPromotionApi,
+    query: promotion,
+    success: [
+      dispatch(BankDayActions.removeBankDayPromotionSuccess, 'copy'),
+      reloadCart,
+      callback('payload.onSuccess'),
+    ],
+    failure: [dispatch(BankDayActions.removeBankDayPromotionFailure, 'wrappedError'), callback('payload.onFail')],
+  },
+
+  getCRMAccountBalance: {
+    mode: 'latest',
+    record: ApiEndpoints.getCRMAccountBalance,
+    lists: ['entries'],
+    path: ({ payload }) => ({ CrmAccountInfoType: payload.crmAccountInfoType }),
+    success: [
+      requireStillSignedIn,
+      // The staff's balance must not replace that of the promotions, which the bag shows from the store.
+      stepIf(
+        ({ payload }) => payload.crmAccountInfoType !== 'STAFF_DISCOUNT_BALANCE',
+        dispatch(BankDayActions.getCRMAccountBalanceSuccess, 'copy'),
+      ),
+      callback('onSuccess', 'body'),
+    ],
+    failure: [dispatch(BankDayActions.getCRMAccountBalanceFailure, 'wrappedError'), callback('onFailure', 'rawError')],
+  },
+});

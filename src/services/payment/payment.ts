@@ -1,4 +1,14 @@
-import { PaymentActions } from '@/store/payment/actions';
-import { defineCalls } from '../engine/define-calls';
+import { memberCardCalls } from './member-card';
+import { paymentModeCalls } from './payment-modes';
+import { paymentResultCalls } from './payment-result';
+import { placeOrderCalls } from './place-order';
+import { savedCardCalls } from './saved-cards';
 
-export const PaymentSaga = defineCalls(PaymentActions, {});
+/** From the choice of a way to pay to the paid order. */
+export const PaymentSaga = {
+  ...paymentModeCalls,
+  ...savedCardCalls,
+  ...placeOrderCalls,
+  ...paymentResultCalls,
+  ...memberCardCalls,
+};

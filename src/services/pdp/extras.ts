@@ -1,6 +1,7 @@
 import { all, call } from 'redux-saga/effects';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import type { ProductWsDTO } from '@/records/product';
+import type { StoreOrderProduct } from '@/records/product-page';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { WishlistHelper } from '@/rules/product-list/wishlist-helper';
 import { PdpActions } from '@/store/pdp/actions';
@@ -8,16 +9,6 @@ import { type Call, defineCall, defineCalls } from '../engine/define-calls';
 import type { Reply } from '../engine/run';
 import { callback, dispatch, type Steps } from '../engine/steps';
 import { requireStillSignedIn } from '../engine/still-signed-in';
-
-/** A product of an order from a store, which may not be sold online. */
-export interface StoreOrderProduct {
-  productCode: string;
-  /** Missing without a picture of its own: the page then draws the general one. */
-  imageUrl?: { uri: string };
-  ovraIsOfflineProduct?: boolean;
-  /** The backend's whole answer. */
-  productDetail?: { status: number; data: ProductWsDTO };
-}
 
 /** What single members and single pages ask about a product. */
 export const productExtraCalls = defineCalls(PdpActions, {

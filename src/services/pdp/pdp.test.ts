@@ -131,7 +131,12 @@ describe('the strips of recommended products', () => {
     await testShop.failing({ match: '*/complementary', drop: true });
     const { ok } = await app.ask((done) =>
       PdpActions.pdpAiInit(
-        { productCode: product?.defaultVariantCode, categoryCode: 'serums', lang: 'en', pdpBundles: [bundled] },
+        {
+          productCode: `${product?.defaultVariantCode}`,
+          categoryCode: 'serums',
+          lang: 'en',
+          pdpBundles: [{ ...bundled }],
+        },
         done,
       ),
     );
@@ -169,7 +174,7 @@ describe('the strips of recommended products', () => {
 
   test('do not search the whole shop when nothing is recommended', async () => {
     const { ask } = await testShop.enter();
-    expect(await ask((done) => PdpActions.pdpAiInit({ productCode: '1' }, done))).toEqual({ ok: [] });
+    expect(await ask((done) => PdpActions.pdpAiInit({ productCode: '1', lang: 'en' }, done))).toEqual({ ok: [] });
     expect(await testShop.seen('/products/search')).toHaveLength(0);
   });
 });
@@ -178,7 +183,7 @@ test('products of a store order keep their order, and one that is unknown counts
   const app = await testShop.enter();
   const [one, two] = (await buyable(app)).map(({ defaultVariantCode }) => defaultVariantCode);
   const { ok } = await app.ask((onSuccess) =>
-    PdpActions.getPhyStoreProductDetail({ productCode: [one, 'unknown', two], fields: 'DEFAULT', onSuccess }),
+    PdpActions.getPhyStoreProductDetail({ productCode: [`${one}`, 'unknown', `${two}`], fields: 'DEFAULT', onSuccess }),
   );
   expect(ok.map(({ productCode }: { productCode: string }) => productCode)).toEqual([one, 'unknown', two]);
   expect(ok[0].imageUrl.uri).toMatch(/^https?:.*\/medias\//);

@@ -4,28 +4,12 @@ import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import type { EndpointRecord } from '@/network/endpoint-record';
 import type { ProductWsDTO } from '@/records/product';
+import type { RecommendationResult, RelatedTag } from '@/records/product-page';
 import { PdpActions } from '@/store/pdp/actions';
 import { type Call, type CallRow, defineCall, defineCalls, withMarketPath } from '../engine/define-calls';
 import type { Reply, RequestFields, Run } from '../engine/run';
 import { callback, dispatch, type Step, type Steps, stepIf } from '../engine/steps';
 import { SearchSaga } from '../search';
-
-/** What one recommender says, and the products that it names. */
-export interface RecommendationResult {
-  id: string;
-  /** In the recommender's order; a code may repeat. */
-  codes: string[];
-  recommendInfo?: { _id?: string; product_code?: string };
-  data?: ProductWsDTO[];
-  originalTags?: RelatedTag[];
-  socialMessages?: unknown;
-}
-
-interface RelatedTag {
-  original?: string;
-  display?: string;
-  products?: string[];
-}
 
 interface Recommender {
   id: string;

@@ -1,45 +1,32 @@
+import { UxcamEvents } from '@/analytics/uxcam-events';
 import { ApiEndpoints } from '@/network/api-endpoints';
-import { ECouponVoucherActions } from '@/store/e-coupon-voucher/actions';
+import { ECouponVoucherActions as Actions } from '@/store/e-coupon-voucher/actions';
 import { defineCalls } from '../engine/define-calls';
+import { outcome } from '../engine/outcome';
 import type { Run } from '../engine/run';
 import { callback, dispatch } from '../engine/steps';
 import { requireStillSignedIn } from '../engine/still-signed-in';
 
 const coupon = ({ payload }: Run) => ({ couponId: payload.couponId });
+const isFromWallet = ({ payload }: Run) => payload.type === 'E_WALLET';
+const withRawError = { failure: callback('onFailure', 'rawError') };
 
-export const EcouponvouchersSaga = defineCalls(ECouponVoucherActions, {
+/** The backend takes a wallet voucher off the cart only when the query names neither user nor cart. */
+function voucherRemoval(run: Run) {
+  const record = ApiEndpoints.deleteOvravouchersVoucherIdAPI;
+  return isFromWallet(run) ? { ...record, api: record.api.replace('userId=current&cartId=current&', '') } : record;
+}
+
+export const EcouponvouchersSaga = defineCalls(Actions, {
+  // Coupons
+
   getUsersUserIdCoupons: {
     record: ApiEndpoints.usersUserIdCouponsAPI,
-    success: [
-      requireStillSignedIn,
-      dispatch(ECouponVoucherActions.getUsersUserIdCouponsSuccess, 'copy'),
-      callback('onUsersUserIdCouponsSuccess', 'body'),
-    ],
-    failure: [
-      dispatch(ECouponVoucherActions.getUsersUserIdCouponsFailure, 'wrappedError'),
-      callback('onUsersUserIdCouponsError', 'rawError'),
-    ],
-  },
-  getUsersUserIdOvravouchers: {
-    mode: 'latest',
-    record: ApiEndpoints.usersUserIdOvravouchersAPI,
-    query: ({ payload }) => ({
-      voucherStatus: payload?.voucherStatus || null,
-      validationUsage: payload?.validationUsage || null,
+    lists: ['vouchers'],
+    ...outcome(Actions, 'getUsersUserIdCoupons', {
+      success: callback('onUsersUserIdCouponsSuccess', 'body'),
+      failure: callback('onUsersUserIdCouponsError', 'rawError'),
     }),
-    success: [
-      requireStillSignedIn,
-      dispatch(ECouponVoucherActions.getUsersUserIdOvravouchersSuccess, 'copy'),
-      callback('onUsersUserIdOvravouchersSuccess', 'body'),
-    ],
-    failure: [
-      dispatch(ECouponVoucherActions.getUsersUserIdOvravouchersFailure, 'wrappedError'),
-      callback('onUsersUserIdOvravouchersError', 'rawError'),
-    ],
-  },
-  getAllEstampForCurrentCustomer: {
-    record: ApiEndpoints.getAllEstampForCurrentCustomer,
-    success: [requireStillSignedIn, dispatch(ECouponVoucherActions.getAllEstampForCurrentCustomerSuccess, 'copy')],
   },
   postUsersUserIdDirectEcoupon: {
     record: ApiEndpoints.directECouponIdAPI,
@@ -48,15 +35,107 @@ export const EcouponvouchersSaga = defineCalls(ECouponVoucherActions, {
     success: [callback('onUsersUserIdDirectEcouponSuccess', 'body')],
     failure: [callback('onUsersUserIdDirectEcouponError', 'rawError')],
   },
+  getGrabCoupons: {
+    mode: 'latest',
+    record: ApiEndpoints.getGrabCoupons,
+    lists: ['vouchers'],
+    data: ({ payload }) => ({ ...payload, fields: 'FULL' }),
+    ...outcome(Actions, 'getGrabCoupons'),
+  },
   postGrabCoupons: {
     mode: 'latest',
     record: ApiEndpoints.postGrabCoupons,
     path: coupon,
     data: {},
-    success: [dispatch(ECouponVoucherActions.postGrabCouponsSuccess, 'copy'), callback('onSuccess', 'body')],
-    failure: [
-      dispatch(ECouponVoucherActions.postGrabCouponsFailure, 'wrappedError'),
-      callback('onFailure', 'networkError'),
+    ...outcome(Actions, 'postGrabCoupons'),
+  },
+  getCartsCartIdCoupons: {
+    mode: 'latest',
+    record: ApiEndpoints.getCartsCartIdCouponsAPI,
+    data: ({ request }) => ({ fields: request.fields }),
+    ...outcome(Actions, 'getCartsCartIdCoupons'),
+  },
+  postCartsCartIdCoupons: {
+    mode: 'latest',
+    record: ApiEndpoints.postCartsCartIdCouponsAPI,
+    path: ({ request: { userId, cartId } }) => ({ userId, cartId }),
+    data: ({ request }) => ({ couponId: request.couponId }),
+    ...outcome(Actions, 'postCartsCartIdCoupons'),
+  },
+  deleteCartsCartIdCouponsCouponId: {
+    mode: 'latest',
+    record: ApiEndpoints.cartsCartIdCouponsCouponIdAPI,
+    path: ({ request: { userId, cartId, couponId } }) => ({ userId, cartId, couponId }),
+    ...outcome(Actions, 'deleteCartsCartIdCouponsCouponId'),
+  },
+
+  // E-vouchers
+
+  getUsersUserIdOvravouchers: {
+    mode: 'latest',
+    record: ApiEndpoints.usersUserIdOvravouchersAPI,
+    lists: ['vouchers'],
+    query: ({ payload }) => ({
+      voucherStatus: payload?.voucherStatus || null,
+      validationUsage: payload?.validationUsage || null,
+    }),
+    ...outcome(Actions, 'getUsersUserIdOvravouchers', {
+      success: callback('onUsersUserIdOvravouchersSuccess', 'body'),
+      failure: callback('onUsersUserIdOvravouchersError', 'rawError'),
+    }),
+  },
+  getOvravouchers: {
+    mode: 'latest',
+    record: ApiEndpoints.getOvravouchersAPI,
+    ...outcome(Actions, 'getOvravouchers'),
+  },
+  postOvravouchersVoucherId: {
+    record: ApiEndpoints.postOvravouchersVoucherIdAPI,
+    query: (run) => ({
+      voucherId: run.payload.voucherId,
+      type: run.payload.type,
+      amount: isFromWallet(run) ? (run.payload.value ?? '') : null,
+    }),
+    data: {},
+    success: [
+      dispatch(Actions.postOvravouchersVoucherIdSuccess, 'copy'),
+      ({ payload }) => UxcamEvents.voucherCodeEvent(payload.voucherId, ''),
+      callback('payload.onSuccess'),
     ],
+    failure: [
+      ({ payload, networkError }) => UxcamEvents.voucherCodeEvent(payload?.voucherId, networkError.getMessage()),
+      dispatch(Actions.postOvravouchersVoucherIdFailure, 'wrappedError'),
+      callback('payload.onFail', 'networkError'),
+    ],
+  },
+  deleteOvravouchersVoucherId: {
+    record: voucherRemoval,
+    path: ({ payload }) => ({ voucherId: payload.voucherId }),
+    query: ({ payload }) => ({ type: payload.type }),
+    ...outcome(Actions, 'deleteOvravouchersVoucherId', {
+      success: callback('payload.onSuccess'),
+      failure: callback('payload.onFail', 'networkError'),
+    }),
+  },
+
+  // Stamps and rewards
+
+  getAllEstampForCurrentCustomer: {
+    record: ApiEndpoints.getAllEstampForCurrentCustomer,
+    success: [requireStillSignedIn, dispatch(Actions.getAllEstampForCurrentCustomerSuccess, 'copy')],
+  },
+  postUsersRewardsCoupon: {
+    mode: 'latest',
+    record: ApiEndpoints.postMemberRewardApi,
+    lists: ['vouchers'],
+    data: {},
+    ...outcome(Actions, 'postUsersRewardsCoupon', withRawError),
+  },
+  postRedeemMemberRewardsCoupon: {
+    mode: 'latest',
+    record: ApiEndpoints.postRedeemMemberRewardsCouponApi,
+    path: coupon,
+    data: {},
+    ...outcome(Actions, 'postRedeemMemberRewardsCoupon', withRawError),
   },
 });

@@ -1,12 +1,27 @@
 import { InsiderTracker } from '@/analytics/insider-tracker';
 import { ApiEndpoints } from '@/network/api-endpoints';
-import { McouponActions } from '@/store/mcoupon/actions';
-import { defineCalls } from '../engine/define-calls';
+import { McouponActions as Actions } from '@/store/mcoupon/actions';
+import { type CallRow, defineCalls } from '../engine/define-calls';
+import { outcome } from '../engine/outcome';
+import type { Run } from '../engine/run';
 import { callback, dispatch } from '../engine/steps';
 import { requireStillSignedIn } from '../engine/still-signed-in';
 import { repairProfile } from '../member/profile';
 
-export const McouponSaga = defineCalls(McouponActions, {
+const coupon = ({ payload }: Run) => ({ mcouponId: payload });
+
+/** Both questions about a store's coupons answer with the whole response, before the slice hears of it. */
+const aboutStore = (name: 'postCouponReferStore' | 'postCouponReferStoreIsUsed') =>
+  ({
+    mode: 'latest',
+    before: [repairProfile(`saga ${name}`)],
+    data: ({ request }: Run) => ({ storeName: request.storeName }),
+    success: [requireStillSignedIn, callback('onSuccess', 'response'), dispatch(Actions[`${name}Success`], 'copy')],
+    failure: [callback('onFailure', 'rawError'), dispatch(Actions[`${name}Failure`], 'wrappedError')],
+  }) satisfies Partial<CallRow>;
+
+/** The coupons that members show in a store. The middleware knows the member by the stored profile. */
+export const McouponSaga = defineCalls(Actions, {
   postCouponList: {
     before: [repairProfile('saga postCouponList')],
     record: ApiEndpoints.mCouponListAPI,
@@ -14,11 +29,41 @@ export const McouponSaga = defineCalls(McouponActions, {
     success: [
       requireStillSignedIn,
       ({ body }) => {
-        if (body?.mcoupon?.mcouponList?.length) InsiderTracker.setmostVisitCategoryCustomAttribute();
+        if ((body?.data ?? body?.mcoupon)?.mcouponList?.length) InsiderTracker.setmostVisitCategoryCustomAttribute();
       },
-      dispatch(McouponActions.postCouponListSuccess, 'copy'),
+      dispatch(Actions.postCouponListSuccess, 'copy'),
       callback('onSuccess', 'body'),
     ],
-    failure: [dispatch(McouponActions.postCouponListFailure, 'wrappedError'), callback('onFailure')],
+    failure: [dispatch(Actions.postCouponListFailure, 'wrappedError'), callback('onFailure')],
+  },
+  postCouponReferStore: { record: ApiEndpoints.mCouponReferStoreAPI, ...aboutStore('postCouponReferStore') },
+  postCouponReferStoreIsUsed: {
+    record: ApiEndpoints.mCouponReferStoreIsUsedAPI,
+    ...aboutStore('postCouponReferStoreIsUsed'),
+  },
+  postRedeemCoupon: {
+    mode: 'latest',
+    before: [repairProfile('saga postRedeemCoupon')],
+    record: ApiEndpoints.mCouponRedeemAPI,
+    data: coupon,
+    // Some failures of the middleware arrive as answers; the shopper must not take them for a redemption.
+    check: ({ data }) => Boolean(data?.data),
+    success: [requireStillSignedIn, callback('onSuccess', 'body'), dispatch(Actions.postRedeemCouponSuccess, 'copy')],
+    failure: [dispatch(Actions.postRedeemCouponFailure, 'wrappedError'), callback('onFailure')],
+  },
+  postCouponDetail: {
+    mode: 'latest',
+    before: [repairProfile('saga postCouponDatail')],
+    record: ApiEndpoints.mCouponDetailAPI,
+    data: coupon,
+    success: [requireStillSignedIn, callback('onSuccess', 'body'), dispatch(Actions.postCouponDetailSuccess, 'copy')],
+    failure: [callback('onFailure'), dispatch(Actions.postCouponDetailFailure, 'wrappedError')],
+  },
+  postUpdateCouponExpired: {
+    mode: 'latest',
+    before: [repairProfile('saga postUpdateCouponExpired')],
+    record: ApiEndpoints.mCouponExpiredAPI,
+    data: coupon,
+    ...outcome(Actions, 'postUpdateCouponExpired'),
   },
 });

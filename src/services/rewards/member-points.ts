@@ -1,19 +1,15 @@
 import { ApiEndpoints } from '@/network/api-endpoints';
+import type { PointBatch } from '@/records/points';
 import { MemberPointsActions } from '@/store/member-points/actions';
 import { defineCalls, send } from '../engine/define-calls';
-import { callback, dispatch, type Steps } from '../engine/steps';
+import { formText } from '../engine/form-text';
+import { callback, dispatch, loading, type Steps } from '../engine/steps';
 import { requireStillSignedIn } from '../engine/still-signed-in';
 
-/** Points that expire together. */
-interface Batch {
-  pointsBalance?: number | string;
-  expirationDate?: string;
-}
-
-const dayOf = ({ expirationDate }: Batch) => Number(expirationDate?.slice(0, 10).replace(/\D/g, '')) || 99_991_231;
+const dayOf = ({ expirationDate }: PointBatch) => Number(expirationDate?.slice(0, 10).replace(/\D/g, '')) || 99_991_231;
 
 /** Screens present the first batch as the points that expire next. */
-const leftByExpiry = (batches: Batch[]) =>
+const leftByExpiry = (batches: PointBatch[]) =>
   batches
     .filter(({ pointsBalance }) => Number.parseInt(String(pointsBalance), 10) > 0)
     .sort((one, other) => dayOf(one) - dayOf(other));
@@ -36,6 +32,45 @@ export const PointsSaga = defineCalls(MemberPointsActions, {
     failure: [
       dispatch(MemberPointsActions.getUsersUserIdMemberPointBalanceFailure, 'wrappedError'),
       callback('onFailure', 'networkError'),
+    ],
+  },
+  getUsersUserIdMemberPointTransactions: {
+    mode: 'latest',
+    record: ApiEndpoints.getUsersUserIdMemberPointTransactionsApi,
+    lists: ['entries'],
+    success: [requireStillSignedIn, dispatch(MemberPointsActions.getUsersUserIdMemberPointTransactionsSuccess, 'copy')],
+    failure: [dispatch(MemberPointsActions.getUsersUserIdMemberPointTransactionsFailure, 'networkError')],
+    // The request carries no callbacks, so the page that raised the flag cannot lower it.
+    always: [loading(false)],
+  },
+
+  getPayWithPoints: {
+    mode: 'latest',
+    record: ApiEndpoints.getPayWithPointsApi,
+    data: ({ payload }) => ({ points: payload?.points }),
+    success: [dispatch(MemberPointsActions.getPayWithPointsSuccess, 'copy')],
+    failure: [dispatch(MemberPointsActions.getPayWithPointsFailure, 'networkError')],
+  },
+  redeemMemberPoints: {
+    mode: 'latest',
+    record: ApiEndpoints.redeemMemberPointsApi,
+    data: ({ payload }) => formText({ pointsMoney: payload.pointsMoney }),
+    success: [dispatch(MemberPointsActions.redeemMemberPointsSuccess, 'copy'), callback('payload.onSuccess', 'body')],
+    failure: [
+      dispatch(MemberPointsActions.redeemMemberPointsFailure, 'networkError'),
+      callback('payload.onFailure', 'networkError'),
+    ],
+  },
+  deleteUsersUserIdCartsCartIdPaywithpoints: {
+    mode: 'latest',
+    record: ApiEndpoints.usersUserIdCartsCartIdPaywithpointsAPI,
+    success: [
+      dispatch(MemberPointsActions.deleteUsersUserIdCartsCartIdPaywithpointsSuccess, 'copy'),
+      callback('payload.onSuccess', 'body'),
+    ],
+    failure: [
+      dispatch(MemberPointsActions.deleteUsersUserIdCartsCartIdPaywithpointsFailure, 'networkError'),
+      callback('payload.onFailure', 'networkError'),
     ],
   },
 });

@@ -32,7 +32,7 @@ export function* searchProducts(run: Run): Steps<Reply> {
   const page = isRecommended ? {} : { currentPage, skipShowInPlp };
   if (showsLoading(request)) yield put(LoadingActions.isLoading(true));
   const data = { ...page, pageSize, fields: listFields, query, ...request.otherQuery };
-  const reply = yield* send(run, { record, data, check: (answer) => Boolean(answer.data) });
+  const reply = yield* send(run, { record, data, lists: ['products'] });
   // Other services want the answer and nothing else.
   if (request.isBeautyProfile) return reply;
 

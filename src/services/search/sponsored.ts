@@ -1,6 +1,7 @@
 import { call } from 'redux-saga/effects';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { ApiEndpoints } from '@/network/api-endpoints';
+import { advertising } from '@/network/endpoints/calls';
 import { deviceId } from '@/platform/device-id';
 import type { ProductBeacons, ProductWsDTO } from '@/records/product';
 import { MemberSession } from '@/session/member-session';
@@ -118,7 +119,7 @@ function* findAdProducts(run: Run, { products = [] }: Ad, mark: Partial<ProductW
   if (products.length === 0) return [];
   const codeOf = ({ ProductId }: { ProductId: string }) => `BP_${ProductId}`;
   const data = { currentPage: 0, pageSize: 0, fields: listFields, query: products.map(codeOf).join(',') };
-  const reply = yield* send(run, { record: ApiEndpoints.productListSearchApi, data });
+  const reply = yield* send(run, { record: { ...ApiEndpoints.productListSearchApi, ...advertising }, data });
   const found: ProductWsDTO[] = reply.data.products;
   return products.flatMap((ad) =>
     found

@@ -1,4 +1,5 @@
 import { createActions, triplet } from '../create-actions';
+import type { AddressRequests } from './requests';
 
 export const { ActionTypes, Actions: AddressActions } = createActions({
   ...triplet('getAddresses', ['getAddressesSuccess', 'getAddressesFailure']),
@@ -15,4 +16,4 @@ export const { ActionTypes, Actions: AddressActions } = createActions({
   getPrefilledAddress: ['payload'],
   getAddressSuggestions: ['address', 'sessionToken', 'onSuccess', 'onFailure'],
   getAddressPlaceDetails: ['placeId', 'sessionToken', 'onSuccess', 'onFailure'],
-});
+}).typed<AddressRequests>();

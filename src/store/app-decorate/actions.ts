@@ -1,7 +1,7 @@
 import { createActions, triplet } from '../create-actions';
 
 export const { ActionTypes, Actions: AppDecorateActions } = createActions({
-  ...triplet('getAppDecorateTypeList', ['type']),
+  ...triplet('getAppDecorateTypeList', ['layoutType']),
   ...triplet('getLanding', ['fields', 'pageType', 'pageLabelOrId', 'onSuccess', 'onFailure']),
   ...triplet('getCmsPages', ['payload', 'onSuccess', 'onFailure']),
   getCmsComponents: ['fields', 'componentIds', 'onSuccess', 'onFailure', 'pageSize'],

@@ -1,5 +1,6 @@
+import type { CRMAccountBalance } from '@/records/bank-offers';
 import type { BankDayPromotion, CartWsDTO } from '@/records/cart';
-import { createReducer } from '../create-reducer';
+import { createReducer, fetching } from '../create-reducer';
 import { requestHandlers } from '../request-handlers';
 import { ActionTypes } from './actions';
 
@@ -9,8 +10,8 @@ export interface BankDayState {
   /** The cart after a promotion was applied or removed. */
   cartWsDTO?: CartWsDTO;
   bankDayPromotionWsDTO?: { bankDayPromotions?: BankDayPromotion[] };
-  /** The balance of the account type that was asked for last. */
-  CRMAccountInfoTypeDTO?: { entries?: { accountId?: string; calculatedBalance?: number }[] };
+  /** What is left of the partner bank's offers. */
+  CRMAccountInfoTypeDTO?: CRMAccountBalance;
   /** The checkout's switch for the linked card of the HSBC programme. */
   enableHSBCVOPToggle: boolean;
 }
@@ -27,5 +28,8 @@ export const reducer = createReducer(initialState, {
     },
     'payload',
   ),
+  // The staff's balance goes to its caller alone, so nothing would lower `loading` after it.
+  [ActionTypes.GET_CRM_ACCOUNT_BALANCE]: (state, { payload }) =>
+    payload?.crmAccountInfoType === 'STAFF_DISCOUNT_BALANCE' ? state : fetching(state),
   [ActionTypes.SET_HSBCVOP_TOGGLE]: (state, { param }) => ({ ...state, enableHSBCVOPToggle: param }),
 });

@@ -1,4 +1,5 @@
 import { createActions, triplet } from '../create-actions';
+import type { CartRequests } from './requests';
 
 const inPayload = ['payload'] as const;
 const onFailure = ['payload', 'onSuccess', 'onFailure'] as const;
@@ -87,4 +88,4 @@ export const { ActionTypes, Actions: CartActions } = createActions({
   setLocalExpressStore: ['name', 'storeNumber', 'displayName'],
   mybagInitDone: ['mybagInitDone'],
   updateRedux: ['param'],
-});
+}).typed<CartRequests>();

@@ -62,3 +62,7 @@ export function withMiniCart(state: Carts, mini: CartWsDTO): MarketCarts {
   const { standard = {}, express = {} } = state.cart[mini.baseSiteId ?? ''] ?? {};
   return withCart(state, mergeToCartResponse(mini, state.isExpressMode ? express : standard), mini);
 }
+
+/** How much a cart holds, in units and not in lines. */
+export const unitsIn = (cart: Pick<CartWsDTO, 'totalUnitCount' | 'entries'> | null | undefined): number =>
+  cart?.totalUnitCount ?? (cart?.entries ?? []).reduce((units, { quantity }) => units + (quantity ?? 0), 0);

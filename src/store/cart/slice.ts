@@ -7,20 +7,9 @@ import { MARKET_CHANGED } from '../market-changed';
 import { requestHandlers } from '../request-handlers';
 import { ActionTypes } from './actions';
 import { bagsAmong, type MarketCarts, withCart, withMiniCart, withNewCart } from './carts';
+import type { AddToCartPayload } from './requests';
 
 export { mergeToCartResponse } from './carts';
-
-/** A product on its way into the bag. */
-export interface AddToCartPayload {
-  code?: string;
-  qty?: number;
-  videoId?: string;
-  isLiveStream?: boolean;
-  /** Load the quantities again afterwards. */
-  callGetACart?: boolean;
-  onSuccess?: (answer: unknown) => void;
-  onFail?: (error: unknown) => void;
-}
 
 export interface CartState {
   /** The bags by market id. */
@@ -110,10 +99,6 @@ const signOut = (state: CartState): CartState => ({
   ...state,
   addToCartQueue: [],
   isAddingCart: false,
-  cartVaildateResponse: undefined,
-  prescription: undefined,
-  nexttimepurchase: undefined,
-  redemption: undefined,
 });
 
 /** Only the bags are filed by market. Which of the two is shown is for the new market's start to say. */

@@ -1,3 +1,4 @@
+import { asList } from '@/basics/as-list';
 import type { CategoryRecord } from '@/records/catalogue';
 import type { ProductSearchResult } from '@/records/product';
 import { createReducer } from '../create-reducer';
@@ -45,18 +46,18 @@ function navigationComponents(page?: NavigationPage): NavigationComponent[] {
 
 /** The middleware wraps its results in `data`, the recommenders behind it do not. */
 // biome-ignore lint/suspicious/noExplicitAny: see above
-const resultOf = (answer: any) => answer?.data ?? answer;
+const listOf = <Item>(answer: any) => asList<Item>(answer?.data ?? answer);
 
 export const reducer = createReducer(initialState, {
   ...requestHandlers<CategoryState>(
-    { [ActionTypes.GET_PRODUCT_CATEGORY_LIST]: (answer) => ({ categoryList: resultOf(answer) }) },
+    { [ActionTypes.GET_PRODUCT_CATEGORY_LIST]: (answer) => ({ categoryList: listOf(answer) }) },
     'param',
   ),
   ...requestHandlers<CategoryState>(
     {
       [ActionTypes.GET_YOU_MAY_INTEREST_FROM_CATEGORY]: 'youMayInterestList',
       [ActionTypes.GET_CATEGORY_MOST_PURCHASED_BRAND]: (answer) => ({
-        purchasedBrandsPerCategory: resultOf(answer),
+        purchasedBrandsPerCategory: listOf(answer),
       }),
       [ActionTypes.GET_CMS_CONTENT_PAGES]: (page) => ({ contentSlot: navigationComponents(page) }),
     },

@@ -1,4 +1,5 @@
 import { createActions, triplet } from '../create-actions';
+import type { DeliveryRequests } from './requests';
 
 export const { ActionTypes, Actions: DeliveryActions } = createActions({
   ...triplet('setDeliveryMode', ['payload', 'onSuccess', 'onFail'], ['payload']),
@@ -13,4 +14,4 @@ export const { ActionTypes, Actions: DeliveryActions } = createActions({
   ...triplet('getLastusedStore', ['onSuccess', 'onFailure'], ['payload']),
   ...triplet('getLastusedAddress', ['deliveryMode', 'onSuccess', 'onFailure'], ['payload']),
   ...triplet('getLastusedBillingAddress', ['deliveryMode', 'onSuccess', 'onFailure'], ['payload']),
-});
+}).typed<DeliveryRequests>();

@@ -1,6 +1,34 @@
+import type { NetworkError } from '@/network/network-error';
+import type { GrabCouponVoucher, RewardVoucher, VoucherList } from '@/records/coupon';
 import { createActions, triplet } from '../create-actions';
+import type { Callbacks } from '../request-types';
 
 const request = ['payload', 'onSuccess', 'onFailure'] as const;
+
+interface VoucherChange {
+  voucherId: string;
+  /** The voucher's `voucherSourceType`. */
+  type?: string;
+  onSuccess?: () => void;
+  onFail?: (error: NetworkError) => void;
+}
+
+type Requests = {
+  getUsersUserIdCoupons: Callbacks<VoucherList, unknown>;
+  postUsersUserIdDirectEcoupon: [payload: { couponId?: string }, ...Callbacks<unknown, unknown>];
+  getGrabCoupons: [payload: { sortBy?: string; filterBy?: string }, ...Callbacks<VoucherList<GrabCouponVoucher>>];
+  postGrabCoupons: [payload: { couponId?: string }, ...Callbacks];
+  getUsersUserIdOvravouchers: [
+    ...Callbacks<VoucherList, unknown>,
+    payload?: { voucherStatus?: string; validationUsage?: string },
+  ];
+  /** A voucher of the wallet needs its `value`. */
+  postOvravouchersVoucherId: [payload: VoucherChange & { value?: number }];
+  deleteOvravouchersVoucherId: [payload: VoucherChange];
+  getAllEstampForCurrentCustomer: [];
+  postUsersRewardsCoupon: [payload?: object, ...Callbacks<VoucherList<RewardVoucher>, unknown>];
+  postRedeemMemberRewardsCoupon: [payload: { couponId: string }, ...Callbacks<unknown, unknown>];
+};
 
 export const { ActionTypes, Actions: ECouponVoucherActions } = createActions({
   ...triplet('getUsersUserIdCoupons', ['onUsersUserIdCouponsSuccess', 'onUsersUserIdCouponsError']),
@@ -26,4 +54,4 @@ export const { ActionTypes, Actions: ECouponVoucherActions } = createActions({
   ...triplet('postRedeemMemberRewardsCoupon', request),
   ...triplet('getGrabCoupons', request),
   ...triplet('postGrabCoupons', request),
-});
+}).typed<Requests>();

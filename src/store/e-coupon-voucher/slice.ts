@@ -1,5 +1,4 @@
-import type { EStampAccount, VoucherRecord } from '@/records/coupon';
-import type { ProductWsDTO } from '@/records/product';
+import type { EStampAccount, RewardVoucher, VoucherList } from '@/records/coupon';
 import { createReducer } from '../create-reducer';
 import { requestHandlers } from '../request-handlers';
 import { ActionTypes } from './actions';
@@ -8,11 +7,11 @@ export interface ECouponVouchersState {
   loading: boolean;
   error: unknown;
   /** The member's coupons. */
-  couponListWsDTO?: { vouchers?: VoucherRecord[] };
+  couponListWsDTO?: VoucherList;
   /** The member's e-vouchers. */
-  voucherListWsDTO?: { vouchers?: VoucherRecord[] };
+  voucherListWsDTO?: VoucherList;
   estamps: EStampAccount[];
-  usersRewardsCouponData?: { vouchers?: (VoucherRecord & { memberRewardProduct?: ProductWsDTO })[] };
+  usersRewardsCouponData?: VoucherList<RewardVoucher>;
 }
 
 export const initialState: ECouponVouchersState = { loading: false, error: null, estamps: [] };

@@ -1,6 +1,26 @@
+import type { CartWsDTO } from '@/records/cart';
+import type { PayCode, PayCodeRequest, WalletCards } from '@/records/wallet';
 import { createActions, triplet } from '../create-actions';
+import type { Callbacks } from '../request-types';
 
 const bodyAndCallbacks = ['requestWsDTO', 'onSuccess', 'onFailure'] as const;
+
+type Requests = {
+  /** The two validations and the cart leave their answers in the slice. */
+  postValidateEGiftCardByCheckCode: [requestWsDTO: { cardId: string; checkCode: string }, ...Callbacks<void>];
+  postValidateEGiftCardByToken: [requestWsDTO: { email: string; token: string }, ...Callbacks<void>];
+  postAddEGiftCardToCart: [requestWsDTO: { couponId: string; message?: string }, ...Callbacks<void>];
+  postCollectEGiftCard: [cardId: string, checkCode: string, ...Callbacks<void, void>];
+  removeEGiftCard: [cardId: string, ...Callbacks<void>];
+  gettingAvailableEGiftCards: Callbacks<Pick<WalletCards, 'EGiftCards'>, unknown>;
+  giftCardDeduction: [cardId: string, amount: number, ...Callbacks<CartWsDTO>];
+  giftCardDeductionReverse: [eGiftCardId: string, ...Callbacks<unknown, void>];
+  getEGiftCardGenCode: [payload: PayCodeRequest & { id: string }, ...Callbacks<PayCode>];
+  postSendEGiftCard: [
+    requestWsDTO: { cardId: string; receiverEmail: string; message?: string },
+    onSuccess?: () => void,
+  ];
+};
 
 export const { ActionTypes, Actions: EGiftCardActions } = createActions({
   ...triplet('getEGiftCard', ['baseSiteId', 'userId', 'cardNumber', 'fields']),
@@ -16,4 +36,4 @@ export const { ActionTypes, Actions: EGiftCardActions } = createActions({
   ...triplet('postValidateEGiftCardByToken', bodyAndCallbacks),
   ...triplet('postValidateEGiftCardByCheckCode', bodyAndCallbacks),
   ...triplet('getEGiftCardGenCode', ['payload', 'onSuccess', 'onFailure']),
-});
+}).typed<Requests>();

@@ -1,6 +1,6 @@
 import type { CartWsDTO } from '@/records/cart';
+import type { ReceivedGiftCard } from '@/records/wallet';
 import { createReducer } from '../create-reducer';
-import type { WalletCard } from '../e-wallet/slice';
 import { requestHandlers } from '../request-handlers';
 import { ActionTypes } from './actions';
 
@@ -8,7 +8,7 @@ export interface EGiftCardState {
   loading: boolean;
   error: unknown;
   /** The card that was validated last, for the member to confirm. */
-  collectingEGiftcardDTO?: WalletCard & { checkCode?: string };
+  collectingEGiftcardDTO?: ReceivedGiftCard;
   /** The cart in which an e-gift card is bought. */
   eGiftCardCartData?: CartWsDTO;
 }

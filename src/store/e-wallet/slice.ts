@@ -1,24 +1,14 @@
-import type { PriceRecord } from '@/records/product';
+import type { EdenredVoucherList, WalletCards, WalletTransaction } from '@/records/wallet';
 import { createReducer, failure } from '../create-reducer';
 import { requestHandlers } from '../request-handlers';
 import { ActionTypes } from './actions';
 
-/** The prepaid card or an e-gift card. */
-export interface WalletCard {
-  cardId?: string;
-  /** active, disable or cancel, in any case. */
-  cardStatus?: string;
-  cardFace?: string;
-  balance?: PriceRecord;
-}
-
 export interface EWalletState {
   loading: boolean;
   error: unknown;
-  /** Without a prepaid card the record is missing or empty. */
-  eWalletCardsWsDTO?: { EPrepayCard?: WalletCard; EGiftCards?: WalletCard[] };
-  eWalletTransactionHistoryWsDTO?: unknown;
-  eWalletEdenredVoucherWsDTO?: unknown;
+  eWalletCardsWsDTO?: WalletCards;
+  eWalletTransactionHistoryWsDTO?: { results?: WalletTransaction[] };
+  eWalletEdenredVoucherWsDTO?: EdenredVoucherList;
   CouponVoucherTransferWsDTO?: unknown;
 }
 

@@ -8,6 +8,8 @@ export interface FlashSaleSession {
   /** ISO 8601, as its end. */
   startDate?: string;
   endDate?: string;
+  /** The codes of its products. */
+  products?: string[];
 }
 
 export interface FlashsaleState {

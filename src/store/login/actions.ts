@@ -1,4 +1,73 @@
+import type { NetworkError } from '@/network/network-error';
+import type { EStampCampaign, EStampCampaignList, EStampHistoryRecord } from '@/records/estamp-campaign';
+import type { TokenRecord, userWsDTO } from '@/records/member';
+import type { EncodedCredentials, LoadedSession, LoginErrorCode, SocialLoginAnswer } from '@/records/sign-in';
 import { createActions, triplet } from '../create-actions';
+import type { Answered, Done, Failed, FailedRaw, Replied } from '../request-types';
+
+type Requests = {
+  postDeviceRegister: [
+    data?: string | { platform?: string; updatedUUID?: string; onSuccess?: Done; onFail?: FailedRaw },
+    onSuccess?: Done,
+    onFail?: FailedRaw,
+  ];
+  /** The parameters of a refusal are for the catalogue's text: minutes of a lock, tries that are left. */
+  postGetTokenByUsernameAndPassword: [
+    params: EncodedCredentials,
+    onLoginSuccess?: Answered<TokenRecord>,
+    onLoginError?: (code: LoginErrorCode, parameters: string[]) => void,
+  ];
+  postSocialMedia: [
+    loginType: 'FACEBOOK' | 'APPLE' | 'Link-FACEBOOK',
+    data: object,
+    onSuccess?: (result: { loginType: string; response: { status: number; data: SocialLoginAnswer } }) => void,
+    onFailure?: Failed,
+  ];
+  delinkSocialMedia: [loginType: string, onSuccess?: Replied, onFailure?: FailedRaw];
+  postRegistration: [
+    requestMethod: string | undefined,
+    serverLink: string,
+    data: object,
+    onSuccess?: Replied<TokenRecord>,
+    onFailure?: Failed,
+  ];
+  postForgottenpasswordtokens: [
+    submitLink: 'email' | 'memberInfo' | 'mobile',
+    data: string | { memberNumber: string; mobile: string; dateOfBirth: string },
+  ];
+  getUserAllInfo: [
+    data: { updatedUUID?: string; skipGetUsersUserId?: boolean },
+    onGetUserSuccess?: Answered<LoadedSession>,
+    onGetUserError?: (error: 'login.200.card.lost' | NetworkError) => void,
+  ];
+  getTempCustomerProfile: [onSuccess?: Answered<userWsDTO>, onFailure?: FailedRaw];
+  getIsShowUpdateMobile: [payload?: object, onSuccess?: Replied<{ showUpdateMobile?: boolean }>, onFailure?: FailedRaw];
+  updateMobileLastActive: [payload?: { onSucess?: Replied; onFailure?: FailedRaw }];
+  customerLogoutApi: [payload?: object, onSuccess?: Replied, onFailure?: FailedRaw];
+  deleteLogout: [params?: object, onSuccess?: Done, onError?: FailedRaw];
+  /** Without `guid` and `skipCreateCart` a new bag takes the place of the one that is shown. */
+  clearUserAllInfo: [
+    payload: { baseSiteId: string; isSwitchingStore?: boolean; skipCreateCart?: boolean; guid?: string },
+  ];
+  clearUserTokenAndProfile: [data: { baseSiteId: string }];
+  /** The callback gets null after a failure. */
+  getEstampCampaigns: [payload?: { onSuccessCallback?: Answered<EStampCampaignList | null> }];
+  getUserEstampCampaigns: [payload?: { onSuccessCallback?: Answered<EStampCampaignList | null> }];
+  getEstampCampaignsDetail: [
+    payload: { estampCampaignCode: string; isSuccessCallBack?: Answered<EStampCampaign>; isFailCallBack?: Failed },
+  ];
+  /** `campaignId` is the whole campaign; pages count from 1. */
+  getUserEstampCampaignsHistory: [
+    payload: {
+      campaignId: EStampCampaign;
+      isIn: boolean;
+      page: number;
+      pageSize: number;
+      isSuccessCallBack?: Answered<{ results?: EStampHistoryRecord[] }>;
+      isFailCallBack?: Failed;
+    },
+  ];
+};
 
 export const { ActionTypes, Actions: LoginActions } = createActions({
   ...triplet('postDeviceRegister', ['data', 'onSuccess', 'onFail']),
@@ -55,4 +124,4 @@ export const { ActionTypes, Actions: LoginActions } = createActions({
   setTempCustomerRegistrationFormData: ['tempCustomerRegistrationFormData'],
   setLoginFinishCallback: ['callback'],
   setIsPurchaseRegister: ['purchaseRegister'],
-});
+}).typed<Requests>();

@@ -23,7 +23,7 @@ export interface UserState {
   /** Card data that the card form keeps between its steps. */
   memberCardData?: Record<string, unknown>;
   /** A member who must complete a form before the sign-in counts. */
-  tempUserProfile?: (userWsDTO & { loginResultType?: string }) | null;
+  tempUserProfile?: userWsDTO | null;
   anonymousUserAddressId: string | null;
   hideShopFromMyListButton: boolean;
   hidePriceDropProductButton: boolean;
@@ -31,6 +31,8 @@ export interface UserState {
   userLikeReviewList?: Record<string, boolean>;
   /** How often the tokens were renewed since the app started. */
   tokenRefreshCount: number;
+  /** By market, since the app started: a request that began before the last one was another member's. */
+  signOutCount: Record<string, number>;
   /** The member registered while buying a card. */
   purchaseRegister: boolean;
   backToHome?: boolean;
@@ -52,6 +54,7 @@ export const initialState: UserState = {
   hideShopFromMyListButton: false,
   hidePriceDropProductButton: false,
   tokenRefreshCount: 0,
+  signOutCount: {},
   purchaseRegister: false,
 };
 
@@ -61,6 +64,13 @@ const storeToken: Handler<UserState> = (state, { data }) => ({
   user: { ...state.user, [data.baseSiteId]: { ...data } },
 });
 
+const storeRenewedToken: Handler<UserState> = (state, action) => {
+  const before = state.user[action.data.baseSiteId];
+  const signedInAt = before ? (before.signedInAt ?? before.getTokenDate ?? 0) : undefined;
+  const renewed = storeToken(state, { ...action, data: { ...action.data, signedInAt } });
+  return { ...renewed, tokenRefreshCount: state.tokenRefreshCount + 1 };
+};
+
 // Other answers only say that the address is taken or that the account is new: nobody is signed in by them.
 const storeSocialToken: Handler<UserState> = (state, action) => {
   const { access_token, refresh_token, existCustomer } = action.data ?? {};
@@ -68,13 +78,15 @@ const storeSocialToken: Handler<UserState> = (state, action) => {
 };
 
 function clearUserTokenAndProfile(state: UserState, { data }: AppAction): UserState {
-  const signedOut = { [data.baseSiteId]: null };
+  const { baseSiteId } = data;
+  const signedOut = { [baseSiteId]: null };
+  const counted = state.user[baseSiteId] && { [baseSiteId]: (state.signOutCount[baseSiteId] ?? 0) + 1 };
   return {
     ...state,
     loading: false,
     user: { ...state.user, ...signedOut },
     userProfile: { ...state.userProfile, ...signedOut },
-    userLikeReviewList: undefined,
+    signOutCount: { ...state.signOutCount, ...counted },
   };
 }
 
@@ -111,10 +123,7 @@ const setterHandlers = Object.fromEntries(
 export const reducer = createReducer(initialState, {
   ...setterHandlers,
   [ActionTypes.POST_GET_TOKEN_BY_USERNAME_AND_PASSWORD_SUCCESS]: storeToken,
-  [ActionTypes.POST_REFRESH_TOKEN_SUCCESS]: (state, action) => ({
-    ...storeToken(state, action),
-    tokenRefreshCount: state.tokenRefreshCount + 1,
-  }),
+  [ActionTypes.POST_REFRESH_TOKEN_SUCCESS]: storeRenewedToken,
   [ActionTypes.POST_REGISTRATION_SUCCESS]: (state, action) =>
     action.data?.access_token ? storeToken(state, action) : state,
   [ActionTypes.POST_SOCIAL_MEDIA_SUCCESS]: storeSocialToken,

@@ -1,4 +1,17 @@
+import type { PointBalance, PointPayment } from '@/records/points';
 import { createActions, triplet } from '../create-actions';
+import type { Answered, Failed, NoPayload } from '../request-types';
+
+type PointRequests = {
+  getUsersUserIdMemberPointBalance: [payload?: NoPayload, onSuccess?: Answered<PointBalance>, onFailure?: Failed];
+  /** Lowers the loading flag when it ends. */
+  getUsersUserIdMemberPointTransactions: [payload?: NoPayload];
+  /** `pointsMoney` is the money that points are to pay. */
+  redeemMemberPoints: [
+    payload: { pointsMoney: number | string; onSuccess?: Answered<PointPayment>; onFailure?: Failed },
+  ];
+  deleteUsersUserIdCartsCartIdPaywithpoints: [payload?: { onSuccess?: Answered<unknown>; onFailure?: Failed }];
+};
 
 export const { ActionTypes, Actions: MemberPointsActions } = createActions({
   ...triplet('getUsersUserIdMemberPointBalance', ['payload', 'onSuccess', 'onFailure']),
@@ -6,4 +19,4 @@ export const { ActionTypes, Actions: MemberPointsActions } = createActions({
   ...triplet('getPayWithPoints', ['payload'], ['payload']),
   ...triplet('redeemMemberPoints', ['payload'], ['payload']),
   ...triplet('deleteUsersUserIdCartsCartIdPaywithpoints', ['payload']),
-});
+}).typed<PointRequests>();

@@ -1,3 +1,4 @@
+import type { PointBalance, PointPayment, PointTransaction } from '@/records/points';
 import { createReducer, failure } from '../create-reducer';
 import { requestHandlers } from '../request-handlers';
 import { ActionTypes } from './actions';
@@ -8,16 +9,9 @@ export interface PointsState {
   error: unknown;
   data?: unknown;
   /** The balance. An empty record after signing out. */
-  userWsDTO?: {
-    pointBalanceInformation?: {
-      overallPointsBalance?: number;
-      overallAllowRedeemMoney?: number;
-      entries?: { pointsBalance?: number; expirationDate?: string }[];
-    };
-  };
-  payWithPointsPaymentModeWsDTO?: unknown;
-  // biome-ignore lint/suspicious/noExplicitAny: the history page reads the entries
-  memberPointTransactionInformationWsDTO?: { entries?: any[] };
+  userWsDTO?: PointBalance;
+  payWithPointsPaymentModeWsDTO?: PointPayment;
+  memberPointTransactionInformationWsDTO?: { entries?: PointTransaction[] };
 }
 
 export const initialState: PointsState = { loading: false, error: null };

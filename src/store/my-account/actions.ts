@@ -1,4 +1,9 @@
 import { createActions, triplet } from '../create-actions';
+import type { Done, Failed } from '../request-types';
+
+type Requests = {
+  putChangePassword: [oldPwd: string, newPwd: string, onSuccess?: Done, onFailure?: Failed];
+};
 
 export const { ActionTypes, Actions: MyAccountActions } = createActions({
   myAccountInit: ['payload'],
@@ -7,4 +12,4 @@ export const { ActionTypes, Actions: MyAccountActions } = createActions({
   ...triplet('postUserIdLoyalty', ['userId', 'updateLoyaltyInfoWsDTO']),
   ...triplet('getLoyaltyAttributes', null),
   ...triplet('putChangePassword', ['oldPwd', 'newPwd', 'onSuccess', 'onFailure']),
-});
+}).typed<Requests>();

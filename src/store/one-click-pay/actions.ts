@@ -1,4 +1,5 @@
 import { createActions, triplet } from '../create-actions';
+import type { OneClickPayRequests } from './requests';
 
 const request = ['payload', 'onSuccess', 'onFailure'] as const;
 
@@ -20,4 +21,4 @@ export const { ActionTypes, Actions: OneClickPayActions } = createActions({
   ...triplet('postOneClickPayChargeAppStatus', request),
   ...triplet('postOneClickPayVerifyOtherBankCard', request),
   ...triplet('postOneClickBindCardAfterPayment', request),
-});
+}).typed<OneClickPayRequests>();

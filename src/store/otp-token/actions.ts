@@ -1,4 +1,19 @@
+import type { OtpTokenInfo } from '@/records/form';
 import { createActions, triplet } from '../create-actions';
+import type { Failed, Replied } from '../request-types';
+
+type Requests = {
+  /** `action` is what the code is for; `requestType` is "SMS" or "EMAIL", or what the form names. */
+  requestOtpToken: [
+    action: string,
+    requestType: string,
+    target: string,
+    getOTPSuccess?: Replied<OtpTokenInfo>,
+    getOTPError?: Failed,
+    countryCode?: string,
+    formID?: string,
+  ];
+};
 
 export const { ActionTypes, Actions: OtpTokenActions } = createActions({
   ...triplet('requestOtpToken', [
@@ -10,4 +25,4 @@ export const { ActionTypes, Actions: OtpTokenActions } = createActions({
     'countryCode',
     'formID',
   ]),
-});
+}).typed<Requests>();

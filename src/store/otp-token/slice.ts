@@ -1,15 +1,6 @@
+import type { OtpTokenInfo } from '@/records/form';
 import { createReducer, failure, fetching } from '../create-reducer';
 import { ActionTypes } from './actions';
-
-/** A one-time password that was sent. */
-export interface OtpTokenInfo {
-  token?: string;
-  /** Shown before the code. */
-  prefix?: string;
-  target?: string;
-  // biome-ignore lint/suspicious/noExplicitAny: counters and times that the code field reads
-  [field: string]: any;
-}
 
 export interface OtpTokenState {
   loading: boolean;
@@ -27,7 +18,7 @@ export const reducer = createReducer(initialState, {
     ...state,
     loading: false,
     action: type,
-    otpToken: data,
+    otpToken: data ?? state.otpToken,
   }),
   [ActionTypes.REQUEST_OTP_TOKEN_FAILURE]: (state, action) => ({ ...failure(state, action), action: action.type }),
 });

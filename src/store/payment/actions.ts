@@ -1,4 +1,5 @@
 import { createActions, triplet } from '../create-actions';
+import type { PaymentRequests } from './requests';
 
 const withCallbacks = ['payload', 'onSuccess', 'onFailure'] as const;
 
@@ -25,4 +26,4 @@ export const { ActionTypes, Actions: PaymentActions } = createActions({
   ...triplet('postAddMemberCardPurchase', withCallbacks, ['payload']),
   ...triplet('getOrderPaySuccess', withCallbacks, ['payload']),
   ...triplet('setDefaultPaymentDetails', withCallbacks, ['payload']),
-});
+}).typed<PaymentRequests>();

@@ -1,4 +1,5 @@
 import { createActions, triplet } from '../create-actions';
+import type { PdpRequests } from './requests';
 
 const callSuccess = ['payload', 'success'] as const;
 
@@ -61,4 +62,4 @@ export const { ActionTypes, Actions: PdpActions } = createActions({
   ...triplet('postOmniRemoveFromCart', ['payload']),
   ...triplet('postOmniMemberMapping', ['payload']),
   ...triplet('postOmniTrafficSource', ['payload']),
-});
+}).typed<PdpRequests>();

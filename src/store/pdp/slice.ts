@@ -16,12 +16,8 @@ export interface Promotion {
   tag?: { ovraTagCode?: string; label?: string };
 }
 
-export interface PdpState {
-  loading: boolean;
-  error: unknown;
-  action: string;
-  pdpInitDone: boolean;
-  pdpError?: unknown;
+/** What is loaded for one product page. */
+export interface ProductPageData {
   /** The base product. */
   pdpData?: ProductWsDTO;
   /** The variant on show, with its flash-sale price when one runs. */
@@ -37,6 +33,18 @@ export interface PdpState {
   productCrossselling?: { products?: ProductWsDTO[] };
   recommendatedProduct?: { _id?: string; product_code?: string; products?: ProductWsDTO[] };
   virtualProductTnc?: { title?: string; content?: string };
+  pdpReviews?: { reviews?: unknown[] };
+}
+
+/** The slice serves the product page that is in front. */
+export interface PdpState extends ProductPageData {
+  loading: boolean;
+  error: unknown;
+  action: string;
+  pdpInitDone: boolean;
+  pdpError?: unknown;
+  /** Counts up whenever a page takes the slice over: answers to requests from before are stale. */
+  visit: number;
   personalizedData?: PersonalizedData;
   /** How often the foundation finder was asked since the app started. */
   foundationCount: number;
@@ -47,6 +55,7 @@ export const initialState: PdpState = {
   error: null,
   action: '',
   pdpInitDone: false,
+  visit: 0,
   foundationCount: 0,
 };
 

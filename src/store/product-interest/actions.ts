@@ -1,4 +1,5 @@
 import { createActions, triplet } from '../create-actions';
+import type { ProductInterestRequests } from './requests';
 
 export const { ActionTypes, Actions: ProductInterestActions } = createActions({
   ...triplet('getIntrestsList', ['payload', 'getIntrestsListSuccess', 'getIntrestsListFailure'], ['payload']),
@@ -9,4 +10,4 @@ export const { ActionTypes, Actions: ProductInterestActions } = createActions({
     ['payload', 'productCode'],
   ),
   addBeacons: ['event'],
-});
+}).typed<ProductInterestRequests>();

@@ -1,5 +1,5 @@
 import type { userWsDTO } from '@/records/member';
-import { createReducer } from '../create-reducer';
+import { createReducer, failure } from '../create-reducer';
 import { requestHandlers } from '../request-handlers';
 import { ActionTypes } from './actions';
 
@@ -14,7 +14,7 @@ export interface DeleteAccountQuestion {
 export interface ProfileState {
   loading: boolean;
   error: unknown;
-  /** What the last change of the profile, or the deletion of the account, answered. */
+  /** What the last change of the profile answered. */
   data?: unknown;
   userWsDTO?: userWsDTO;
   profileImage?: { image?: string };
@@ -38,9 +38,10 @@ export const reducer = createReducer(initialState, {
     [ActionTypes.GET_PROFILE_IMAGE]: (answer) => ({ profileImage: answer?.data }),
     [ActionTypes.PATCH_USERS_USER_ID]: 'data',
     [ActionTypes.GET_USERS_USER_ID]: 'userWsDTO',
-    [ActionTypes.DELETE_USERS_USER_ID]: 'data',
     [ActionTypes.UPDATE_USER_PROFILE]: 'updateProfile',
   }),
+  // A deletion has no success action that would lower `loading`.
+  [ActionTypes.DELETE_USERS_USER_ID_FAILURE]: failure,
   [ActionTypes.GET_ACCOUNT_DELETE_QUESTIONER_SUCCESS]: (state, { payload }) => ({
     ...state,
     deleteAccountQuestion: payload?.data,

@@ -4,7 +4,7 @@ export const { ActionTypes, Actions: StoreRegionActions } = createActions({
   ...triplet('getStoreRegionList', ['payload'], ['payload']),
   ...triplet(
     'getStoreDistrictList',
-    ['baseSiteId', 'townName', 'toFilterCloseDate', 'isPayCollect', 'type', 'toFilterLangCode'],
+    ['baseSiteId', 'townName', 'toFilterCloseDate', 'isPayCollect', 'storeType', 'toFilterLangCode'],
     ['payload'],
   ),
 });

@@ -1,6 +1,22 @@
+import type { DeviceProof, NewTransactionPassword } from '@/records/wallet';
 import { createActions, triplet } from '../create-actions';
+import type { Callbacks } from '../request-types';
 
 const request = ['payload', 'onSuccess', 'onFailure'] as const;
+
+type Requests = {
+  /** After a failure the slice tells the two cases apart: `error` is set only when the backend gave no answer. */
+  getCheckTransactionPasswordIsSet: Callbacks;
+  postCreatingTransactionPassword: [payload: NewTransactionPassword, ...Callbacks];
+  postValidateTransactionPassword: [payload: { password: string } | { device: DeviceProof }, ...Callbacks];
+  putChangingTransactionPassword: [
+    payload: NewTransactionPassword & { password?: string; device?: DeviceProof },
+    ...Callbacks,
+  ];
+  postSendingResetTransactionPasswordEmail: Callbacks;
+  /** The token is that of the e-mail. */
+  postResetTransactionPassword: [requestBody: NewTransactionPassword & { token: string }];
+};
 
 export const { ActionTypes, Actions: TransactionPasswordActions } = createActions({
   ...triplet('putChangingTransactionPassword', request),
@@ -9,4 +25,4 @@ export const { ActionTypes, Actions: TransactionPasswordActions } = createAction
   ...triplet('postSendingResetTransactionPasswordEmail', ['onSuccess', 'onFailure']),
   ...triplet('getCheckTransactionPasswordIsSet', ['onSuccess', 'onFailure']),
   ...triplet('postValidateTransactionPassword', request),
-});
+}).typed<Requests>();

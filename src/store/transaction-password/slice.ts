@@ -1,4 +1,4 @@
-import { createReducer } from '../create-reducer';
+import { createReducer, failure } from '../create-reducer';
 import { requestHandlers } from '../request-handlers';
 import { ActionTypes } from './actions';
 
@@ -21,11 +21,9 @@ export const reducer = createReducer(initialState, {
     [ActionTypes.POST_VALIDATE_TRANSACTION_PASSWORD]: 'data',
     [ActionTypes.GET_CHECK_TRANSACTION_PASSWORD_IS_SET]: (data) => ({ data, isSetTransactionPassword: true }),
   }),
-  // The refusal is the answer "no", not an error.
-  [ActionTypes.GET_CHECK_TRANSACTION_PASSWORD_IS_SET_FAILURE]: (state) => ({
-    ...state,
-    loading: false,
-    data: undefined,
-    isSetTransactionPassword: false,
-  }),
+  // A refusal is the answer "no", not an error. A lost connection is no answer: what was known stays.
+  [ActionTypes.GET_CHECK_TRANSACTION_PASSWORD_IS_SET_FAILURE]: (state, action) =>
+    action.error?.isUnanswered
+      ? failure(state, action)
+      : { ...state, loading: false, data: undefined, isSetTransactionPassword: false },
 });

@@ -1,4 +1,5 @@
 import { createActions, triplet } from '../create-actions';
+import type { WishlistRequests } from './requests';
 
 export const { ActionTypes, Actions: WishlistActions } = createActions({
   ...triplet('createNewWishlist', ['fields', 'lang', 'wishlistName', 'wishlistPrivacy']),
@@ -16,4 +17,4 @@ export const { ActionTypes, Actions: WishlistActions } = createActions({
   ...triplet('addProductToWishlistCode', ['wishlistCode', 'productCode', 'fields', 'lang']),
   ...triplet('addProductToDefaultWishlist', ['productCode', 'onSuccess', 'onFailure', 'checkIsNotMuti']),
   setMobileWishlistCode: ['wishlistCode'],
-});
+}).typed<WishlistRequests>();

@@ -1,6 +1,5 @@
 import type { ProductWsDTO } from '@/records/product';
 import { createReducer, fetching } from '../create-reducer';
-import { ActionTypes as LoginTypes } from '../login/actions';
 import { requestHandlers } from '../request-handlers';
 import { ActionTypes } from './actions';
 
@@ -31,6 +30,4 @@ export const reducer = createReducer(initialState, {
   }),
   [ActionTypes.DELETE_WISHLIST_PRODUCT]: fetching,
   [ActionTypes.SET_MOBILE_WISHLIST_CODE]: (state, { wishlistCode }) => ({ ...state, wishlistCode }),
-  // The next member has a list of their own.
-  [LoginTypes.CLEAR_USER_TOKEN_AND_PROFILE]: () => initialState,
 });

@@ -1,49 +1,17 @@
-import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { TestIds } from '../test-ids';
-import { CustomText } from '../text/CustomText';
-import { Colors, DesignTokens, Typography } from '../tokens/design-tokens';
-import { CustomTouchableOpacity } from './CustomTouchableOpacity';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { DockedButton, type DockedButtonProps } from './DockedButton';
 
-interface Props {
-  label?: string;
-  onPress?: () => void;
-  style?: StyleProp<ViewStyle>;
-  labelStyle?: StyleProp<TextStyle>;
-  disabled?: boolean;
-  testId?: string;
-  backgroundViewStyle?: StyleProp<ViewStyle>;
-}
-
-/** The main action of a page, docked to its bottom. Leave `Buttons.bottomHeightRef` of room under the content. */
-export function BottomButton({
-  label = 'Label',
-  onPress,
-  style,
-  labelStyle,
-  disabled = false,
-  testId = TestIds.viewBottomBtn,
+/**
+ * A `DockedButton` that lies over the foot of a page without a `Screen`, such as a picture that fills it. Leave
+ * `Buttons.bottomHeightRef` of room under the content.
+ */
+export const BottomButton = ({
   backgroundViewStyle,
-}: Props) {
-  return (
-    <View style={backgroundViewStyle}>
-      <CustomTouchableOpacity
-        {...TestIds.testID(testId)}
-        aria-label={label}
-        fixAndroid
-        disabled={disabled}
-        onPress={onPress}
-        style={[styles.button, disabled && styles.disabled, style]}
-      >
-        <CustomText numberOfLines={1} style={[styles.label, labelStyle]}>
-          {label}
-        </CustomText>
-      </CustomTouchableOpacity>
-    </View>
-  );
-}
+  ...button
+}: DockedButtonProps & { backgroundViewStyle?: StyleProp<ViewStyle> }) => (
+  <View style={[styles.foot, backgroundViewStyle]}>
+    <DockedButton {...button} />
+  </View>
+);
 
-const styles = StyleSheet.create({
-  button: { ...DesignTokens.Buttons.bottomButton, position: 'absolute', zIndex: 10, elevation: 5 },
-  disabled: { backgroundColor: Colors.black50, elevation: 0 },
-  label: { fontFamily: Typography.fontFamily.bold, fontSize: Typography.zeplin.font16, color: Colors.white },
-});
+const styles = StyleSheet.create({ foot: { position: 'absolute', left: 0, right: 0, bottom: 0, zIndex: 10 } });

@@ -1,11 +1,12 @@
 import { NavigationContext, StackActions } from '@react-navigation/native';
 import { useContext } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { useSelector } from 'react-redux';
 import { FAScreenNameNPageTypes } from '@/analytics/fa-screen-name-n-page-types';
 import { I18n } from '@/config/language/i18n';
 import { MarketHelper } from '@/config/market-helper';
+import type { Routes } from '@/navigation/routes';
 import { CartSelectors } from '@/store/cart-selectors';
+import { useAppSelector } from '@/store/use-app-selector';
 import { AppImage } from '../media/AppImage';
 import { Images } from '../pictures/images';
 import { TestIds } from '../test-ids';
@@ -42,12 +43,13 @@ export function CartButton({
   testId = TestIds.buttonMyBag,
 }: CartButtonProps) {
   const navigation = useContext(NavigationContext);
-  const count = useSelector(CartSelectors.getCartResponse)?.totalUnitCount ?? 0;
+  const count = useAppSelector(CartSelectors.bagCount);
   const isExpressLayout = MarketHelper.isShowHKExpressLayout();
   const open = () => {
     if (!navigation) return;
     cartCallback?.();
-    navigation.dispatch(StackActions.push(FAScreenNameNPageTypes.checkout_my_cart, { showBackButton: true }));
+    const params: Routes['checkout_my_cart'] = { showBackButton: true };
+    navigation.dispatch(StackActions.push(FAScreenNameNPageTypes.checkout_my_cart, params));
   };
   const isHollow = transparentBgColorWhenBagNumNull && count < 1;
   const name = count > 0 ? I18n.translate('ui_button_bagWithCount', { R1: count }) : I18n.translate('ui_button_bag');

@@ -8,7 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { Pressable as GesturePressable } from 'react-native-gesture-handler';
+import { GesturePressable } from '@/platform/gesture-root';
 import { pressByKey } from '../gestures/key-presses';
 
 export interface CustomTouchableOpacityProps extends Omit<PressableProps, 'style' | 'hitSlop'> {

@@ -2,14 +2,16 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Toast } from '@/alerts/toast';
 import { SwipeRow } from '../gestures/SwipeRow';
+import { HtmlFrame } from '../html/HtmlFrame';
+import { Chip } from '../inputs/Chip';
 import { RadioButton } from '../inputs/RadioButton';
 import { RadioButtonGroupWithText } from '../inputs/RadioButtonGroupWithText';
 import { Rating } from '../inputs/Rating';
 import { WheelPicker } from '../inputs/WheelPicker';
+import { Card } from '../layout/Card';
 import { Pager } from '../layout/Pager';
 import { TabsStrip } from '../layout/TabsStrip';
 import { AppWebView } from '../media/AppWebView';
-import { AutoHeightWebView } from '../media/AutoHeightWebView';
 import { Tooltip } from '../overlays/Tooltip';
 import { Images } from '../pictures/images';
 import { ProgressBar } from '../states/ProgressBar';
@@ -18,7 +20,6 @@ import { CustomText } from '../text/CustomText';
 import { HeadTitle } from '../text/HeadTitle';
 import { HighlightTextWithAction } from '../text/HighlightTextWithAction';
 import { Colors, Spacing, Theme } from '../tokens/design-tokens';
-import { Chip, Section } from './Section';
 import { StepperGallery } from './StepperGallery';
 
 const few = ['Online', 'In store'];
@@ -119,13 +120,13 @@ const description =
 export const ControlsGallery = () => (
   <>
     <StepperGallery />
-    <Section title="Choices">
+    <Card title="Choices">
       <Choices />
-    </Section>
-    <Section title="Tabs, pages, rows, wheels">
+    </Card>
+    <Card title="Tabs, pages, rows, wheels">
       <Sliding />
-    </Section>
-    <Section title="Form pages">
+    </Card>
+    <Card title="Form pages">
       <HeadTitle label="Create your account" />
       <HighlightTextWithAction
         textToHighlight="By joining you accept the ข้อกำหนด and the Privacy policy."
@@ -133,16 +134,16 @@ export const ControlsGallery = () => (
       />
       <ProgressBar progress={320} max={1000} accountType="Elite" />
       <Tooltip label="New" />
-    </Section>
-    <Section title="Loading">
+    </Card>
+    <Card title="Loading">
       <SkeletonBanner height={Theme.zeplinSize(90)} />
       <SkeletonTiles isStrip count={3} />
       <SkeletonList count={2} />
-    </Section>
-    <Section title="Web pages">
-      <AutoHeightWebView html={description} customStyle="*{font-family:sans-serif}" aria-label="How to use" />
+    </Card>
+    <Card title="Web pages">
+      <HtmlFrame html={description} customStyle="*{font-family:sans-serif}" aria-label="How to use" />
       <AppWebView source={{ html: '<h1>A page</h1>' }} style={styles.page} />
-    </Section>
+    </Card>
   </>
 );
 

@@ -1,4 +1,6 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Button } from '../buttons/Button';
 import { AppImage } from '../media/AppImage';
 import { Images } from '../pictures/images';
 import { CustomText } from '../text/CustomText';
@@ -8,8 +10,10 @@ const { zeplinSize } = Theme;
 const { modiface, hair_ar, ...others } = Images;
 const groups = { Pictures: others, 'Make-up try-on': modiface, 'Hair try-on': hair_ar };
 
-/** Every picture of the app under its key. */
+/** Every picture of the app under its key, on request: they are hundreds. */
 export function PictureList() {
+  const [isShown, setIsShown] = useState(false);
+  if (!isShown) return <Button kind="secondary" label="Show all pictures" onPress={() => setIsShown(true)} />;
   return Object.entries(groups).map(([title, pictures]) => (
     <View key={title} style={styles.group}>
       <CustomText role="heading" style={styles.title}>

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { Toast } from '@/alerts/toast';
 import { NumberStep, type NumberStepProps } from '../inputs/NumberStep';
 import { QuantityField } from '../inputs/QuantityField';
+import { Card } from '../layout/Card';
 import { CustomText } from '../text/CustomText';
 import { Spacing, Typography } from '../tokens/design-tokens';
-import { Section } from './Section';
 
 const answer = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
@@ -49,7 +49,7 @@ function Field({ label, ...others }: { label: string; isBusy?: boolean; disabled
 }
 
 export const StepperGallery = () => (
-  <Section title="Quantity">
+  <Card title="Quantity">
     <Line label="Not in the bag" />
     <Line label="In the bag, at most 5" start={3} max={5} />
     <Line label="The bag refuses" start={2} refuses />
@@ -60,7 +60,7 @@ export const StepperGallery = () => (
     <Field label="Page and bag" />
     <Field label="Changing" isBusy />
     <Field label="Disabled" disabled />
-  </Section>
+  </Card>
 );
 
 const styles = StyleSheet.create({

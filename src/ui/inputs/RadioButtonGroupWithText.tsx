@@ -1,6 +1,7 @@
 import { Component, Fragment, type ReactNode } from 'react';
-import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Colors, Spacing } from '../tokens/design-tokens';
+import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
+import { Divider } from '../layout/Divider';
+import { Colors } from '../tokens/design-tokens';
 import { AmountRow, ChoiceRow, type RadioRow, SelectionRow, type VersionLook, VersionRow } from './RadioRows';
 
 interface CommonProps<Row> extends VersionLook {
@@ -117,7 +118,7 @@ export class RadioButtonGroupWithText<Row extends RadioRow> extends Component<
   override render() {
     const { props } = this;
     const { dataList } = this.state;
-    const separator = props.needSeparator ? <View style={styles.separator} /> : null;
+    const separator = props.needSeparator ? <Divider kind="inset" /> : null;
     const isChoice = !props.settingStyle && !props.multiSelect && dataList.some(({ rowType }) => !rowType);
     return (
       <View style={props.backgroundStyle} role={isChoice ? 'radiogroup' : undefined}>
@@ -140,7 +141,3 @@ export class RadioButtonGroupWithText<Row extends RadioRow> extends Component<
     );
   }
 }
-
-const styles = StyleSheet.create({
-  separator: { height: 1, marginHorizontal: Spacing.base, backgroundColor: Colors.lineGrey },
-});

@@ -6,6 +6,8 @@ import { AppImage } from '../media/AppImage';
 import { Images } from '../pictures/images';
 import { CustomText } from '../text/CustomText';
 import { Colors, Spacing, Theme, Typography } from '../tokens/design-tokens';
+import { CheckMark } from './Checkbox';
+import { SwitchMark } from './Switch';
 
 /** A row of RadioButtonGroupWithText; whatever else the caller keeps in it comes back on a press. */
 export interface RadioRow {
@@ -36,12 +38,6 @@ const Label = ({ row, isStrong }: { row: RadioRow; isStrong?: boolean }) => (
   </View>
 );
 
-const Switch = ({ isOn }: { isOn: boolean }) => (
-  <View style={[styles.track, isOn && styles.trackOn]}>
-    <View style={styles.knob} />
-  </View>
-);
-
 interface ChoiceProps {
   row: RadioRow;
   isChosen: boolean;
@@ -64,9 +60,10 @@ export function ChoiceRow({ row, isChosen, look, isOneOfSeveral, onPress, onEdit
         style={styles.row}
       >
         <Label row={row} isStrong={isChosen && look !== 'switch'} />
-        {look === 'switch' && <Switch isOn={isChosen} />}
+        {look === 'switch' && <SwitchMark isOn={isChosen} />}
         {look === 'tick' && isChosen && <AppImage source={Images.filter_option_selected()} style={styles.mark} />}
-        {look === 'mark' && (
+        {look === 'mark' && isOneOfSeveral && <CheckMark isChecked={isChosen} />}
+        {look === 'mark' && !isOneOfSeveral && (
           <AppImage
             source={isChosen ? Images.tolvary_tick_selected() : Images.tolvary_tick_unselected()}
             style={styles.mark}
@@ -182,14 +179,4 @@ const styles = StyleSheet.create({
     borderRadius: Spacing.rounded.tiny,
   },
   amount: { ...Typography.base, flex: 1, minWidth: 0, padding: 0, fontSize: Typography.zeplin.font14 },
-  track: {
-    width: 46,
-    height: 26,
-    padding: 2,
-    borderRadius: 13,
-    alignItems: 'flex-start',
-    backgroundColor: Colors.coolGrey,
-  },
-  trackOn: { alignItems: 'flex-end', backgroundColor: Colors.tolvarGreen },
-  knob: { width: 22, height: 22, borderRadius: 11, backgroundColor: Colors.white },
 });

@@ -85,7 +85,7 @@ export function TabsStrip({ titles, selected, onSelect, color = Colors.black, te
 }
 
 const styles = StyleSheet.create({
-  strip: { flexGrow: 0, backgroundColor: Colors.white },
+  strip: { flexGrow: 0, flexShrink: 0, backgroundColor: Colors.white },
   content: { flexGrow: 1 },
   list: { flexGrow: 1, flexDirection: 'row' },
   tab: { flexGrow: 1, minHeight: 44, paddingHorizontal: Spacing.base, alignItems: 'center', justifyContent: 'center' },

@@ -1,4 +1,3 @@
-import { Image, type ImageProps } from 'expo-image';
 import { memo, type ReactNode, type Ref, useMemo, useState } from 'react';
 import {
   type ImageStyle,
@@ -11,6 +10,7 @@ import {
 } from 'react-native';
 import { NullCheck } from '@/basics/null-check';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { preloadPicture, RemotePicture, type RemotePictureProps } from '@/platform/remote-picture';
 import { DrawingView } from '../pictures/DrawingView';
 import { Images } from '../pictures/images';
 import { LoadingDots } from '../states/LoadingDots';
@@ -38,15 +38,15 @@ export interface AppImageProps extends Omit<ViewProps, 'style'> {
   tintColor?: string;
   /** Asks the image servers for their smaller rendition. Off: the address is used as it stands. */
   webp?: boolean;
-  onLoad?: ImageProps['onLoad'];
-  onError?: ImageProps['onError'];
+  onLoad?: RemotePictureProps['onLoad'];
+  onError?: () => void;
   /** After loading, whether it worked or not. */
   onLoadEnd?: () => void;
   /** Drawn over the picture. */
   children?: ReactNode;
 }
 
-function RemotePicture({
+function ServerPicture({
   source,
   webp = true,
   fit,
@@ -72,23 +72,19 @@ function RemotePicture({
     );
   }
   return (
-    <Image
+    <RemotePicture
       source={asked}
-      style={StyleSheet.absoluteFill}
-      contentFit={fits[fit]}
+      fit={fits[fit]}
       tintColor={tintColor}
       priority={priority}
-      recyclingKey={asked.uri}
-      accessible={!!label}
-      accessibilityLabel={label}
-      alt={label ?? ''}
-      onLoad={(event) => {
-        onLoad?.(event);
+      label={label}
+      onLoad={(size) => {
+        onLoad?.(size);
         onLoadEnd?.();
       }}
-      onError={(event) => {
+      onError={() => {
         setFailed(asked.uri);
-        onError?.(event);
+        onError?.();
         onLoadEnd?.();
       }}
     />
@@ -138,7 +134,7 @@ function Picture({
       {drawing ? (
         <DrawingView drawing={drawing} fit={mode} color={tint} />
       ) : (
-        <RemotePicture
+        <ServerPicture
           {...{ source: source as RemoteImage, webp, tintColor: tint, onLoad, onError, onLoadEnd, label }}
           fit={mode ?? 'cover'}
         />
@@ -163,7 +159,7 @@ export const AppImage = Object.assign(memo(Picture), {
   preload(sources: RemoteImage[]): void {
     for (const source of sources) {
       const asked = prepare(source, true);
-      if (asked) Image.prefetch(asked.uri, { headers: asked.headers }).catch(() => false);
+      if (asked) preloadPicture(asked);
     }
   },
 });

@@ -22,6 +22,7 @@ import { TestIds } from '../test-ids';
 import { CustomText } from '../text/CustomText';
 import { Colors, Spacing, Theme, Typography } from '../tokens/design-tokens';
 import { ScreenDimensions } from '../tokens/screen-dimensions';
+import { AboveSheets } from './AboveSheets';
 import { useHeldFocus } from './use-held-focus';
 
 const { zeplinSize } = Theme;
@@ -103,7 +104,13 @@ function FreeGift({ gift }: { gift: FreeGiftEntry }) {
 }
 
 /** The alert that is shown over every screen. The root component draws it while there is one. */
-export function AlertView({ alertModel: alert }: { alertModel: AlertModel }) {
+export const AlertView = ({ alertModel }: { alertModel: AlertModel }) => (
+  <AboveSheets>
+    <AlertCard alert={alertModel} />
+  </AboveSheets>
+);
+
+function AlertCard({ alert }: { alert: AlertModel }) {
   const [opacity] = useState(() => new Animated.Value(0));
   useEffect(() => {
     Animated.timing(opacity, { toValue: 1, duration: 300, useNativeDriver: Platform.OS !== 'web' }).start();

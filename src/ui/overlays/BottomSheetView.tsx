@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
-import type { RootState } from '@/store/root-reducer';
+import { useAppSelector } from '@/store/use-app-selector';
 import { onEscape } from '../gestures/key-presses';
 import { Sheet, type SheetHandle, SheetScrollView } from './Sheet';
 import { useBrowserBack } from './use-browser-back';
@@ -10,7 +9,7 @@ const defaultHeights = ['20%', '80%'];
 
 /** The one sheet that any screen can open, through `BottomSheetActions.setBottomSheet`, without owning it. */
 export function BottomSheetView() {
-  const sheet = useSelector((state: RootState) => state.bottomSheet);
+  const sheet = useAppSelector((state) => state.bottomSheet);
   const { isScrollView = false, title = '', showSheet = false, sheetHeader, sheetContent } = sheet;
   const { snapPoints = defaultHeights, enablePanDownToClose } = sheet;
   const canClose = enablePanDownToClose !== false;

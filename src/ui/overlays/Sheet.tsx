@@ -10,7 +10,10 @@ import { Colors, Spacing } from '../tokens/design-tokens';
 export { BottomSheetScrollView as SheetScrollView } from '@gorhom/bottom-sheet';
 export type SheetHandle = BottomSheet;
 
-/** A sheet over the dimmed view that it stands in. To cover the whole app it stands in a `Modal` and a `GestureRoot`. */
+/**
+ * A sheet that is dragged between several heights, over the dimmed view that it stands in. It brings the gesture and
+ * animation libraries with it: a sheet of one height is a `ModalSheet`.
+ */
 export function Sheet({
   enablePanDownToClose = true,
   backgroundStyle,

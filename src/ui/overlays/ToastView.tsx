@@ -6,6 +6,7 @@ import { AppImage } from '../media/AppImage';
 import { Images } from '../pictures/images';
 import { CustomText } from '../text/CustomText';
 import { Colors, Spacing, Theme, Typography } from '../tokens/design-tokens';
+import { AboveSheets } from './AboveSheets';
 
 const { zeplinSize } = Theme;
 
@@ -32,15 +33,17 @@ export function ToastView() {
   }, [message, opacity]);
 
   return (
-    // Always there: screen readers read what changes in it, not what appears with it.
-    <View style={styles.layer} role="status" aria-live="polite">
-      {message && (
-        <Animated.View style={[styles.card, { opacity }]}>
-          {message.isDone && <AppImage source={Images.rewards_toast_tick()} style={styles.tick} />}
-          <CustomText style={styles.text}>{message.text}</CustomText>
-        </Animated.View>
-      )}
-    </View>
+    <AboveSheets>
+      {/* Always there: screen readers read what changes in it, not what appears with it. */}
+      <View style={styles.layer} role="status" aria-live="polite">
+        {message && (
+          <Animated.View style={[styles.card, { opacity }]}>
+            {message.isDone && <AppImage source={Images.rewards_toast_tick()} style={styles.tick} />}
+            <CustomText style={styles.text}>{message.text}</CustomText>
+          </Animated.View>
+        )}
+      </View>
+    </AboveSheets>
   );
 }
 

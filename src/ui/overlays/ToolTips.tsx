@@ -3,6 +3,7 @@ import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AppEvents } from '@/alerts/app-events';
 import { CustomText } from '../text/CustomText';
 import { Colors, Theme, Typography } from '../tokens/design-tokens';
+import { AboveSheets } from './AboveSheets';
 import {
   hiddenToolTips,
   setDismissEventListener,
@@ -127,7 +128,11 @@ export class ToolTipsLayer extends Component<object, ToolTipsState> {
   }
 
   override render() {
-    return <Bubble {...this.state} />;
+    return (
+      <AboveSheets>
+        <Bubble {...this.state} />
+      </AboveSheets>
+    );
   }
 }
 

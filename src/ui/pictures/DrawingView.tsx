@@ -1,17 +1,6 @@
 import { type ComponentType, createElement, memo, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import Svg, {
-  Circle,
-  Ellipse,
-  G,
-  Line,
-  Path,
-  Polygon,
-  Polyline,
-  Rect,
-  type SvgProps,
-  Text as SvgText,
-} from 'react-native-svg';
+import { Circle, Ellipse, G, Line, Path, Polygon, Polyline, Rect, Svg, Text as SvgText } from '@/platform/svg';
 import { Colors, Typography } from '../tokens/design-tokens';
 import type { Drawing, Shape } from './drawing';
 
@@ -28,14 +17,16 @@ const kinds = {
 };
 
 function draw([kind, attributes, inside]: Shape, key: number): ReactNode {
-  const { key: _, ...own } = attributes;
   const lettering = kind === 'text' && { fontFamily: Typography.fontFamily.bold, textAnchor: 'middle' };
   const Kind = kinds[kind] as ComponentType<Record<string, unknown>>;
-  return createElement(Kind, { key, ...lettering, ...own }, typeof inside === 'object' ? inside.map(draw) : inside);
+  return createElement(
+    Kind,
+    { key, ...lettering, ...attributes },
+    typeof inside === 'object' ? inside.map(draw) : inside,
+  );
 }
 
 const fits = { contain: 'xMidYMid meet', cover: 'xMidYMid slice', stretch: 'none', center: 'xMidYMid meet' };
-const quiet = { 'aria-hidden': true } as SvgProps;
 
 interface Props {
   drawing: Drawing;
@@ -47,7 +38,7 @@ interface Props {
 export const DrawingView = memo(function DrawingView({ drawing, fit = 'contain', color }: Props) {
   return (
     <Svg
-      {...quiet}
+      aria-hidden
       style={StyleSheet.absoluteFill}
       width="100%"
       height="100%"

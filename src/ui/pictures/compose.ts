@@ -1,9 +1,8 @@
-import type { LucideIconData } from 'lucide-react-native';
 import { Colors } from '../tokens/colors';
 import type { Drawing, Shape } from './drawing';
 
 /** An icon of the icon package: figures on a square of 24. */
-export type Icon = LucideIconData;
+export type Icon = readonly Shape[];
 
 const { white, deepBlue: ink } = Colors;
 
@@ -11,7 +10,7 @@ const { white, deepBlue: ink } = Colors;
 export function strokes(icon: Icon, color: string, size = 24, x = 0, y = 0, strokeWidth = 1.75, fill = 'none'): Shape {
   const place = size === 24 && !x && !y ? undefined : `translate(${x} ${y}) scale(${size / 24})`;
   const look = { fill, stroke: color, strokeWidth, strokeLinecap: 'round', strokeLinejoin: 'round' };
-  return ['g', { ...look, transform: place }, icon.node as unknown as Shape[]];
+  return ['g', { ...look, transform: place }, icon];
 }
 
 /** An icon in lines, in the colour that the caller asks for. */

@@ -1,10 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { I18n } from '@/config/language/i18n';
-import { AppImage } from '../media/AppImage';
 import type { ImageSource } from '../media/image-source';
 import { Images } from '../pictures/images';
 import { Theme } from '../tokens/design-tokens';
-import { MessagePage } from './MessagePage';
+import { EmptyState } from './EmptyState';
 
 interface Props {
   emptyText?: string;
@@ -16,13 +15,7 @@ export function EmptyPage({
   emptyText = I18n.translate('empty_page_title'),
   imageSource = Images.coupon_empty_icon(),
 }: Props) {
-  return (
-    <MessagePage
-      picture={<AppImage source={imageSource} style={styles.picture} resizeMode="contain" />}
-      text={emptyText}
-      style={styles.page}
-    />
-  );
+  return <EmptyState picture={imageSource} text={emptyText} style={styles.page} />;
 }
 
 const { zeplinSize } = Theme;
@@ -35,5 +28,4 @@ const styles = StyleSheet.create({
     backgroundColor: 'transparent',
     pointerEvents: 'none',
   },
-  picture: { width: zeplinSize(200), height: zeplinSize(200) },
 });

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { CustomTouchableOpacity } from '../buttons/CustomTouchableOpacity';
+import { Button } from '../buttons/Button';
 import { CustomText } from '../text/CustomText';
-import { Colors, Theme, Typography } from '../tokens/design-tokens';
+import { Palette, Spacing, Theme } from '../tokens/design-tokens';
 
 interface Props {
   picture?: ReactNode;
@@ -18,39 +18,34 @@ export const MessagePage = ({ picture, title, text, button, style }: Props) => (
   <View style={[styles.page, style]}>
     {picture && <View style={styles.picture}>{picture}</View>}
     {title !== undefined && (
-      <CustomText role="heading" style={styles.title}>
+      <CustomText role="heading" variant="title" style={styles.centred}>
         {title}
       </CustomText>
     )}
-    <CustomText style={styles.text}>{text}</CustomText>
+    <CustomText variant="body" color="textSecondary" style={styles.centred}>
+      {text}
+    </CustomText>
     {button && (
-      <CustomTouchableOpacity
-        role="button"
+      <Button
+        label={button.label}
+        kind={button.isQuiet ? 'plain' : 'primary'}
         onPress={button.onPress}
-        style={[styles.button, !button.isQuiet && styles.filled]}
-      >
-        <CustomText style={button.isQuiet ? styles.quietLabel : styles.label}>{button.label}</CustomText>
-      </CustomTouchableOpacity>
+        style={styles.button}
+      />
     )}
   </View>
 );
 
-const { zeplinSize } = Theme;
-const { font14, font18 } = Typography.zeplin;
 const styles = StyleSheet.create({
   page: {
     flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    gap: zeplinSize(8),
-    padding: zeplinSize(32),
-    backgroundColor: Colors.background.white,
+    gap: Spacing.smaller,
+    padding: Theme.zeplinSize(32),
+    backgroundColor: Palette.surface,
   },
-  picture: { marginBottom: zeplinSize(12) },
-  title: { fontSize: font18, fontFamily: Typography.fontFamily.medium, textAlign: 'center' },
-  text: { fontSize: font14, lineHeight: font14 * 1.5, color: Colors.brownishGrey, textAlign: 'center' },
-  button: { marginTop: zeplinSize(16), paddingVertical: zeplinSize(12), paddingHorizontal: zeplinSize(32) },
-  filled: { borderRadius: zeplinSize(22), backgroundColor: Colors.black },
-  label: { fontSize: font14, fontFamily: Typography.fontFamily.medium, color: Colors.white },
-  quietLabel: { fontSize: font14, textDecorationLine: 'underline' },
+  picture: { marginBottom: Spacing.small },
+  centred: { textAlign: 'center' },
+  button: { minWidth: Theme.zeplinSize(140), marginTop: Spacing.base },
 });

@@ -4,6 +4,8 @@ import { UXCam } from '@/platform/uxcam';
 import { currentStore } from '@/store/current-store';
 import { pressByKey } from '../gestures/key-presses';
 import { Typography } from '../tokens/design-tokens';
+import { type ColorRole, Palette } from '../tokens/palette';
+import { TextStyles, type TextVariant } from '../tokens/text-styles';
 import { formatCurrencyText } from './format-currency-text';
 
 const { bold, medium, light } = Typography.fontFamily;
@@ -32,6 +34,8 @@ const masked =
 
 export interface CustomTextProps extends TextProps {
   ref?: Ref<Text>;
+  variant?: TextVariant;
+  color?: ColorRole;
   /** Masks the text in session recordings: names, numbers, addresses. */
   shouldUxcamBlur?: boolean;
 }
@@ -39,12 +43,19 @@ export interface CustomTextProps extends TextProps {
 /** The text of every screen. */
 export const CustomText = memo(function CustomText({
   children,
+  variant,
+  color,
   style,
   shouldUxcamBlur = false,
   ref,
   ...others
 }: CustomTextProps) {
-  const own = StyleSheet.flatten([Typography.base, style]);
+  const own = StyleSheet.flatten([
+    Typography.base,
+    variant && TextStyles[variant],
+    color && { color: Palette[color] },
+    style,
+  ]);
   const attach = useMemo(() => (shouldUxcamBlur ? masked(ref) : ref), [shouldUxcamBlur, ref]);
   return (
     <Text

@@ -5,7 +5,7 @@ import { CustomTouchableOpacity } from '../buttons/CustomTouchableOpacity';
 import { AppImage } from '../media/AppImage';
 import { Images } from '../pictures/images';
 import { TestIds } from '../test-ids';
-import { Colors, Theme, Typography } from '../tokens/design-tokens';
+import { Theme } from '../tokens/design-tokens';
 import { CustomText } from './CustomText';
 
 interface ViewAllProps {
@@ -36,7 +36,9 @@ export function ViewAllLink({
       onPress={onPress}
       style={styles.link}
     >
-      <CustomText style={styles.linkText}>{text}</CustomText>
+      <CustomText variant="caption" color="accent">
+        {text}
+      </CustomText>
       <AppImage source={Images.mini_arrow()} style={styles.arrow} />
     </CustomTouchableOpacity>
   );
@@ -52,7 +54,7 @@ interface Props {
 /** The title of a block. */
 export const SectionHeading = ({ title, children, style }: Props) => (
   <View style={[styles.row, style]}>
-    <CustomText role="heading" style={styles.title}>
+    <CustomText role="heading" variant="heading" style={styles.title}>
       {title}
     </CustomText>
     {children}
@@ -60,11 +62,9 @@ export const SectionHeading = ({ title, children, style }: Props) => (
 );
 
 const { zeplinSize } = Theme;
-const { font12, font16 } = Typography.zeplin;
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: zeplinSize(12) },
-  title: { flex: 1, fontSize: font16, fontFamily: Typography.fontFamily.medium, color: Colors.black },
+  title: { flex: 1 },
   link: { flexDirection: 'row', alignItems: 'center', gap: zeplinSize(2) },
-  linkText: { fontSize: font12, color: Colors.purpleBlue },
   arrow: { width: zeplinSize(12), height: zeplinSize(12) },
 });

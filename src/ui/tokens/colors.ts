@@ -1,29 +1,17 @@
-// One family of blue-greens carries the brand: aqua for the shop's own surfaces, teal for links and whatever is chosen,
-// and a petrol so dark that it serves as black for texts, bars and main buttons. Pink is kept for prices and offers.
-// A colour's name tells its role, not always its hue. Texts keep a contrast of 4.5 to the ground they stand on.
-const ink = '#0C333A';
-const white = '#FFFFFF';
+import { Palette } from './palette';
+
+const { text: ink, surface: white, brand: aqua, accent: teal, onBrand: deepTeal, price: pink, error: red } = Palette;
+const { highlight: yellow, warning: gold, textSecondary: text, textMuted: quietText } = Palette;
+const { border: edge, divider: line, fill, page: paper } = Palette;
+const orange = '#F2643D';
+const blue = '#2A5DC4';
 const inkWith = (opacity: number) => `rgba(12, 51, 58, ${opacity})`;
 const whiteWith = (opacity: number) => `rgba(255, 255, 255, ${opacity})`;
 
-const aqua = '#35CCC0';
-const teal = '#00756D';
-const deepTeal = '#063F47';
-const pink = '#CF1F66';
-const red = '#C8242F';
-const yellow = '#FFCB3D';
-const gold = '#855C00';
-const orange = '#F2643D';
-const blue = '#2A5DC4';
-
-/** Greys from text to paper. */
-const text = '#4A6065';
-const quietText = '#5B6E72';
-const edge = '#BFCDCF';
-const line = '#DFE8E9';
-const fill = '#E9F0F0';
-const paper = '#F4F8F8';
-
+/**
+ * The older names of the colours, most of them aliases of a role in `Palette`, and the hues of pictures and campaigns.
+ * A name does not always tell the hue (`veryLightPink` is grey): new code takes `Palette`.
+ */
 export const Colors = {
   text: { black: ink, white, lightGrey: quietText },
   background: { white },
@@ -37,7 +25,7 @@ export const Colors = {
   black02: inkWith(0.02),
   black20: inkWith(0.2),
   black30: inkWith(0.3),
-  black50: inkWith(0.5),
+  black50: Palette.scrim,
   black70: inkWith(0.7),
   black90: inkWith(0.9),
   black99: inkWith(0.99),
@@ -114,7 +102,7 @@ export const Colors = {
   cyan: aqua,
   turquoise: aqua,
   greenBlue: aqua,
-  iceBlue: '#EAFAF8',
+  iceBlue: Palette.accentTint,
   lightBlue: '#E0F6F5',
   lightblue: '#E0F6F5',
   tolvarGreen: teal,
@@ -124,8 +112,8 @@ export const Colors = {
   bondiBlue: teal,
   darkCyan: teal,
   deepAqua: teal,
-  frogGreen: '#2F7D32',
-  bottomBarGreen: '#2F7D32',
+  frogGreen: Palette.success,
+  bottomBarGreen: Palette.success,
   tealBlue: '#00707D',
   darkBlueGreen: '#0A5860',
 
@@ -165,7 +153,7 @@ export const Colors = {
   errorRed: red,
   redemptionLabelRed: red,
   tomato: red,
-  lightRed: '#FDE9EA',
+  lightRed: Palette.errorTint,
 
   // Yellow, orange and brown
   tertiary: yellow,
@@ -193,10 +181,10 @@ export const Colors = {
   darkCream: '#F3E3BC',
   lightKhaki: '#F7EBCB',
   veryLightBrown: '#F9EFD9',
-  ecruWhite: '#FBF6EA',
-  merino: '#FBF6EA',
-  oldLace: '#FBF6EA',
-  parchment: '#FBF6EA',
+  ecruWhite: Palette.warningTint,
+  merino: Palette.warningTint,
+  oldLace: Palette.warningTint,
+  parchment: Palette.warningTint,
 
   /** A font's name among the colours: it has no value. */
   PingFangHKRegular: undefined,

@@ -1,10 +1,12 @@
 import { Platform, type ViewStyle } from 'react-native';
 import { Colors } from './colors';
+import { Palette } from './palette';
 import { Spacing } from './spacing';
+import { TextStyles } from './text-styles';
 import { Theme } from './theme';
 import { Typography } from './typography';
 
-export { Colors, Spacing, Theme, Typography };
+export { Colors, Palette, Spacing, TextStyles, Theme, Typography };
 
 const { isIphoneX, iPhoneXPaddingBottom, zeplinSize } = Theme;
 const barHeight = zeplinSize(50);

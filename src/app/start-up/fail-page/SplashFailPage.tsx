@@ -1,4 +1,3 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { Component } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { type ConnectedProps, connect } from 'react-redux';
@@ -14,24 +13,25 @@ import {
   SPLASH_FAIL_PAGE_TYPE_NO_NETWORK,
   SPLASH_FAIL_PAGE_TYPE_SOFT_UPDATE,
 } from '@/navigation/fail-page-types';
+import type { ScreenProps } from '@/navigation/routes';
 import { NetworkStatus } from '@/platform/connectivity';
 import { InAppUpdate } from '@/platform/in-app-update';
 import { openAddress } from '@/platform/open-address';
 import { AppConfigActions } from '@/store/app-config/actions';
 import type { RootState } from '@/store/root-reducer';
-import { BottomButton } from '@/ui/buttons/BottomButton';
-import { BottomButtonPair } from '@/ui/buttons/BottomButtonPair';
+import { DockedButton } from '@/ui/buttons/DockedButton';
 import { AppImage } from '@/ui/media/AppImage';
 import { AppLoadingB } from '@/ui/states/AnimatedLoading';
 import { lazyComponent } from '@/ui/states/lazy-component';
 import { CustomText } from '@/ui/text/CustomText';
-import { Colors, DesignTokens, Spacing, Theme, Typography } from '@/ui/tokens/design-tokens';
+import { Colors, Spacing, Theme, Typography } from '@/ui/tokens/design-tokens';
+import type { FailPageParams } from '../../navigation/routes';
 import { AppStatusTypes, hasBeenAvailable, setAppStatus } from '../app-status';
 import { checkMaintenance } from '../maintenance';
 import { declineUpdate } from '../open-shop';
 import { failPageContent } from './fail-page-content';
 import { memberCard } from './member-card';
-import { type UpdateSource, updateApp, updateThroughStore } from './update-app';
+import { updateApp, updateThroughStore } from './update-app';
 
 /** Only members need what draws a QR code; they fetch it while there is a connection. */
 export const fetchMemberCard = () => import('./MemberCard');
@@ -55,15 +55,8 @@ const connector = connect(
   { getAppMsgList: AppConfigActions.getAppMsgList, getAppTranslation: AppConfigActions.getAppTranslation },
 );
 
-interface Parameters extends UpdateSource {
-  pageType?: string;
-  hideBottomButton?: boolean;
-}
-
-interface Props extends Parameters, ConnectedProps<typeof connector> {
-  navigation?: NavigationProp<ParamListBase>;
-  route?: { params?: Parameters };
-}
+/** A screen, or laid over the app with its parameters as properties. */
+type Props = Partial<ScreenProps<'SplashFailPage'> & FailPageParams> & ConnectedProps<typeof connector>;
 
 /**
  * Stands in for the app while it cannot go on. It is a route, and it is also laid over the app while the connection is
@@ -73,7 +66,7 @@ class FailPage extends Component<Props, { isTrying: boolean }> {
   override state = { isTrying: false };
   subscriptions: (() => void)[] = [];
 
-  get parameters(): Parameters & { pageType: string } {
+  get parameters(): FailPageParams & { pageType: string } {
     return { pageType: '', ...(this.props.route?.params ?? this.props) };
   }
 
@@ -120,11 +113,11 @@ class FailPage extends Component<Props, { isTrying: boolean }> {
     const { pageType, hideBottomButton } = this.parameters;
     if (pageType === SPLASH_FAIL_PAGE_TYPE_SOFT_UPDATE) {
       const other = { label: I18n.translate('splash_failPage_button_goToHome'), onPress: declineUpdate };
-      return <BottomButtonPair main={{ label, onPress: this.onPress }} other={other} />;
+      return <DockedButton label={label} onPress={this.onPress} secondary={other} />;
     }
     // A start that has failed can always be tried again.
     if (!label || (hideBottomButton && hasBeenAvailable)) return null;
-    return <BottomButton label={label} onPress={this.onPress} disabled={this.state.isTrying} />;
+    return <DockedButton label={label} onPress={this.onPress} disabled={this.state.isTrying} />;
   }
 
   override render() {
@@ -132,7 +125,7 @@ class FailPage extends Component<Props, { isTrying: boolean }> {
     const card = memberCard();
     return (
       <View style={styles.page}>
-        <ScrollView style={styles.scroller} contentContainerStyle={styles.content}>
+        <ScrollView contentContainerStyle={styles.content}>
           <AppImage source={content.picture} style={card ? styles.smallPicture : styles.picture} resizeMode="contain" />
           <CustomText role="heading" style={styles.title}>
             {content.title}
@@ -152,7 +145,6 @@ const { zeplinSize } = Theme;
 const line = { marginHorizontal: zeplinSize(32), textAlign: 'center' } as const;
 const styles = StyleSheet.create({
   page: { flex: 1, paddingTop: Theme.NavBarPaddingTop, backgroundColor: Colors.background.white },
-  scroller: { marginBottom: DesignTokens.Buttons.bottom.height },
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: Spacing.base },
   picture: { width: zeplinSize(220), height: zeplinSize(176), marginBottom: Spacing.small },
   smallPicture: { width: zeplinSize(120), height: zeplinSize(96) },

@@ -1,5 +1,5 @@
 import { Component } from 'react';
-import { FlatList, StatusBar, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { connect } from 'react-redux';
 import { Dialogs } from '@/alerts/dialogs';
 import { I18n } from '@/config/language/i18n';
@@ -11,11 +11,10 @@ import { CartActions } from '@/store/cart/actions';
 import { CartSelectors } from '@/store/cart-selectors';
 import { LoadingActions } from '@/store/loading/actions';
 import type { RootState } from '@/store/root-reducer';
-import { BottomButton } from '@/ui/buttons/BottomButton';
-import { AppBar } from '@/ui/layout/AppBar';
-import { EmptyPage } from '@/ui/states/EmptyPage';
+import { Screen } from '@/ui/layout/Screen';
+import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
-import { Colors, DesignTokens, Theme, Typography } from '@/ui/tokens/design-tokens';
+import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
 import { chosenSample, sampleCode } from '../free-samples/chosen-sample';
 import { SampleRow } from '../free-samples/SampleRow';
 
@@ -60,7 +59,7 @@ class FreeSamplePage extends Component<Props, { chosen: string }> {
     }
     this.isSaving = true;
     isLoading(true);
-    if (!before) {
+    if (before?.entryNumber === undefined) {
       this.add();
       return;
     }
@@ -130,42 +129,32 @@ class FreeSamplePage extends Component<Props, { chosen: string }> {
   override render() {
     const { samples } = this.props;
     return (
-      <View style={styles.page}>
-        <StatusBar barStyle="light-content" />
-        <AppBar
-          title={I18n.translate('mybag_free_sample_title')}
-          bgColor={Colors.black}
-          tintColor={Colors.white}
-          showBack
+      <Screen
+        title={I18n.translate('mybag_free_sample_title')}
+        tone="petrol"
+        scrolls={false}
+        isEmpty={!samples?.length}
+        empty={{ picture: Images.icon_no_rewards() }}
+        button={{ label: I18n.translate('mybag_free_sample_label_confirm'), onPress: this.confirm }}
+      >
+        {this.renderBanner()}
+        <FlatList
+          role="radiogroup"
+          aria-label={I18n.translate('mybag_free_sample_title')}
+          data={samples}
+          extraData={this.state.chosen}
+          keyExtractor={(sample, index) => sample.code ?? String(index)}
+          renderItem={this.renderSample}
         />
-        {samples?.length ? (
-          <>
-            {this.renderBanner()}
-            <FlatList
-              role="radiogroup"
-              aria-label={I18n.translate('mybag_free_sample_title')}
-              data={samples}
-              extraData={this.state.chosen}
-              keyExtractor={(sample, index) => sample.code ?? String(index)}
-              renderItem={this.renderSample}
-              contentContainerStyle={styles.list}
-            />
-            <BottomButton label={I18n.translate('mybag_free_sample_label_confirm')} onPress={this.confirm} />
-          </>
-        ) : (
-          <EmptyPage />
-        )}
-      </View>
+      </Screen>
     );
   }
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   banner: { padding: Theme.zeplinSize(16), backgroundColor: Colors.purpleBlue },
   promise: { fontSize: Typography.zeplin.font16, color: Colors.white, textAlign: 'center' },
   highlight: { fontFamily: Typography.fontFamily.bold, color: Colors.sunflowerYellow },
-  list: { paddingBottom: DesignTokens.Buttons.bottomHeightRef + Theme.zeplinSize(24) },
 });
 
 export default connect(mapState, actions)(FreeSamplePage);

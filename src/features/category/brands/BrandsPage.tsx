@@ -1,10 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { useSelector } from 'react-redux';
 import { EnvConstants } from '@/config/build/build-config';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { BrandListEntry } from '@/records/catalogue';
 import { LandingPageType } from '@/rules/content/landing-page-type';
-import type { RootState } from '@/store/root-reducer';
+import { useAppSelector } from '@/store/use-app-selector';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
@@ -29,7 +28,7 @@ const Row = ({ name, smallLogo }: BrandListEntry) => (
 
 /** All brands of the market, from A to Z. */
 export default function BrandsPage() {
-  const brandList = useSelector((state: RootState) => state.brand.brandList);
+  const brandList = useAppSelector((state) => state.brand.brandList);
   return <LetterList entries={brandList} rowHeight={zeplinSize(60)} renderRow={Row} onPress={open} />;
 }
 

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { ProductList, type ProductListProps } from '@/features/product-lists';
 import type { CategoryRecord } from '@/records/catalogue';
 import { AppConfigActions } from '@/store/app-config/actions';
+import { dispatch } from '@/store/current-store';
 import { Colors, Spacing } from '@/ui/tokens/design-tokens';
 
 interface Props
@@ -30,11 +30,10 @@ interface Props
 
 /** The products of one tab, once the shopper is through the waiting room. */
 export function CategoryDetailPLP({ category, ...list }: Props) {
-  const dispatch = useDispatch();
   const [queueITInit, setQueueITInit] = useState(false);
   useEffect(() => {
     dispatch(AppConfigActions.passWaitingRoom('CategoryDetailContent plp enter', () => setQueueITInit(true)));
-  }, [dispatch]);
+  }, []);
   if (!queueITInit) return null;
   return (
     <ProductList

@@ -7,8 +7,8 @@ import type { ProductWsDTO } from '@/records/product';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
-import { CustomText } from '@/ui/text/CustomText';
-import { Colors, Spacing, Theme, Typography } from '@/ui/tokens/design-tokens';
+import { SectionHeading } from '@/ui/text/SectionHeading';
+import { Colors, Spacing, Theme } from '@/ui/tokens/design-tokens';
 import { loadTopSellers } from './top-sellers';
 
 interface Props {
@@ -36,9 +36,7 @@ export function CategoryDetailSmartRecomSection({ category: { name, code }, isSh
   if (!isShown || products.length === 0) return null;
   return (
     <View style={styles.section}>
-      <CustomText role="heading" style={styles.title}>
-        {I18n.translate('insider_top_seller_sub_cat')}
-      </CustomText>
+      <SectionHeading title={I18n.translate('insider_top_seller_sub_cat')} />
       <View style={styles.row}>
         {products.map((product) => {
           const url = product.images?.[0]?.url;
@@ -73,7 +71,6 @@ const styles = StyleSheet.create({
     borderTopRightRadius: Spacing.rounded.base,
     backgroundColor: Colors.iceBlue,
   },
-  title: { fontSize: Typography.zeplin.font14, fontFamily: Typography.fontFamily.medium, color: Colors.black },
   row: { flexDirection: 'row', justifyContent: 'space-between', marginTop: zeplinSize(10) },
   picture: {
     width: zeplinSize(80),

@@ -2,7 +2,7 @@ import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import type { ProductListProps } from '@/features/product-lists';
 import { CategoryActions } from '@/store/category/actions';
-import { currentStore } from '@/store/current-store';
+import { currentStore, dispatch } from '@/store/current-store';
 import type { CategoryPageParams, CategoryTab } from './category-tabs';
 
 type RelatedKeywords = NonNullable<ProductListProps['relatedKeywords']>;
@@ -23,7 +23,7 @@ export function loadRelatedKeywords(params: CategoryPageParams, show: (found: Re
   if (!BuConfigFlags.isPLPRelatedKeywordOn() || !youMayInterestWord) return;
   const onSuccess = (answer?: { _id?: string; relation_keywords?: RelatedKeywords['keywords'] }) =>
     show({ _id: answer?._id, keywords: answer?.relation_keywords ?? [], categoryCode: codeOf(params) });
-  currentStore.get()?.dispatch(CategoryActions.getRelatedKeywordFromYouMayInterest({ youMayInterestWord }, onSuccess));
+  dispatch(CategoryActions.getRelatedKeywordFromYouMayInterest({ youMayInterestWord }, onSuccess));
 }
 
 /** The tags of the page's category, as tabs. */
@@ -43,7 +43,7 @@ export function loadTagTabs(params: CategoryPageParams, show: (tabs: CategoryTab
     show(tags.map(toTab));
   };
   const request = { categoryCode: codeOf(params), lang };
-  currentStore.get()?.dispatch(CategoryActions.getCategoryTag(request, onSuccess, nothing));
+  dispatch(CategoryActions.getCategoryTag(request, onSuccess, nothing));
 }
 
 /** The codes of a tag's products. `done` gets none when they cannot be had. */
@@ -54,5 +54,5 @@ export function loadTagProducts(
 ): void {
   const request = { categoryCode: codeOf(params), originalKeyword, lang: keywordLanguage() };
   const onSuccess = (answer?: { base_products?: string[] }) => done(answer?.base_products);
-  currentStore.get()?.dispatch(CategoryActions.getCategoryTagProduct(request, onSuccess, () => done()));
+  dispatch(CategoryActions.getCategoryTagProduct(request, onSuccess, () => done()));
 }

@@ -4,7 +4,7 @@ import { RNInsider } from '@/platform/insider';
 import type { ProductSearchResult, ProductWsDTO } from '@/records/product';
 import { recommendedCodes } from '@/rules/content/product-codes';
 import { getInsiderSmartRecommendationLanguage } from '@/rules/product-list/insider-language';
-import { currentStore } from '@/store/current-store';
+import { dispatch } from '@/store/current-store';
 import { SearchActions } from '@/store/search/actions';
 
 const SHOWN = 4;
@@ -31,7 +31,7 @@ export function loadTopSellers(name: string, code: string, show: (products: Prod
       false,
       true,
     );
-    currentStore.get()?.dispatch(search);
+    dispatch(search);
   };
   const category = InsiderTracker.formatInsiderProductData({ name, code }, '', name ? name.split('/') : []);
   RNInsider.getSmartRecommendationWithProduct(category, key, getInsiderSmartRecommendationLanguage(), onAnswer);

@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
-import { CategoryBlogView, Divider } from '@/features/content';
+import { CategoryBlogView } from '@/features/content';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
+import { Divider } from '@/ui/layout/Divider';
 import { AppImage } from '@/ui/media/AppImage';
 import type { ImageSource } from '@/ui/media/image-source';
 import { Images } from '@/ui/pictures/images';

@@ -3,7 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { connect } from 'react-redux';
 import { Product } from '@/features/product-lists';
 import type { RootState } from '@/store/root-reducer';
-import { AppBar } from '@/ui/layout/AppBar';
+import { Screen } from '@/ui/layout/Screen';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { Colors, Theme } from '@/ui/tokens/design-tokens';
@@ -17,13 +17,12 @@ class BrandDetailPage extends Component<{ brand?: BrandRecord }> {
   override render() {
     const { brand } = this.props;
     return (
-      <View style={styles.page}>
-        <AppBar
-          showBack
-          title={brand?.name ?? ''}
-          bgColor={Colors.whiteTwo}
-          rightButtons={<AppImage source={Images.icon_share()} style={styles.share} />}
-        />
+      <Screen
+        title={brand?.name ?? ''}
+        right={<AppImage source={Images.icon_share()} style={styles.share} />}
+        scrolls={false}
+      >
+        {' '}
         <FlatList
           data={this.products}
           numColumns={2}
@@ -36,9 +35,8 @@ class BrandDetailPage extends Component<{ brand?: BrandRecord }> {
           )}
           ListHeaderComponent={brand && <BrandIntroduction brand={brand} />}
           columnWrapperStyle={styles.line}
-          contentContainerStyle={styles.list}
         />
-      </View>
+      </Screen>
     );
   }
 }
@@ -47,9 +45,7 @@ export default connect(({ brand }: RootState) => ({ brand: brand.selectedBrandDe
 
 const { zeplinSize } = Theme;
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.whiteSeven },
   share: { width: zeplinSize(20), height: zeplinSize(20), marginRight: zeplinSize(12) },
-  list: { paddingBottom: Theme.iPhoneXPaddingBottom },
   line: { paddingHorizontal: zeplinSize(12) },
   cell: { flex: 1, backgroundColor: Colors.white, pointerEvents: 'none' },
 });

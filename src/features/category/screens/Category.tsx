@@ -10,6 +10,7 @@ import { MarketHelper } from '@/config/market-helper';
 import { SearchHeader } from '@/features/search';
 import { withCamera } from '@/flows/with-camera';
 import { NavigationService } from '@/navigation/navigation-service';
+import type { ScreenProps } from '@/navigation/routes';
 import type { BrandListEntry, CategoryRecord } from '@/records/catalogue';
 import { CartDeliveryHelper } from '@/rules/bag/cart-delivery-helper';
 import { MemberSession } from '@/session/member-session';
@@ -32,9 +33,7 @@ import CategoryPage from '../tab/CategoryPage';
 import { OnFocus } from '../tab/OnFocus';
 import { SceneTabs } from '../tab/SceneTabs';
 
-interface Props {
-  /** `index` 1 opens the brands. */
-  route: { name?: string; params?: { index?: number } };
+interface Props extends ScreenProps<'Category' | 'CategoryPage'> {
   categoryList?: CategoryRecord[];
   brandList: BrandListEntry[];
   /** Read for the redraw alone: the express layout depends on it. */

@@ -6,6 +6,7 @@ import { InsiderStringKey } from '@/analytics/insider-string-key';
 import { InsiderTracker } from '@/analytics/insider-tracker';
 import { LandingPage } from '@/features/content';
 import { NavigationService } from '@/navigation/navigation-service';
+import type { ScreenProps } from '@/navigation/routes';
 import type { CategoryRecord } from '@/records/catalogue';
 import { LandingPageType } from '@/rules/content/landing-page-type';
 import type { RootState } from '@/store/root-reducer';
@@ -15,9 +16,7 @@ import { CategoryTopBar } from '../details/CategoryTopBar';
 import { findSubCategory } from '../details/find-sub-category';
 import { TabGrid } from '../details/TabGrid';
 
-interface Props {
-  route: { params: { selectedCategory: CategoryRecord } };
-  navigation: object;
+interface Props extends ScreenProps<'CategoryDetailLandingPage'> {
   /** The whole tree. */
   categoryList?: CategoryRecord[];
 }

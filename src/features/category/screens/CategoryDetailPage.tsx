@@ -2,6 +2,7 @@ import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { connect } from 'react-redux';
 import type { CategoryKeyword } from '@/features/product-lists';
+import type { ScreenProps } from '@/navigation/routes';
 import { currentStore } from '@/store/current-store';
 import { FormActions } from '@/store/form/actions';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
@@ -10,8 +11,7 @@ import CategoryTabs from '../details/CategoryTabs';
 import { CategoryTopBar } from '../details/CategoryTopBar';
 import type { CategoryPageParams } from '../details/category-tabs';
 
-interface Props {
-  route: { params?: CategoryPageParams };
+interface Props extends ScreenProps<'CategoryDetailPage'> {
   submitTrackOmguk: typeof FormActions.submitTrackOmguk;
 }
 
@@ -29,7 +29,7 @@ class CategoryDetailPage extends Component<Props, State> {
   override state: State = { params: none, visit: 0 };
 
   /** Opened again with other parameters it is another page. */
-  static getDerivedStateFromProps({ route: { params = none } }: Props, state: State): Partial<State> | null {
+  static getDerivedStateFromProps({ route: { params } }: Props, state: State): Partial<State> | null {
     if (params === state.params && state.visit > 0) return null;
     return { params, visit: state.visit + 1, title: params.selectedSubCategory?.name ?? params.title };
   }

@@ -1,5 +1,5 @@
 import { StyleSheet, TextInput, View } from 'react-native';
-import { AppBar } from '@/ui/layout/AppBar';
+import { Screen } from '@/ui/layout/Screen';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
@@ -21,8 +21,7 @@ const Row = ({ name }: { name: string }) => (
 /** A draft of the brand index, with sample names. Nothing leads here: shoppers use the category tab's. */
 export default function SelectAllBrands() {
   return (
-    <View style={styles.page}>
-      <AppBar showBack title="All Barnds" />
+    <Screen title="All Barnds" scrolls={false}>
       <View style={styles.bar}>
         <View style={styles.field}>
           <AppImage source={Images.icon_search()} tintColor={Colors.warmGrey} style={styles.glass} />
@@ -35,14 +34,13 @@ export default function SelectAllBrands() {
         </View>
       </View>
       <LetterList entries={sampleBrands} rowHeight={50} renderRow={Row} onPress={openBrandList} />
-    </View>
+    </Screen>
   );
 }
 
 const { zeplinSize } = Theme;
 const { font14 } = Typography.zeplin;
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   bar: { height: 45, justifyContent: 'center', paddingHorizontal: zeplinSize(16) },
   field: {
     height: 27,

@@ -1,5 +1,4 @@
 import { FlatList, StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { InsiderStringKey } from '@/analytics/insider-string-key';
 import { InsiderTracker } from '@/analytics/insider-tracker';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
@@ -11,7 +10,7 @@ import { DeepLink, ORDINARY_LINK } from '@/navigation/deep-link';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { CategoryRecord } from '@/records/catalogue';
 import { PlpUtils } from '@/rules/product-list/list-helpers';
-import type { RootState } from '@/store/root-reducer';
+import { useAppSelector } from '@/store/use-app-selector';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { AppImage } from '@/ui/media/AppImage';
 import { Skeleton, SkeletonBox } from '@/ui/states/Skeleton';
@@ -50,8 +49,8 @@ function Banner({ category }: { category: CategoryRecord }) {
 
 /** What stands above the products or the groups of a category. */
 function Content({ category, tags }: { category: CategoryRecord; tags: InterestTag[] }) {
-  const purchased = useSelector((state: RootState) => state.category.purchasedBrandsPerCategory);
-  const brandList = useSelector((state: RootState) => state.brand.brandList);
+  const purchased = useAppSelector((state) => state.category.purchasedBrandsPerCategory);
+  const brandList = useAppSelector((state) => state.brand.brandList);
   const withPurchased = BuConfigFlags.isShowCategoryMostPurchasedBrand() ? purchased : undefined;
   return (
     <>
@@ -89,7 +88,7 @@ interface Props {
 
 /** What a main category has to offer. Give it the category's code as its key: another one begins at the top. */
 export function CategoryPanel({ category, tags, topTen, impressions }: Props) {
-  const bought = useSelector((state: RootState) => state.category.buyItAgainList?.products);
+  const bought = useAppSelector((state) => state.category.buyItAgainList?.products);
   if (isBuyItAgain(category)) {
     return (
       <ProductList

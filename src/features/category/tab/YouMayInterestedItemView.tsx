@@ -6,12 +6,13 @@ import { NavigationService } from '@/navigation/navigation-service';
 import type { CategoryRecord } from '@/records/catalogue';
 import { MemberSession } from '@/session/member-session';
 import { CategoryActions } from '@/store/category/actions';
-import { currentStore } from '@/store/current-store';
+import { currentStore, dispatch } from '@/store/current-store';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { SideScroll } from '@/ui/layout/SideScroll';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
+import { SectionHeading } from '@/ui/text/SectionHeading';
 import { Colors, Spacing, Theme, Typography } from '@/ui/tokens/design-tokens';
 import type { InterestTag } from './interest-tags';
 
@@ -60,7 +61,7 @@ export function YouMayInterestedItemView({ category, tags }: Props) {
       });
     };
     const onFailure = () => take() && Toast.show(I18n.translate('plp_failed_title'));
-    currentStore.get()?.dispatch(CategoryActions.getPersonalizedProductId(params, onSuccess, onFailure));
+    dispatch(CategoryActions.getPersonalizedProductId(params, onSuccess, onFailure));
   };
   const shuffle = () => {
     const places = new Map(tags.map((tag) => [tag, Math.random()]));
@@ -71,9 +72,7 @@ export function YouMayInterestedItemView({ category, tags }: Props) {
   return (
     <View role="group" aria-label={title} style={styles.block}>
       <View style={styles.heading}>
-        <CustomText role="heading" style={styles.title}>
-          {title}
-        </CustomText>
+        <SectionHeading title={title} style={styles.title} />
         <CustomTouchableOpacity onPress={shuffle} hitSlop={10} style={styles.change}>
           <AppImage source={Images.change_Item()} style={styles.changeIcon} />
           <CustomText style={styles.changeText}>{I18n.translate('Change')}</CustomText>
@@ -98,12 +97,12 @@ export function YouMayInterestedItemView({ category, tags }: Props) {
 }
 
 const { zeplinSize } = Theme;
-const { font12, font13, font15 } = Typography.zeplin;
+const { font12, font13 } = Typography.zeplin;
 const grounds = [Colors.aqua, Colors.pink, Colors.veryLightBrown];
 const styles = StyleSheet.create({
   block: { marginTop: zeplinSize(14) },
   heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: zeplinSize(8) },
-  title: { flex: 1, fontSize: font15, fontFamily: Typography.fontFamily.medium, color: Colors.black },
+  title: { flex: 1 },
   change: { flexDirection: 'row', alignItems: 'center', gap: zeplinSize(6) },
   changeIcon: { width: zeplinSize(20), height: zeplinSize(20) },
   changeText: { fontSize: font13 },

@@ -4,7 +4,7 @@ import { MemberSession } from '@/session/member-session';
 import { AppDecorateActions } from '@/store/app-decorate/actions';
 import { CategoryActions } from '@/store/category/actions';
 import type { NavigationComponent } from '@/store/category/slice';
-import { currentStore } from '@/store/current-store';
+import { currentStore, dispatch } from '@/store/current-store';
 
 /** A topic of a category. */
 export interface InterestTag {
@@ -54,7 +54,7 @@ function memberKeyphrases(): Keyphrase[] | undefined {
 
 function getComponents(ids: string, onSuccess: (answer: Answer) => void): void {
   const nothing = () => undefined;
-  currentStore.get()?.dispatch(AppDecorateActions.getCmsComponents('DEFAULT', ids, onSuccess, nothing, 5));
+  dispatch(AppDecorateActions.getCmsComponents('DEFAULT', ids, onSuccess, nothing, 5));
 }
 
 function loadLinks(sections: Answer, show: (tags: InterestTag[]) => void): void {
@@ -76,6 +76,6 @@ export function loadInterestTags(
     if (!memberNumber) return callback();
     // Called back after a failure too: the shop's own topics remain.
     const request = CategoryActions.getYouMayInterestFromCategory({ memberNumber, categoryCode, callback });
-    currentStore.get()?.dispatch(request);
+    dispatch(request);
   });
 }

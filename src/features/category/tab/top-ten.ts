@@ -1,6 +1,6 @@
 import type { ProductSearchResult, ProductWsDTO } from '@/records/product';
 import { queryOfCodes } from '@/rules/content/product-codes';
-import { currentStore } from '@/store/current-store';
+import { dispatch } from '@/store/current-store';
 import { PdpActions } from '@/store/pdp/actions';
 import { SearchActions } from '@/store/search/actions';
 
@@ -25,13 +25,12 @@ export function inOrderOfRank(products: ProductWsDTO[], { products: ranks = [] }
 
 /** What customers buy most in a category. `show` hears nothing when it cannot be found out. */
 export function loadTopTen(category: string, show: (found: TopTen) => void): void {
-  const dispatch = currentStore.get()?.dispatch;
   const onRanking = (ranking?: Ranking) => {
     if (!ranking?.products) return show({ products: [] });
     const query = queryOfCodes(ranking.products.map(({ code }) => code));
     const onProducts = ({ products }: ProductSearchResult) =>
       show({ products: inOrderOfRank(products ?? [], ranking), recommendation: { _id: ranking._id } });
-    dispatch?.(SearchActions.searchProductList(0, 10, query, onProducts, undefined, {}, false));
+    dispatch(SearchActions.searchProductList(0, 10, query, onProducts, undefined, {}, false));
   };
-  dispatch?.(PdpActions.getTopTenPurchasedCategory({ category }, onRanking));
+  dispatch(PdpActions.getTopTenPurchasedCategory({ category }, onRanking));
 }

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { I18n } from '@/config/language/i18n';
 import type { CmsComponent } from '@/records/cms';
 import type { ProductSearchResult, ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
+import { dispatch } from '@/store/current-store';
 import { SearchActions } from '@/store/search/actions';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
@@ -14,7 +14,6 @@ import { LinkArea } from '../pieces/LinkArea';
 
 /** A dark band with the first of the products that a banner is about. Without one there is no band. */
 export function BrandLandingProductBannerComponent({ data }: { data: CmsComponent }) {
-  const dispatch = useDispatch();
   const [product, setProduct] = useState<ProductWsDTO>();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, whatever changes later

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { DateUtils } from '@/basics/date-utils';
+import { formatDate } from '@/config/language/format-date';
 import { I18n } from '@/config/language/i18n';
 import type { CmsComponent } from '@/records/cms';
 import { cmsImageAddress } from '@/rules/content/landing-image';
@@ -22,11 +22,7 @@ function PostCard({ post, navigation }: { post: CmsComponent; navigation?: Navig
         <CustomText numberOfLines={3} style={styles.headline}>
           {typeof post.headline === 'string' ? post.headline : ''}
         </CustomText>
-        {post.postDate && (
-          <CustomText style={[styles.headline, styles.date]}>
-            {DateUtils.convertDateToDDMMMYYYY(post.postDate)}
-          </CustomText>
-        )}
+        {post.postDate && <CustomText style={[styles.headline, styles.date]}>{formatDate(post.postDate)}</CustomText>}
       </View>
     </LinkArea>
   );

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { CmsComponent } from '@/records/cms';
 import { splitIds } from '@/rules/content/landing-component-ids';
 import { CardStack } from '@/ui/layout/CardStack';
+import { Divider } from '@/ui/layout/Divider';
 import { SideScroll } from '@/ui/layout/SideScroll';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
@@ -11,7 +12,6 @@ import { BannerStyles } from '../banner-styles';
 import { followLink } from '../follow-link';
 import { type BlockProps, findComponents } from '../page-context';
 import { nameOf, Picture } from '../pieces/Banner';
-import { Divider } from '../pieces/Divider';
 import { HeadingRow } from '../pieces/HeadingRow';
 import { LinkArea } from '../pieces/LinkArea';
 

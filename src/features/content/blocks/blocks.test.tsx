@@ -7,8 +7,8 @@ import { DeepLink } from '@/navigation/deep-link';
 import { NavigationService } from '@/navigation/navigation-service';
 import { BrandLandingProductCarousel } from '../brand/product-blocks';
 import { BannerCarousel } from '../pieces/BannerCarousel';
-import { frameAddress, playerPage } from '../video/page-source';
-import { getYouTubeVideoId } from '../video/video-id';
+import { frameAddress, playerPage } from '@/ui/video/page-source';
+import { getYouTubeVideoId } from '@/ui/video/youtube';
 import { shopAllOf } from './shop-all';
 
 jest.mock('@/ui/layout/CardStack', () => ({

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { CmsComponent } from '@/records/cms';
-import { AutoHeightWebView } from '@/ui/media/AutoHeightWebView';
+import { HtmlFrame } from '@/ui/html/HtmlFrame';
+import { Divider } from '@/ui/layout/Divider';
 import { TestIds } from '@/ui/test-ids';
 import { CustomText } from '@/ui/text/CustomText';
 import { SectionHeading } from '@/ui/text/SectionHeading';
@@ -9,7 +10,6 @@ import { BannerStyles } from '../banner-styles';
 import { followLink } from '../follow-link';
 import type { BlockProps } from '../page-context';
 import { Picture } from '../pieces/Banner';
-import { Divider } from '../pieces/Divider';
 
 /** Content counts as soon as it is there, even when it is empty. */
 const textOf = (component: CmsComponent | undefined) => component?.content ?? component?.name ?? '';
@@ -52,7 +52,7 @@ export function BrandStoryParagraph_Components({ page: { brandDetail, navigation
   if (!story) return null;
   return (
     <View {...TestIds.testID(TestIds.brandLandingTextBrandStoryDescription)} style={BannerStyles.styles.baseMargin}>
-      <AutoHeightWebView html={story} customStyle={storyStyle} onLinkPress={(link) => followLink(link, navigation)} />
+      <HtmlFrame html={story} customStyle={storyStyle} onLinkPress={(link) => followLink(link, navigation)} />
     </View>
   );
 }

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { HuaweiDevice } from '@/config/huawei-device';
 import type { CmsComponent } from '@/records/cms';
+import { Divider } from '@/ui/layout/Divider';
 import { TestIds } from '@/ui/test-ids';
 import { Theme } from '@/ui/tokens/design-tokens';
 import { ScreenDimensions } from '@/ui/tokens/screen-dimensions';
 import { BannerStyles } from '../banner-styles';
 import { type BlockProps, isTemplate } from '../page-context';
 import { nameOf, Picture } from '../pieces/Banner';
-import { Divider } from '../pieces/Divider';
 import { NewVideoModule } from '../video/NewVideoModule';
 import { VideoModule } from '../video/VideoModule';
 

@@ -1,9 +1,8 @@
 import { useEffect, useState } from 'react';
-import { useDispatch } from 'react-redux';
 import type { ProductSearchResult, ProductWsDTO } from '@/records/product';
 import { queryOfCodes } from '@/rules/content/product-codes';
 import { getCallApiQuery } from '@/rules/product-list/search-query';
-import { currentStore } from '@/store/current-store';
+import { currentStore, dispatch } from '@/store/current-store';
 import { SearchActions } from '@/store/search/actions';
 
 interface Listed {
@@ -13,7 +12,6 @@ interface Listed {
 
 /** The products that a component lists by their codes, parted by blanks. They are searched once, when first shown. */
 export function useListedProducts(productCodes: string | undefined): Listed {
-  const dispatch = useDispatch();
   const [listed, setListed] = useState<Listed>({ products: [], isLoading: productCodes !== undefined });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, whatever changes later

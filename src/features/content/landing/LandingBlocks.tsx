@@ -5,7 +5,7 @@ import { componentsOf, slotsOf } from '@/rules/content/landing-component-ids';
 import { Theme } from '@/ui/tokens/design-tokens';
 import { LandingComponents } from '../landing-components';
 import type { PageContext } from '../page-context';
-import { LeftOutWhenBroken } from '../pieces/LeftOutWhenBroken';
+import { LeftOutWhenBroken } from '@/ui/states/LeftOutWhenBroken';
 import type { LandingContent } from './landing-content';
 import { type CustomKoltComponentType, MiddlewareBanners } from './MiddlewareBanners';
 import { SubcategoryStrip } from './SubcategoryStrip';

@@ -4,6 +4,7 @@ import type { CmsComponent } from '@/records/cms';
 import { splitIds } from '@/rules/content/landing-component-ids';
 import { cmsImageAddress } from '@/rules/content/landing-image';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
+import { Divider } from '@/ui/layout/Divider';
 import { SideScroll } from '@/ui/layout/SideScroll';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
@@ -12,7 +13,6 @@ import { CustomText } from '@/ui/text/CustomText';
 import { SectionHeading, ViewAllLink } from '@/ui/text/SectionHeading';
 import { Colors, Spacing, Theme, Typography } from '@/ui/tokens/design-tokens';
 import { BannerStyles } from '../banner-styles';
-import { Divider } from '../pieces/Divider';
 
 type OpenCategory = (categoryCode: string, viewAll?: boolean) => void;
 

@@ -3,10 +3,9 @@ import type { PageComponentVO } from '@/records/page-component';
 import { LandingComponentIds } from '@/rules/content/landing-component-ids';
 import type { LandingPageType } from '@/rules/content/landing-page-type';
 import { AppDecorateActions } from '@/store/app-decorate/actions';
+import { ask } from '@/store/ask';
 import { BrandActions } from '@/store/brand/actions';
 import { CategoryActions } from '@/store/category/actions';
-import type { AppAction } from '@/store/create-actions';
-import { currentStore } from '@/store/current-store';
 import { PageComponentActions } from '@/store/page-component/actions';
 import type { BrandDetail, Breadcrumb } from '../page-context';
 import { brandIdOf } from './page-view-events';
@@ -19,11 +18,6 @@ export interface LandingContent {
   /** The middleware's banners. */
   pageComponents: PageComponentVO[];
 }
-
-const ask = <Answer>(request: (done: (answer: Answer) => void, failed: () => void) => AppAction): Promise<Answer> =>
-  new Promise((resolve, reject) => {
-    currentStore.get()?.dispatch(request(resolve, () => reject(new Error('The content did not arrive'))));
-  });
 
 /** Pages without a code of their own. */
 const defaultCodes: Partial<Record<LandingPageType, string>> = {

@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { I18n } from '@/config/language/i18n';
 import { lineInBag } from '@/features/product-lists';
 import { openRecommended, type Recommendation } from '@/flows/recommended-products';
 import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
-import type { RootState } from '@/store/root-reducer';
+import { useAppSelector } from '@/store/use-app-selector';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { NumberStep } from '@/ui/inputs/NumberStep';
 import { Rating } from '@/ui/inputs/Rating';
@@ -38,7 +37,7 @@ function Crown({ rank }: { rank: number }) {
 }
 
 function Bell({ product }: { product: ProductWsDTO }) {
-  const isOn = useSelector((state: RootState) => isProductNotified(state, product));
+  const isOn = useAppSelector((state) => isProductNotified(state, product));
   return (
     <CustomTouchableOpacity
       aria-label={`${I18n.translate('content_strip_bell')}, ${product.name ?? ''}`}
@@ -56,10 +55,9 @@ function Bell({ product }: { product: ProductWsDTO }) {
 }
 
 function Stepper({ product, recommendation }: Props) {
-  const held = useSelector((state: RootState) => Number(lineInBag(state, product)?.quantity) || 0);
-  const needsPrescription = useSelector(
-    ({ store, cart }: RootState) =>
-      Boolean(product.ovraPrescription) && store.region === 'tvyid' && !cart.isExpressMode,
+  const held = useAppSelector((state) => Number(lineInBag(state, product)?.quantity) || 0);
+  const needsPrescription = useAppSelector(
+    ({ store, cart }) => Boolean(product.ovraPrescription) && store.region === 'tvyid' && !cart.isExpressMode,
   );
   return (
     <NumberStep

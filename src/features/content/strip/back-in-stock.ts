@@ -3,7 +3,7 @@ import { askToSignIn } from '@/navigation/sign-in';
 import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { MemberSession } from '@/session/member-session';
-import { currentStore } from '@/store/current-store';
+import { currentStore, dispatch } from '@/store/current-store';
 import { ProductInterestActions } from '@/store/product-interest/actions';
 import type { RootState } from '@/store/root-reducer';
 
@@ -21,7 +21,7 @@ function change(request: Request, product: ProductWsDTO, message: string): void 
   const code = ProductUtils.getProductVariantCode(product);
   const done = () => Dialogs.showLocal(message);
   const failed = () => Dialogs.showLocal('general_default_error_message');
-  currentStore.get()?.dispatch(request(code, BACK_IN_STOCK, done, failed));
+  dispatch(request(code, BACK_IN_STOCK, done, failed));
 }
 
 const add = (product: ProductWsDTO) =>

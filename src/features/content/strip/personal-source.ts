@@ -2,14 +2,10 @@ import type { CmsComponent, CmsPage } from '@/records/cms';
 import { queryOfCodes } from '@/rules/content/product-codes';
 import { MemberSession } from '@/session/member-session';
 import { AppDecorateActions } from '@/store/app-decorate/actions';
+import { ask } from '@/store/ask';
 import { CategoryActions } from '@/store/category/actions';
-import type { AppAction } from '@/store/create-actions';
-import { currentStore } from '@/store/current-store';
 import { PdpActions } from '@/store/pdp/actions';
 import { PAGE_SIZE, type Question } from './tab-loader';
-
-const ask = <Answer>(request: (onSuccess: (answer: Answer) => void) => AppAction): Promise<Answer> =>
-  new Promise((resolve) => currentStore.get()?.dispatch(request(resolve)));
 
 const labels = ['EXCLUSIVE_FOR_YOU', 'EXCLUSIVE_FOR_YOU_DEFAULT'];
 
@@ -28,15 +24,10 @@ async function defaultCodes(): Promise<string[]> {
   return component.findLast(({ label = '' }) => labels.includes(label))?.productCodes?.split(' ') ?? [];
 }
 
-interface PersonalChoice {
-  _id?: string;
-  recommends?: string[];
-}
-
 /** What the recommendation service chose for the member, else what editors chose for everybody. */
 export async function askPersonal(): Promise<Question | undefined> {
   const memberNumber = MemberSession.getUserProfile()?.loyaltyInformation?.memberNumber || '%20';
-  const { _id, recommends } = await ask<PersonalChoice>((done) =>
+  const { _id, recommends } = await ask((done) =>
     PdpActions.getPersonalizedProductRecommendation({ memberNumber }, done),
   );
   const codes = recommends ?? (await defaultCodes());

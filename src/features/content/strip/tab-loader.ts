@@ -1,7 +1,7 @@
 import type { Recommendation } from '@/flows/recommended-products';
 import type { ProductSearchResult, ProductWsDTO } from '@/records/product';
 import { getCallApiQuery } from '@/rules/product-list/search-query';
-import { currentStore } from '@/store/current-store';
+import { dispatch } from '@/store/current-store';
 import { SearchActions } from '@/store/search/actions';
 
 /** What a tab asks the product search for. */
@@ -62,19 +62,17 @@ export class TabLoader {
     const { question, nextPage } = this;
     if (!question || this.isFetching || nextPage >= this.totalPages) return;
     this.isFetching = true;
-    currentStore
-      .get()
-      ?.dispatch(
-        SearchActions.searchProductList(
-          nextPage,
-          question.pageSize,
-          getCallApiQuery({ fullQuery: question.query }),
-          this.add,
-          () => this.settle(this.products.length > 0 ? 'ready' : 'failed'),
-          question.sort ? { sort: question.sort } : {},
-          Boolean(question.showsLoading),
-        ),
-      );
+    dispatch(
+      SearchActions.searchProductList(
+        nextPage,
+        question.pageSize,
+        getCallApiQuery({ fullQuery: question.query }),
+        this.add,
+        () => this.settle(this.products.length > 0 ? 'ready' : 'failed'),
+        question.sort ? { sort: question.sort } : {},
+        Boolean(question.showsLoading),
+      ),
+    );
   }
 
   private add = ({ products, pagination }: ProductSearchResult): void => {

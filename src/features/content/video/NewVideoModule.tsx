@@ -2,9 +2,9 @@ import { Platform, View } from 'react-native';
 import { HuaweiDevice } from '@/config/huawei-device';
 import type { CmsComponent } from '@/records/cms';
 import { Colors } from '@/ui/tokens/design-tokens';
-import { frameAddress } from './page-source';
-import { VideoFrame } from './VideoFrame';
-import { getYouTubeVideoId, playerOf } from './video-id';
+import { frameAddress } from '@/ui/video/page-source';
+import { VideoFrame } from '@/ui/video/VideoFrame';
+import { getYouTubeVideoId, playerOf } from '@/ui/video/youtube';
 
 interface Props {
   video?: CmsComponent;

@@ -1,11 +1,6 @@
-import { View } from 'react-native';
-import { AppBar } from '@/ui/layout/AppBar';
+import { Screen } from '@/ui/layout/Screen';
 
 /** An empty page. */
 export default function CouponListPage() {
-  return (
-    <View>
-      <AppBar showBack />
-    </View>
-  );
+  return <Screen title="" />;
 }

@@ -5,7 +5,7 @@ import { ClipboardDeepLink } from '@/navigation/clipboard-deep-link';
 import type { LoggedRequest, LoggedResponse } from '@/network/log-response-handler';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
-import { AppBar } from '@/ui/layout/AppBar';
+import { Screen } from '@/ui/layout/Screen';
 import { TabsStrip } from '@/ui/layout/TabsStrip';
 import { CustomText } from '@/ui/text/CustomText';
 import { Colors } from '@/ui/tokens/design-tokens';
@@ -114,8 +114,7 @@ export default class DebugView extends PureComponent<object, State> {
     const selected = networkArr[selectedLog];
     const panels = selected ? [this.renderRequest(selected), this.renderResponse(selected)] : [];
     return (
-      <View style={styles.page}>
-        <AppBar title="Debug" showBack />
+      <Screen title="Debug" scrolls={false}>
         <TabsStrip
           titles={views}
           selected={views.indexOf(status)}
@@ -131,13 +130,12 @@ export default class DebugView extends PureComponent<object, State> {
         <ScrollView key={status} style={styles.panels}>
           {status === DEBUG_STATUS.Response ? panels.reverse() : panels}
         </ScrollView>
-      </View>
+      </Screen>
     );
   }
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.background.white },
   tokens: { gap: 2, margin: 10 },
   shortList: { flexGrow: 0, height: 210 },
   longList: { flex: 3 },

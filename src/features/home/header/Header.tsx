@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { I18n } from '@/config/language/i18n';
 import { MarketHelper } from '@/config/market-helper';
 import { MemberSession } from '@/session/member-session';
 import { CartSelectors } from '@/store/cart-selectors';
-import type { RootState } from '@/store/root-reducer';
+import { useAppSelector } from '@/store/use-app-selector';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
@@ -49,7 +48,7 @@ function MemberCardButton({ onPress }: { onPress: () => void }) {
 /** Where express orders go; a press changes it. */
 function Destination({ onDeliveryChange, onUnsupportDeliveryChange }: HeaderProps) {
   const destination = useExpressDestination();
-  const isSupported = useSelector(CartSelectors.checkExpressAddressSupportDelivey);
+  const isSupported = useAppSelector(CartSelectors.checkExpressAddressSupportDelivey);
   return (
     <CustomTouchableOpacity
       onPress={() => (destination && !isSupported ? onUnsupportDeliveryChange() : onDeliveryChange())}
@@ -71,8 +70,8 @@ function Destination({ onDeliveryChange, onUnsupportDeliveryChange }: HeaderProp
 
 /** The two kinds of express delivery, the current one marked, and a line on what it means. */
 function DeliveryTabs({ onDeliveryChange }: HeaderProps) {
-  const cart = useSelector(CartSelectors.getCartResponse);
-  const guestsMethod = useSelector(CartSelectors.getAnonymousExpressMethod);
+  const cart = useAppSelector(CartSelectors.getCartResponse);
+  const guestsMethod = useAppSelector(CartSelectors.getAnonymousExpressMethod);
   const kind = currentDeliveryKind(MemberSession.isLogin(), cart, guestsMethod);
   const routes: { key: ExpressKind; title: string }[] = [
     { key: 'HD', title: I18n.translate('express_delivery_home_delivery') },
@@ -105,8 +104,8 @@ function DeliveryTabs({ onDeliveryChange }: HeaderProps) {
 export function Header(props: HeaderProps) {
   const { region, bgColor, isExpress, isEnableEpxressMode, onHomePageModeChange, onCardIconPress } = props;
   // Read for the redraw alone: texts and switches depend on them.
-  useSelector((state: RootState) => state.store.language);
-  useSelector((state: RootState) => state.app.buConfigList);
+  useAppSelector((state) => state.store.language);
+  useAppSelector((state) => state.app.buConfigList);
   const isExpressLayout = isExpress && MarketHelper.isShowHKExpressLayout();
   const hasExpressButton = isEnableEpxressMode && !isExpress;
 

@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
-import { useSelector } from 'react-redux';
 import { AppEvents } from '@/alerts/app-events';
 import { MemberSession } from '@/session/member-session';
 import { CartSelectors } from '@/store/cart-selectors';
+import { useAppSelector } from '@/store/use-app-selector';
 
 /** Where express orders go, as a text to show; empty until the shopper has chosen. */
 export function useExpressDestination(): string {
-  const reading = useSelector(CartSelectors.getExpressDisplayName);
+  const reading = useAppSelector(CartSelectors.getExpressDisplayName);
   const [destination, setDestination] = useState('');
   const [guestsAddress, setGuestsAddress] = useState('');
 

@@ -1,9 +1,8 @@
 import { useCallback, useMemo, useState } from 'react';
 import { Animated, Platform, StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { MarketHelper } from '@/config/market-helper';
 import type { HomeModuleConfig } from '@/records/home-layout';
-import type { RootState } from '@/store/root-reducer';
+import { useAppSelector } from '@/store/use-app-selector';
 import { SectionModule, type SectionSettings } from '../section/SectionModule';
 import { ExpressLayoutTop } from './ExpressLayoutTop';
 import { followPress } from './follow-press';
@@ -33,8 +32,7 @@ export interface TabProps {
 /** One tab of the home: its modules on one page that scrolls, and what happens when one of them is pressed. */
 export function Tab(props: TabProps) {
   const { configJson, navigation, headerBg, lang, isExpress, isFromHomePage, onHomePageModeChange } = props;
-  const isExpressLayout =
-    useSelector((state: RootState) => state.cart.isExpressMode) && MarketHelper.isShowHKExpressLayout();
+  const isExpressLayout = useAppSelector((state) => state.cart.isExpressMode) && MarketHelper.isShowHKExpressLayout();
   const [place] = useState(() => new ScrollPlace());
   const [bandY] = useState(() => new Animated.Value(BAND_START));
   const [isEndNear, setEndNear] = useState(false);

@@ -1,4 +1,4 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import type { ScreenNavigation } from '@/navigation/routes';
 import type { LayoutTarget } from '@/records/home-layout';
 import type { HomeComponentType } from './home-component-type';
 
@@ -32,5 +32,5 @@ export interface HomeSettings {
 /** What each home module is given; `Settings` are those that the layout holds for it, any of which may be missing. */
 export interface HomeModuleProps<Settings extends object = object> {
   config: Partial<Settings> & HomeSettings;
-  navigation?: NavigationProp<ParamListBase>;
+  navigation?: ScreenNavigation;
 }

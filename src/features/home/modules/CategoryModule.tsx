@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
-import type { RootState } from '@/store/root-reducer';
+import { useAppSelector } from '@/store/use-app-selector';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { AppImage } from '@/ui/media/AppImage';
 import { CustomText } from '@/ui/text/CustomText';
@@ -14,7 +13,7 @@ const LAST = Number.MAX_SAFE_INTEGER;
 
 /** The first categories of the express shop, and the way to all of them. */
 export default function CategoryModule() {
-  const categories = useSelector((state: RootState) => state.category.categoryList);
+  const categories = useAppSelector((state) => state.category.categoryList);
   if (!categories?.length) return null;
   const first = [...categories]
     .sort((a, b) => (a.expressDeliverySeq ?? LAST) - (b.expressDeliverySeq ?? LAST))

@@ -5,6 +5,7 @@ import { FaEventLog } from '@/analytics/fa-event-log';
 import { I18n } from '@/config/language/i18n';
 import type { LayoutTarget } from '@/records/home-layout';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
+import { Countdown } from '@/ui/countdown/Countdown';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { Skeleton, SkeletonBox } from '@/ui/states/Skeleton';
@@ -12,7 +13,6 @@ import { CustomText } from '@/ui/text/CustomText';
 import { Colors, Spacing, Theme, Typography } from '@/ui/tokens/design-tokens';
 import { HomeComponentType } from '../layout/home-component-type';
 import type { HomeModuleProps } from '../layout/module-props';
-import { Countdown } from './Countdown';
 import { FlashSaleTile } from './flash-sale/FlashSaleTile';
 import { type FlashSaleSession, FlashSaleWatch } from './flash-sale/flash-sale-watch';
 

@@ -3,6 +3,7 @@ import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { CmsLangHelper } from '@/rules/content/cms-lang-helper';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
+import { Countdown } from '@/ui/countdown/Countdown';
 import { Pager } from '@/ui/layout/Pager';
 import { AppImage } from '@/ui/media/AppImage';
 import { usePlaying } from '@/ui/media/use-playing';
@@ -14,7 +15,6 @@ import { MainBanners } from '../start/main-banners';
 import { type BannerItem, type BannerSettings, isOpen, SLIDE_BANNER_SET } from './banners/banner-item';
 import { HeroBannerItem } from './banners/hero-banner-item';
 import { pressBanner } from './banners/press-banner';
-import { Countdown } from './Countdown';
 
 interface Props extends HomeModuleProps<BannerSettings> {
   onLayout?: (event: LayoutChangeEvent) => void;
@@ -37,7 +37,7 @@ function TimeLeft({ endDate, onEnd }: { endDate: string; onEnd: () => void }) {
       {days > 0 ? (
         <CustomText style={styles.days}>{I18n.translate('home_banner_label_daysLeft', { R1: days })}</CustomText>
       ) : (
-        <Countdown until={end} onFinish={onEnd} />
+        <Countdown until={end} now={Date.now} onFinish={onEnd} />
       )}
     </View>
   );

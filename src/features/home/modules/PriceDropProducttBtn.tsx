@@ -1,12 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { FaEventName } from '@/analytics/fa-event-name';
 import { O2aiTracker } from '@/analytics/o2ai-tracker';
 import { EnvConstants } from '@/config/build/build-config';
 import { I18n } from '@/config/language/i18n';
 import { openRecommended } from '@/flows/recommended-products';
 import type { ProductWsDTO } from '@/records/product';
+import { dispatch } from '@/store/current-store';
 import { LoginActions } from '@/store/login/actions';
 import { PdpActions } from '@/store/pdp/actions';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
@@ -30,12 +30,10 @@ interface PriceDrops {
 
 /** One of the products that cost less now than the member last saw, a new one every few seconds. */
 function usePriceDrops() {
-  const dispatch = useDispatch();
   const drops = useRef<PriceDrops>({});
   const products = useRef<ProductWsDTO[]>([]);
   const [shown, setShown] = useState<{ product?: ProductWsDTO; isLabel: boolean }>({ isLabel: false });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: asked once
   useEffect(() => {
     const draw = (isLabel: (before: boolean) => boolean) => {
       const product = products.current[Math.floor(Math.random() * products.current.length)];
@@ -62,7 +60,6 @@ function usePriceDrops() {
 
 /** Floats over the home and shows what has become cheaper. */
 export default function PriceDropProducttBtn({ config }: HomeModuleProps<{ isShowShopMyListBtn: boolean }>) {
-  const dispatch = useDispatch();
   const { product, isLabel, drop, recommendData } = usePriceDrops();
   if (!product) return null;
   const aboveTabBar = config.isShowShopMyListBtn ? 300 : 185;

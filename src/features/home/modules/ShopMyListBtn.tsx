@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
 import { Toast } from '@/alerts/toast';
 import { FAScreenNameNPageTypes } from '@/analytics/fa-screen-name-n-page-types';
 import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
 import { CategoryActions } from '@/store/category/actions';
+import { dispatch } from '@/store/current-store';
 import { LoginActions } from '@/store/login/actions';
-import type { RootState } from '@/store/root-reducer';
+import { useAppSelector } from '@/store/use-app-selector';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
@@ -19,9 +19,8 @@ import { type ListKind, ListMenu } from './floating/ListMenu';
 
 /** Floats over the home and leads to what the member bought before or wishes for. */
 export default function ShopMyListBtn() {
-  const dispatch = useDispatch();
-  const buyItAgainList = useSelector((state: RootState) => state.category.buyItAgainList);
-  const error = useSelector((state: RootState) => state.category.error);
+  const buyItAgainList = useAppSelector((state) => state.category.buyItAgainList);
+  const error = useAppSelector((state) => state.category.error);
   const [isOpen, setOpen] = useState(false);
 
   // The menu waits for the list. When it cannot be loaded, the next press tries again.

@@ -1,15 +1,14 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { type ReactNode, useEffect, useMemo, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { TabView } from 'react-native-tab-view';
-import { useSelector } from 'react-redux';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { InsiderStringKey } from '@/analytics/insider-string-key';
 import { InsiderTracker } from '@/analytics/insider-tracker';
 import { MarketHelper } from '@/config/market-helper';
+import type { ScreenNavigation } from '@/navigation/routes';
 import type { AppDecorateTab } from '@/records/home-layout';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
-import type { RootState } from '@/store/root-reducer';
+import { useAppSelector } from '@/store/use-app-selector';
 import { clipped } from '@/ui/tokens/clipped';
 import { Colors } from '@/ui/tokens/design-tokens';
 import { ScreenDimensions } from '@/ui/tokens/screen-dimensions';
@@ -25,7 +24,7 @@ export interface HomeContentPageProps {
   /** The layout; none while it loads, or when it could not be loaded. */
   data?: AppDecorateTab[];
   region: string;
-  navigation: NavigationProp<ParamListBase>;
+  navigation: ScreenNavigation;
   isExpress: boolean;
   /** The market has express delivery. */
   isEnableEpxressMode: boolean;
@@ -46,7 +45,7 @@ export function HomeContentPage(props: HomeContentPageProps) {
   const routes = useMemo(() => model.getTabInfoArr(), [model]);
   const [chosen, setChosen] = useState<number>();
   const index = Math.max(0, Math.min(chosen ?? props.currentTabIndex, routes.length - 1));
-  const isExpressMode = useSelector((state: RootState) => state.cart.isExpressMode);
+  const isExpressMode = useAppSelector((state) => state.cart.isExpressMode);
   const isExpressLayout = isExpressMode && MarketHelper.isShowHKExpressLayout();
   const modalY = useSlidingTabRow();
   const fallback = { bgColor: model._getDefaultTabBg(), tabBgColor: '', tabTextColor: '', selectedTabTextColor: '' };

@@ -10,7 +10,7 @@ import { withCamera } from '@/flows/with-camera';
 import { NavigationService } from '@/navigation/navigation-service';
 import { MemberSession } from '@/session/member-session';
 import { CartSelectors } from '@/store/cart-selectors';
-import { currentStore } from '@/store/current-store';
+import { currentStore, dispatch } from '@/store/current-store';
 import { FormActions } from '@/store/form/actions';
 import { LoadingActions } from '@/store/loading/actions';
 
@@ -18,7 +18,7 @@ const { navigate, push } = NavigationService;
 const cardForm = 'mobileLinkMemberCardForm';
 
 function showLoading(isLoading: boolean): void {
-  currentStore.get()?.dispatch(LoadingActions.isLoading(isLoading));
+  dispatch(LoadingActions.isLoading(isLoading));
 }
 
 /** An online member gets a card by linking one. */
@@ -33,7 +33,7 @@ function linkCard(): void {
     showLoading(false);
     if (error) Dialogs.showApiError(error.getMessage());
   };
-  currentStore.get()?.dispatch(FormActions.postFormsFormId(cardForm, onSuccess, onFailure));
+  dispatch(FormActions.postFormsFormId(cardForm, onSuccess, onFailure));
 }
 
 /** In Taiwan the card lives in the wallet, where the market has one. */

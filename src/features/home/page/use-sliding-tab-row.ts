@@ -1,21 +1,20 @@
 import { useEffect, useState } from 'react';
 import { Animated, Platform } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { dispatch } from '@/store/current-store';
 import { HomeActions } from '@/store/home/actions';
-import type { RootState } from '@/store/root-reducer';
+import { useAppSelector } from '@/store/use-app-selector';
 import { TAB_ROW_HEIGHT } from './TabRow';
 
 /** Moves the tab row out of sight while the shopper is among the products. Gives the page's vertical place. */
 export function useSlidingTabRow(): Animated.Value {
-  const dispatch = useDispatch();
-  const isHideWanted = useSelector((state: RootState) => state.home.homeTabBarHiddenAction);
-  const isRowShown = useSelector((state: RootState) => state.home.homeTabBarIsShowStatus);
+  const isHideWanted = useAppSelector((state) => state.home.homeTabBarHiddenAction);
+  const isRowShown = useAppSelector((state) => state.home.homeTabBarIsShowStatus);
   const [modalY] = useState(() => new Animated.Value(0));
 
   // A new page starts with its row, whatever became of that of an earlier one.
   useEffect(() => {
     dispatch(HomeActions.updateReduxData({ homeTabBarHiddenAction: false, homeTabBarIsShowStatus: true }));
-  }, [dispatch]);
+  }, []);
   useEffect(() => {
     if (isHideWanted !== isRowShown) return;
     Animated.timing(modalY, {
@@ -25,6 +24,6 @@ export function useSlidingTabRow(): Animated.Value {
     }).start(
       ({ finished }) => finished && dispatch(HomeActions.updateReduxData({ homeTabBarIsShowStatus: !isHideWanted })),
     );
-  }, [isHideWanted, isRowShown, modalY, dispatch]);
+  }, [isHideWanted, isRowShown, modalY]);
   return modalY;
 }

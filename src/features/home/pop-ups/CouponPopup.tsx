@@ -1,11 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
 import { AfterSignIn } from '@/navigation/sign-in';
 import type { Advertisement } from '@/records/advertisement';
 import { MemberSession } from '@/session/member-session';
+import { dispatch } from '@/store/current-store';
 import { ECouponVoucherActions } from '@/store/e-coupon-voucher/actions';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { AppImage } from '@/ui/media/AppImage';
@@ -34,7 +34,6 @@ interface Props {
 
 /** Offers a coupon. Members have it at once, guests after they have signed in. */
 export function CouponPopup({ data, redeemCouponId, params, onRedeemed, onClose }: Props) {
-  const dispatch = useDispatch();
   const [step, setStep] = useState<Step>('open');
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);

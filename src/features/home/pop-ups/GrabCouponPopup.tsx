@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { GrabCouponVoucher } from '@/records/coupon';
 import { GrabCouponHelper } from '@/rules/coupons/grab-coupon-helper';
+import { dispatch } from '@/store/current-store';
 import { ECouponVoucherActions } from '@/store/e-coupon-voucher/actions';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { AppImage } from '@/ui/media/AppImage';
@@ -33,7 +33,6 @@ const report = (eventLabel: string) => FaEventLog.sendFAEventLog('grab_coupon_la
 
 /** Offers one coupon that members can take into their own. */
 export function GrabCouponPopup({ voucher, onClose }: { voucher?: GrabCouponVoucher; onClose: () => void }) {
-  const dispatch = useDispatch();
   const [isGrabbed, setGrabbed] = useState(false);
   const note = useNote();
 

@@ -1,33 +1,17 @@
-import { type NavigationProp, type ParamListBase, StackActions } from '@react-navigation/native';
+import { StackActions } from '@react-navigation/native';
 import { Component } from 'react';
-import type { Advertisement } from '@/records/advertisement';
-import type { GrabCouponVoucher } from '@/records/coupon';
+import type { ScreenProps } from '@/navigation/routes';
 import { onEscape } from '@/ui/gestures/key-presses';
 import { AdPopup } from '../pop-ups/AdPopup';
 import { CouponPopup } from '../pop-ups/CouponPopup';
 import { GrabCouponPopup } from '../pop-ups/GrabCouponPopup';
 import { followWaitingLink } from '../start/waiting-link';
 
-interface Parameters {
-  data?: Advertisement;
-  /** Offers the coupon of `redeemCouponId`; counts only with `data`. */
-  showRedeemPopup?: boolean;
-  redeemCouponId?: string;
-  /** Runs after the coupon was redeemed; the pop-up then stays. */
-  redeemCouponSuccCallack?: () => void;
-  /** Offers `voucher`. */
-  isGrabCouponPopUp?: boolean;
-  voucher?: GrabCouponVoucher;
-}
-
-interface Props {
-  navigation: NavigationProp<ParamListBase>;
-  route: { key: string; params?: Parameters };
-}
+type Props = ScreenProps<'HomeAdPopupPage'>;
 
 /** Lies over the home: an advertisement, or a coupon. */
 export default class HomeAdPopupPage extends Component<Props> {
-  params = this.props.route.params ?? {};
+  params = this.props.route.params;
   isClosed = false;
   stopListening?: () => void;
 

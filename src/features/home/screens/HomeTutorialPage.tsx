@@ -1,13 +1,13 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { Component } from 'react';
 import { StyleSheet } from 'react-native';
 import { EnvConstants } from '@/config/build/build-config';
+import type { ScreenProps } from '@/navigation/routes';
 import { AppImage } from '@/ui/media/AppImage';
 import { Theme } from '@/ui/tokens/design-tokens';
 import { Backdrop, CloseButton } from '../pop-ups/Backdrop';
 
 /** One picture that explains the home. */
-export default class HomeTutorialPage extends Component<{ navigation: NavigationProp<ParamListBase> }> {
+export default class HomeTutorialPage extends Component<ScreenProps<'HomeTutorialPage'>> {
   override render() {
     return (
       <Backdrop>

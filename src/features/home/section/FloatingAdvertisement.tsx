@@ -1,9 +1,8 @@
 import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import { Animated, StyleSheet } from 'react-native';
-import { useSelector } from 'react-redux';
 import { DeepLink, ORDINARY_LINK } from '@/navigation/deep-link';
 import { NavigationService } from '@/navigation/navigation-service';
-import type { RootState } from '@/store/root-reducer';
+import { useAppSelector } from '@/store/use-app-selector';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { AppImage } from '@/ui/media/AppImage';
 import { TestIds } from '@/ui/test-ids';
@@ -21,10 +20,10 @@ export interface ScrollFollower {
 
 /** The first floating advertisement of the shop. It makes room while the shopper scrolls down and comes back on the way up. */
 export function FloatingAdvertisement({ ref }: { ref: Ref<ScrollFollower> }) {
-  const advertisement = useSelector((state: RootState) => state.splash.advertisementList)?.find(
+  const advertisement = useAppSelector((state) => state.splash.advertisementList)?.find(
     ({ type }) => type === 'FLOATING_POPUP_AD',
   );
-  const isTabRowShown = useSelector((state: RootState) => state.home.homeTabBarIsShowStatus);
+  const isTabRowShown = useAppSelector((state) => state.home.homeTabBarIsShowStatus);
   const { y, slideTo } = useSlide(OUT_OF_SIGHT);
   const last = useRef({ offset: 0, movedAt: 0, isShown: false });
 

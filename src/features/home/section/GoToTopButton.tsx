@@ -1,8 +1,7 @@
 import { useEffect } from 'react';
 import { Animated, StyleSheet } from 'react-native';
-import { useSelector } from 'react-redux';
 import { I18n } from '@/config/language/i18n';
-import type { RootState } from '@/store/root-reducer';
+import { useAppSelector } from '@/store/use-app-selector';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
@@ -15,7 +14,7 @@ const IN_PLACE = -45;
 
 /** Brings a shopper who is among the products back to the top of the page. */
 export function GoToTopButton({ onPress }: { onPress: () => void }) {
-  const isWanted = useSelector((state: RootState) => state.home.homeTabBarHiddenAction);
+  const isWanted = useAppSelector((state) => state.home.homeTabBarHiddenAction);
   const { y, slideTo } = useSlide(OUT_OF_SIGHT);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: it moves when the wish changes

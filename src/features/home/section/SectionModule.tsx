@@ -1,11 +1,11 @@
 import { type ReactElement, useEffect, useRef, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
 import { ProductList } from '@/features/product-lists';
 import type { LanguageMap } from '@/records/home-layout';
 import { CmsLangHelper } from '@/rules/content/cms-lang-helper';
+import { dispatch } from '@/store/current-store';
 import { HomeActions } from '@/store/home/actions';
-import type { RootState } from '@/store/root-reducer';
+import { useAppSelector } from '@/store/use-app-selector';
 import { TabsStrip } from '@/ui/layout/TabsStrip';
 import { Colors, Theme } from '@/ui/tokens/design-tokens';
 import type { HomeSettings } from '../layout/module-props';
@@ -34,9 +34,8 @@ const shorten = (title: string) => (title.length > 35 ? `${title.slice(0, 32)}..
 /** Scrolls a tab of the home: its modules, and below them products without end. */
 export function SectionModule(props: Props) {
   const { config, isHaveProductlist, customHeader, onScrollOffset, isTabExpress } = props;
-  const dispatch = useDispatch();
-  const isExpressMode = useSelector((state: RootState) => state.cart.isExpressMode);
-  const isAskedToTop = useSelector((state: RootState) => state.home.homeScrollToTopFromDoublePressTab);
+  const isExpressMode = useAppSelector((state) => state.cart.isExpressMode);
+  const isAskedToTop = useAppSelector((state) => state.home.homeScrollToTopFromDoublePressTab);
   const [index, setIndex] = useState(0);
   const list = useRef<{ scrollToTop(): void }>(null);
   const advertisement = useRef<ScrollFollower>(null);
@@ -48,7 +47,7 @@ export function SectionModule(props: Props) {
     if (!isAskedToTop) return;
     list.current?.scrollToTop();
     dispatch(HomeActions.updateReduxData({ homeScrollToTopFromDoublePressTab: false }));
-  }, [isAskedToTop, dispatch]);
+  }, [isAskedToTop]);
 
   const onScroll = (offset: number) => {
     advertisement.current?.onScroll(offset);

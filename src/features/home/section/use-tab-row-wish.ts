@@ -1,21 +1,19 @@
 import { useEffect, useRef } from 'react';
-import { useStore } from 'react-redux';
+import { currentStore, dispatch } from '@/store/current-store';
 import { HomeActions } from '@/store/home/actions';
-import type { RootState } from '@/store/root-reducer';
 
 /** The tab row moves at most this often in one direction. */
 const PAUSE = 2000;
 
 /** Gives what asks the page's tab row to hide or to come back. It may be called for every step of a scroll. */
 export function useTabRowWish(): (isHideWanted: boolean) => void {
-  const store = useStore<RootState>();
   const askedAt = useRef({ hide: 0, show: 0 });
   const later = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(later.current), []);
 
   const wish = (isHideWanted: boolean) => {
     clearTimeout(later.current);
-    if (isHideWanted === store.getState().home.homeTabBarHiddenAction) return;
+    if (isHideWanted === currentStore.state()?.home.homeTabBarHiddenAction) return;
     const direction = isHideWanted ? 'hide' : 'show';
     const rest = askedAt.current[direction] + PAUSE - Date.now();
     if (rest >= 0) {
@@ -24,7 +22,7 @@ export function useTabRowWish(): (isHideWanted: boolean) => void {
       return;
     }
     askedAt.current[direction] = Date.now();
-    store.dispatch(HomeActions.updateReduxData({ homeTabBarHiddenAction: isHideWanted }));
+    dispatch(HomeActions.updateReduxData({ homeTabBarHiddenAction: isHideWanted }));
   };
   return wish;
 }

@@ -3,9 +3,8 @@ import { NavigationService } from '@/navigation/navigation-service';
 import { CartDeliveryHelper } from '@/rules/bag/cart-delivery-helper';
 import { MemberSession } from '@/session/member-session';
 import { CartSelectors } from '@/store/cart-selectors';
-import { currentStore } from '@/store/current-store';
+import { currentStore, dispatch } from '@/store/current-store';
 import { HomeActions } from '@/store/home/actions';
-import { dispatch } from './dispatch';
 
 /** The page that asks where express goes was opened by itself, and no destination has been seen since. */
 let isAsking = false;

@@ -7,12 +7,11 @@ import { hasBiometry } from '@/platform/biometry';
 import { ForegroundTime } from '@/session/foreground-time';
 import { MemberSession } from '@/session/member-session';
 import { BiometricActions } from '@/store/biometric/actions';
-import { currentStore } from '@/store/current-store';
+import { currentStore, dispatch } from '@/store/current-store';
 import { FormActions } from '@/store/form/actions';
 import { HomeActions } from '@/store/home/actions';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
 import { McouponActions } from '@/store/mcoupon/actions';
-import { dispatch } from './dispatch';
 import { renewPushToken } from './push-messages';
 import { openWaitingProduct } from './waiting-link';
 

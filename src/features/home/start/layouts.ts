@@ -1,8 +1,8 @@
 import type { AppDecorateTab } from '@/records/home-layout';
 import { ask } from '@/store/ask';
 import { CategoryActions } from '@/store/category/actions';
+import { dispatch } from '@/store/current-store';
 import { HomeActions } from '@/store/home/actions';
-import { dispatch, nothing } from './dispatch';
 import { MainBanners } from './main-banners';
 
 export interface HomeLayouts {
@@ -35,7 +35,13 @@ export async function loadLayouts(
   };
   const loading = askForLayout(HomeActions.getAppDecorateListHome);
   // The shortcuts of the express layout.
-  if (hasExpress) dispatch(CategoryActions.getProductCategoryList(nothing, nothing));
+  if (hasExpress)
+    dispatch(
+      CategoryActions.getProductCategoryList(
+        () => undefined,
+        () => undefined,
+      ),
+    );
   const standard = await loading;
   if (!hasExpress || isFirst) await showWithBanners({ standard });
   if (!hasExpress) return;

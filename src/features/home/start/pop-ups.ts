@@ -1,23 +1,23 @@
 import { compareVersions } from '@/basics/compare-versions';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
-import { allRoutes } from '@/navigation/features';
+import { hasScreen } from '@/navigation/features';
 import { NavigationService } from '@/navigation/navigation-service';
+import type { ParamsArgument, RouteName } from '@/navigation/routes';
 import { appVersion } from '@/platform/app-info';
 import type { Advertisement } from '@/records/advertisement';
 import { ModifaceHelper } from '@/rules/try-on/modiface-helper';
 import { MemberSession } from '@/session/member-session';
 import { AdvertisementActions } from '@/store/advertisement/actions';
 import { AppConfigActions } from '@/store/app-config/actions';
-import { currentStore } from '@/store/current-store';
+import { currentStore, dispatch } from '@/store/current-store';
 import { ECouponVoucherActions } from '@/store/e-coupon-voucher/actions';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
 import { MissionActions } from '@/store/mission/actions';
-import { dispatch, nothing } from './dispatch';
 
 /** What opens by itself must not end on a page that this version lacks. */
-function open(route: string, params: object): boolean {
-  const isThere = route in allRoutes();
-  if (isThere) NavigationService.push(route, params);
+function open<Name extends RouteName>(route: Name, ...params: ParamsArgument<Name>): boolean {
+  const isThere = hasScreen(route);
+  if (isThere) NavigationService.push(route, ...params);
   return isThere;
 }
 
@@ -38,14 +38,14 @@ function showAdvertisement(data: Advertisement): void {
     const vouchers = currentStore.state()?.ecouponvouchers?.couponListWsDTO?.vouchers ?? [];
     if (!vouchers.some(({ voucherCode }) => voucherCode === redeemCouponId)) showRedeem();
   };
-  dispatch(ECouponVoucherActions.getUsersUserIdCoupons(showUnlessHeld, nothing));
+  dispatch(ECouponVoucherActions.getUsersUserIdCoupons(showUnlessHeld, () => undefined));
 }
 
 function loadAdvertisements(): void {
   const show = (reply?: { data?: Advertisement[] }) => {
     for (const one of reply?.data ?? []) if (one.type === 'FULL_SCREEN_AD') showAdvertisement(one);
   };
-  dispatch(AdvertisementActions.getAdvertisementList({}, show, nothing));
+  dispatch(AdvertisementActions.getAdvertisementList({}, show, () => undefined));
 }
 
 interface News {
@@ -71,7 +71,7 @@ async function showNews(reply?: { data?: News[] }): Promise<void> {
 async function loadNewsOrAdvertisements(): Promise<void> {
   if (!BuConfigFlags.isEnableWhatsNewPage()) loadAdvertisements();
   else if (await LocalStorage.getItem(StorageKey.WHATSNEW_FIRST_LAUNCH)) {
-    dispatch(AppConfigActions.getWhatsNewList({}, showNews, nothing));
+    dispatch(AppConfigActions.getWhatsNewList({}, showNews, () => undefined));
   } else LocalStorage.saveItem(StorageKey.WHATSNEW_FIRST_LAUNCH, true);
 }
 
@@ -102,9 +102,9 @@ export function loadPopUps(): void {
   if (!MemberSession.isLogin()) return;
   if (BuConfigFlags.isMissionRewardsEnable()) {
     const market = currentStore.region();
-    dispatch(MissionActions.getMissionDetails(market, 'current', showMissions, nothing));
+    dispatch(MissionActions.getMissionDetails(market, 'current', showMissions, () => undefined));
   }
   if (BuConfigFlags.showInterestSelectionOnRegister()) {
-    dispatch(AppConfigActions.postCheckLongAbsence({}, showInterests, nothing));
+    dispatch(AppConfigActions.postCheckLongAbsence({}, showInterests, () => undefined));
   }
 }

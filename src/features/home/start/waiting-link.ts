@@ -1,10 +1,9 @@
 import { ClipboardDeepLink } from '@/navigation/clipboard-deep-link';
 import { DeepLink, LINK_WITH_OPTIONS, type LinkResult, ORDINARY_LINK } from '@/navigation/deep-link';
 import { NavigationService } from '@/navigation/navigation-service';
-import { currentStore } from '@/store/current-store';
+import { currentStore, dispatch } from '@/store/current-store';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
 import { LoginActions } from '@/store/login/actions';
-import { dispatch } from './dispatch';
 
 /** Opens the product page that was asked for before the home was there. */
 export async function openWaitingProduct(): Promise<void> {

@@ -1,5 +1,3 @@
-import type { ParamListBase } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { Component } from 'react';
 import { Platform, StatusBar, StyleSheet, View } from 'react-native';
 import { type ConnectedProps, connect } from 'react-redux';
@@ -8,13 +6,14 @@ import { I18n } from '@/config/language/i18n';
 import { countryOf, defaultLanguageCode } from '@/config/region-service';
 import { fetchScreens } from '@/navigation/features';
 import { NavigationService } from '@/navigation/navigation-service';
+import type { ParamsOf, ScreenProps } from '@/navigation/routes';
 import { hasBiometry } from '@/platform/biometry';
 import { deviceCountry } from '@/platform/device-languages';
 import type { BaseSite } from '@/records/store';
 import { AppConfigActions } from '@/store/app-config/actions';
 import { ask } from '@/store/ask';
 import { BiometricActions } from '@/store/biometric/actions';
-import { currentStore } from '@/store/current-store';
+import { currentStore, dispatch } from '@/store/current-store';
 import type { RootState } from '@/store/root-reducer';
 import { StoreActions } from '@/store/store/actions';
 import { StoreSelectors } from '@/store/store-selectors';
@@ -25,7 +24,7 @@ import { LoadFailed } from '@/ui/states/LoadFailed';
 import { PagePicture } from '@/ui/states/PagePicture';
 import { CustomText } from '@/ui/text/CustomText';
 import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
-import { firstStart, type WelcomeParameters } from '../first-start';
+import { firstStart } from '../first-start';
 import { indexOfLanguage, speak } from '../languages';
 import { loadMarkets } from '../requests';
 import { ShopInPanel } from '../ShopInPanel';
@@ -46,10 +45,7 @@ const connector = connect(
   { setSupportBiometric: BiometricActions.setSupportBiometric, fetchBaseSites: StoreActions.fetchBaseSites },
 );
 
-interface Props extends ConnectedProps<typeof connector> {
-  navigation: NativeStackNavigationProp<ParamListBase>;
-  route: { params?: { skipBuConfig?: boolean } };
-}
+type Props = ScreenProps<'RegionConfirm'> & ConnectedProps<typeof connector>;
 
 interface State {
   status: 'loading' | 'ready' | 'failed';
@@ -59,7 +55,7 @@ interface State {
 
 /** Stores a market together with its default language. */
 function enter(marketId: string): Promise<void> {
-  currentStore.get()?.dispatch(StoreActions.setRegion(marketId));
+  dispatch(StoreActions.setRegion(marketId));
   return speak(defaultLanguageCode(currentStore.state()?.app.buConfigList, marketId));
 }
 
@@ -69,7 +65,7 @@ class RegionConfirm extends Component<Props, State> {
   isShown = false;
   isStarting = false;
   /** Set once the app is ready for the market. */
-  welcome?: WelcomeParameters;
+  welcome?: ParamsOf<'Welcome'>;
   stopListening?: () => void;
 
   override componentDidMount(): void {
@@ -191,11 +187,7 @@ class RegionConfirm extends Component<Props, State> {
             {greeting.text}
           </CustomText>
         )}
-        <BottomButton
-          label={I18n.translate('welcome_button_startNow')}
-          onPress={this.start}
-          backgroundViewStyle={styles.foot}
-        />
+        <BottomButton label={I18n.translate('welcome_button_startNow')} onPress={this.start} />
       </View>
     );
   }
@@ -215,5 +207,4 @@ const styles = StyleSheet.create({
     color: Colors.deepBlue,
     textAlign: 'center',
   },
-  foot: { marginTop: 'auto' },
 });

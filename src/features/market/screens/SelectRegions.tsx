@@ -1,20 +1,10 @@
 import { Component } from 'react';
 import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
-import type { BaseSite } from '@/records/store';
+import type { ScreenProps } from '@/navigation/routes';
 import { ChoicePage } from '../ChoicePage';
 
-interface Props {
-  route: {
-    params: {
-      regions: BaseSite[];
-      selectedIndex?: number;
-      /** The list closes once the market is in place. Without a way back, it is this that leads on. */
-      onSelected(site: BaseSite): Promise<void> | undefined;
-      hideBackButton?: boolean;
-    };
-  };
-}
+type Props = ScreenProps<'Select_Regions'>;
 
 /** The markets that a new shopper can choose from. */
 export default class SelectRegions extends Component<Props, { chosenId?: string }> {

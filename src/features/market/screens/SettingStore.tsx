@@ -1,10 +1,10 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { Component } from 'react';
 import { type ConnectedProps, connect } from 'react-redux';
 import { I18n } from '@/config/language/i18n';
 import { registerPushToken } from '@/config/push-registration';
 import { defaultLanguageCode } from '@/config/region-service';
 import { NavigationService } from '@/navigation/navigation-service';
+import type { ScreenProps } from '@/navigation/routes';
 import { LoginActions } from '@/store/login/actions';
 import type { RootState } from '@/store/root-reducer';
 import { StoreActions } from '@/store/store/actions';
@@ -18,9 +18,7 @@ const connector = connect(
   { clearUserAllInfo: LoginActions.clearUserAllInfo, setRegion: StoreActions.setRegion },
 );
 
-interface Props extends ConnectedProps<typeof connector> {
-  navigation: Pick<NavigationProp<ParamListBase>, 'isFocused'>;
-}
+type Props = ScreenProps<'SettingStore'> & ConnectedProps<typeof connector>;
 
 /** Moves the app to another market, in that market's default language, until the next start. */
 class Store extends Component<Props, { chosenId: string }> {

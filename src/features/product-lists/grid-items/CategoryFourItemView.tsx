@@ -7,6 +7,7 @@ import { Images } from '@/ui/pictures/images';
 import { usePulse } from '@/ui/states/use-pulse';
 import { TestIds } from '@/ui/test-ids';
 import { CustomText } from '@/ui/text/CustomText';
+import { SectionHeading } from '@/ui/text/SectionHeading';
 import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
 import { BrandCell, type BrandEntry } from './BrandCell';
 import { gridStyles } from './grid-styles';
@@ -63,9 +64,7 @@ export function CategoryFourItemView<Category extends { name?: string }>(props: 
   return (
     <View style={style}>
       <View style={styles.header}>
-        <CustomText role="heading" style={styles.title}>
-          {title}
-        </CustomText>
+        <SectionHeading title={title ?? ''} />
         {isRowMode && brandArray.length > 0 && (
           <CustomTouchableOpacity
             onPress={() => setOffset((offset + SHOWN) % brandArray.length)}
@@ -102,12 +101,6 @@ export function CategoryFourItemView<Category extends { name?: string }>(props: 
 const { zeplinSize } = Theme;
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginTop: 7 },
-  title: {
-    fontSize: Typography.zeplin.font15,
-    fontFamily: Typography.fontFamily.medium,
-    lineHeight: zeplinSize(18),
-    color: Colors.black,
-  },
   change: { flexDirection: 'row', alignItems: 'center' },
   changeIcon: { width: 20, height: 20, marginLeft: 9 },
   changeText: { marginLeft: 6, fontSize: Typography.zeplin.font13 },

@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
-import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
+import { Chip } from '@/ui/inputs/Chip';
 import { CustomText } from '@/ui/text/CustomText';
 import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
 
@@ -21,17 +21,14 @@ export function CategoryTagHorizontalScrollView({ selectedData = [], data = [], 
     <ScrollView ref={myScroll} horizontal showsHorizontalScrollIndicator={false} style={styles.row}>
       <View style={styles.chips}>
         {words.map((word, at) => (
-          <CustomTouchableOpacity
+          <Chip
             // biome-ignore lint/suspicious/noArrayIndexKey: words may repeat
             key={at}
-            disabled={isChosen}
-            role={isChosen ? 'none' : 'button'}
-            onPress={() => onTabBtnClick?.(at)}
-            hitSlop={7}
-            style={[styles.chip, isChosen && styles.chosen]}
-          >
-            <CustomText style={[styles.word, isChosen && styles.chosenWord]}>{word}</CustomText>
-          </CustomTouchableOpacity>
+            label={word}
+            role="button"
+            isSelected={isChosen}
+            onPress={isChosen ? undefined : () => onTabBtnClick?.(at)}
+          />
         ))}
       </View>
     </ScrollView>
@@ -61,19 +58,5 @@ const styles = StyleSheet.create({
     color: Colors.black,
   },
   row: { flexGrow: 0, marginTop: zeplinSize(10), marginBottom: zeplinSize(15) },
-  chips: { flexDirection: 'row', paddingLeft: zeplinSize(6), paddingRight: zeplinSize(16) },
-  chip: {
-    height: zeplinSize(30),
-    minWidth: zeplinSize(60),
-    marginLeft: zeplinSize(10),
-    paddingHorizontal: zeplinSize(10),
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderTopLeftRadius: zeplinSize(12),
-    borderBottomRightRadius: zeplinSize(12),
-    backgroundColor: Colors.grey,
-  },
-  chosen: { backgroundColor: Colors.secondary },
-  word: { fontSize: Typography.zeplin.font12, color: Colors.lightGrey },
-  chosenWord: { color: Colors.white },
+  chips: { flexDirection: 'row', gap: zeplinSize(8), paddingHorizontal: zeplinSize(16) },
 });

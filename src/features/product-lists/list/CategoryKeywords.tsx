@@ -1,10 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { Dialogs } from '@/alerts/dialogs';
 import { I18n } from '@/config/language/i18n';
 import { CategoryActions } from '@/store/category/actions';
-import { currentStore } from '@/store/current-store';
+import { currentStore, dispatch } from '@/store/current-store';
 import { CategoryTagHorizontalScrollView } from '../grid-items/CategoryTagHorizontalScrollView';
 import type { ListState } from './list-state';
 import type { CategoryKeyword, ProductListProps } from './product-list-props';
@@ -26,7 +25,6 @@ interface Props {
 
 /** Words that other customers search the category by. One that is pressed shows its products. */
 export function CategoryKeywords({ relatedKeywords: { categoryCode, keywords }, onFound }: Props) {
-  const dispatch = useDispatch();
   const [drawn, setDrawn] = useState<CategoryKeyword[]>([]);
   const isAsking = useRef(false);
   const row = useRef<ScrollView>(null);

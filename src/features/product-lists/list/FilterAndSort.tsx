@@ -1,9 +1,11 @@
 import { useRef } from 'react';
+import {
+  ItemFilter,
+  type PriceBounds,
+  ProductListSortingSheet,
+  type SortingSheetHandle,
+} from '@/features/product-filters';
 import { PlpUtils } from '@/rules/product-list/list-helpers';
-import { useBrowserBack } from '@/ui/overlays/use-browser-back';
-import { ItemFilter } from '../filter/ItemFilter';
-import { ProductListSortingSheet } from '../filter/ProductListSortingSheet';
-import type { PriceBounds, SortingSheetHandle } from '../types';
 import { tellFiltered } from './list-events';
 import type { ListLoader } from './list-loader';
 import type { ListState } from './list-state';
@@ -12,7 +14,7 @@ import type { ProductListProps } from './product-list-props';
 export type Panel = 'sort' | 'filter';
 
 interface Props {
-  panel?: Panel;
+  panel: Panel;
   list: ProductListProps;
   state: ListState;
   loader: ListLoader;
@@ -20,9 +22,8 @@ interface Props {
 }
 
 /** The panels that the toolbar opens, and what they do to the list. */
-export function FilterAndSort({ panel, list, state, loader, onClose }: Props) {
+export default function FilterAndSort({ panel, list, state, loader, onClose }: Props) {
   const sheet = useRef<SortingSheetHandle>(null);
-  useBrowserBack(onClose, panel === 'sort');
   // The panel tells them one by one, the answer last.
   const chosen = useRef<{ currentPrice?: PriceBounds | null; isHomeDelivery: boolean }>({ isHomeDelivery: false });
 
@@ -39,7 +40,6 @@ export function FilterAndSort({ panel, list, state, loader, onClose }: Props) {
       />
     );
   }
-  if (panel !== 'filter') return null;
   return (
     <ItemFilter
       apiData={state.apiData}

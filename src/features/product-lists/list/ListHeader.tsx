@@ -1,13 +1,13 @@
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { PlpUtils } from '@/rules/product-list/list-helpers';
 import { Colors, Spacing, Theme } from '@/ui/tokens/design-tokens';
-import { ProductListFilterBar } from '../filter/ProductListFilterBar';
 import { CategoryTagHorizontalScrollView } from '../grid-items/CategoryTagHorizontalScrollView';
 import type { ProductListFilterBarProps, ProductListOrigin } from '../types';
 import { CategoryKeywords } from './CategoryKeywords';
 import { FeaturedBanner } from './FeaturedBanner';
 import { hasTags, isTagPage } from './list-request';
 import type { ListState } from './list-state';
+import { ProductListFilterBar } from './ProductListFilterBar';
 import type { ProductListProps } from './product-list-props';
 
 interface Presses

@@ -5,9 +5,10 @@ import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } f
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ProductWsDTO } from '@/records/product';
 import { PlpUtils } from '@/rules/product-list/list-helpers';
+import { lazyComponent } from '@/ui/states/lazy-component';
 import { Theme } from '@/ui/tokens/design-tokens';
 import type { ProductListOrigin, TileProduct } from '../types';
-import { FilterAndSort, type Panel } from './FilterAndSort';
+import type { Panel } from './FilterAndSort';
 import { useFlight } from './FlyingProduct';
 import { ListHeader } from './ListHeader';
 import { inLines, type Line, ListLine } from './ListLine';
@@ -20,6 +21,9 @@ import type { ProductListProps } from './product-list-props';
 import { tellTagPressed } from './tag-page';
 import { useListPlace } from './use-list-place';
 import { useRefresh } from './use-refresh';
+
+// Fetched when a panel is first opened: the home holds a list too, and must stay light.
+const FilterAndSort = lazyComponent(() => import('./FilterAndSort'));
 
 /** By its place: a sponsored product may stand in the list a second time. */
 const keyOf = (_: Line, place: number) => String(place);
@@ -147,7 +151,7 @@ export function ProductList(props: ProductListProps) {
 
   const empty = props.isDisableCallAPI ? null : <NoProducts state={state} onRetry={loader.retry} />;
 
-  const filterAndSort = (
+  const filterAndSort = panel && (
     <FilterAndSort panel={panel} list={props} state={state} loader={loader} onClose={() => setPanel(undefined)} />
   );
   if (isPlain) {

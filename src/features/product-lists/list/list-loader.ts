@@ -1,11 +1,11 @@
 import { PerfTraceName, traceEventStart, traceEventStop } from '@/analytics/perf-trace-name';
+import type { PriceBounds } from '@/features/product-filters';
 import type { ProductSearchResult, ProductWsDTO, SortOption } from '@/records/product';
 import { PlpUtils } from '@/rules/product-list/list-helpers';
 import { AppConfigActions } from '@/store/app-config/actions';
-import type { AppAction } from '@/store/create-actions';
-import { currentStore } from '@/store/current-store';
+import { dispatch } from '@/store/current-store';
 import { SearchActions } from '@/store/search/actions';
-import type { PriceBounds, TileProduct } from '../types';
+import type { TileProduct } from '../types';
 import { tellProductsListed } from './list-events';
 import { hasTags, isPersonal, isTagPage, nextRequest } from './list-request';
 import { blank, givenProducts, initialState, type ListState, unfiltered } from './list-state';
@@ -19,8 +19,6 @@ interface ListSnapshot {
   state: ListState;
   offset: number;
 }
-
-const dispatch = (action: AppAction) => currentStore.get()?.dispatch(action);
 
 const isSame = (one: unknown, other: unknown) => one === other || JSON.stringify(one) === JSON.stringify(other);
 

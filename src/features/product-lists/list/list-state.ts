@@ -1,5 +1,6 @@
+import type { PriceBounds } from '@/features/product-filters';
 import type { ProductSearchResult, ProductWsDTO, SortOption } from '@/records/product';
-import type { PriceBounds, TileProduct } from '../types';
+import type { TileProduct } from '../types';
 import type { ProductListProps } from './product-list-props';
 
 /** What a list holds between two loads. */

@@ -1,6 +1,6 @@
 import { MemberSession } from '@/session/member-session';
 import { CategoryActions } from '@/store/category/actions';
-import { currentStore } from '@/store/current-store';
+import { currentStore, dispatch } from '@/store/current-store';
 import type { ProductListProps } from './product-list-props';
 
 const pageSize = 20;
@@ -18,5 +18,5 @@ export function nextPersonalPage(props: ProductListProps, page: number, done: (p
   };
   type Reply = { lang?: string; [tag: `tag_${string}`]: { currentPage?: number } | undefined };
   const onSuccess = (reply: Reply) => done(reply[`tag_${reply.lang}`]?.currentPage ?? page + 1);
-  currentStore.get()?.dispatch(CategoryActions.getPersonalizedProductId(params, onSuccess));
+  dispatch(CategoryActions.getPersonalizedProductId(params, onSuccess));
 }

@@ -1,16 +1,15 @@
 import { useEffect, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { dispatch } from '@/store/current-store';
 import { HomeActions } from '@/store/home/actions';
-import type { RootState } from '@/store/root-reducer';
+import { useAppSelector } from '@/store/use-app-selector';
 
 /** How long the sign of a refresh stays: owners do not say when they are done. */
 const signTime = 4000;
 
 /** Loads the list anew when the shopper pulls it down, or when another shop delivers from now on. */
 export function useRefresh(reload: () => void): { refreshing: boolean; refresh: () => void } {
-  const dispatch = useDispatch();
   const [refreshing, setRefreshing] = useState(false);
-  const isOtherShop = useSelector((state: RootState) => state.home.homeExpressUpdateProductList);
+  const isOtherShop = useAppSelector((state) => state.home.homeExpressUpdateProductList);
 
   const refresh = () => {
     if (refreshing) return;

@@ -1,74 +1,45 @@
 import { Component, type ReactNode } from 'react';
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { connect } from 'react-redux';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
 import { I18n } from '@/config/language/i18n';
+import type { ScreenProps } from '@/navigation/routes';
 import type { BrandListEntry, CategoryRecord } from '@/records/catalogue';
 import type { ProductSearchResult, ProductWsDTO } from '@/records/product';
 import type { RootState } from '@/store/root-reducer';
-import { AppBar } from '@/ui/layout/AppBar';
+import { ScreenBar } from '@/ui/layout/ScreenBar';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images, OrderHistoryImages } from '@/ui/pictures/images';
 import { TestIds } from '@/ui/test-ids';
 import { CustomText } from '@/ui/text/CustomText';
 import { Colors, Spacing, Theme, Typography } from '@/ui/tokens/design-tokens';
 import { ProductList } from '../list/ProductList';
-import type { ProductListProps } from '../list/product-list-props';
+import type { ProductListPageParams } from '../routes';
 import { NununiHelper } from '../tile/nununi-helper';
 import { titleOfSearch } from './list-title';
-import { type SupplierLink, SupplierTabs } from './SupplierTabs';
+import { SupplierTabs } from './SupplierTabs';
 
-interface Params
-  extends Pick<
-    ProductListProps,
-    | 'fullQuery'
-    | 'otherQuery'
-    | 'isDisableFilterCategory'
-    | 'category'
-    | 'brand'
-    | 'productBrandCode'
-    | 'supplierName'
-    | 'limitProductNumber'
-    | 'isDisableCallAPI'
-    | 'couponHeader'
-    | 'couponCode'
-  > {
-  title?: string;
-  queryString?: string;
-  /** "isBuyAgain": what the member bought before, in `buyItAgainListRowData`. */
-  type?: string;
-  buyItAgainListRowData?: ProductSearchResult;
-  /** A supplier's shop: its categories become tabs. */
-  isSupplier?: boolean;
-  headerData?: SupplierLink & { childList?: SupplierLink[] };
-  /** The words of a tag, whose page this is. */
-  nununiSelectedTag?: string;
-  isAwooNununi?: boolean;
-  isFromDeeplink?: boolean;
-}
-
-interface Props {
-  route: { params?: Params };
+interface Props extends ScreenProps<'GeneralProductListPage'> {
   categories?: CategoryRecord[];
   brands: BrandListEntry[];
 }
 
 interface State {
-  params: Params;
+  params: ProductListPageParams;
   /** Counts the parameters that the page was opened with. */
   visit: number;
   title?: string;
 }
 
-const none: Params = {};
+const none: ProductListPageParams = {};
 
 /** One list of products on a page of its own, for whoever has something to list. */
 class GeneralProductListPage extends Component<Props, State> {
   override state: State = { params: none, visit: 0 };
 
   /** Opened again with other parameters it is another page. */
-  static getDerivedStateFromProps({ route: { params = none } }: Props, state: State): Partial<State> | null {
+  static getDerivedStateFromProps({ route: { params } }: Props, state: State): Partial<State> | null {
     if (params === state.params && state.visit > 0) return null;
     return { params, visit: state.visit + 1, title: params.title || params.nununiSelectedTag };
   }
@@ -150,17 +121,12 @@ class GeneralProductListPage extends Component<Props, State> {
     const isWhite = this.isTagPage();
     return (
       <View style={styles.page}>
-        <StatusBar barStyle="light-content" animated />
         {!isWhite && <AppImage source={Images.category_detail_bg()} resizeMode="cover" style={styles.band} />}
-        <AppBar
+        <ScreenBar
           title={params.couponHeader ? I18n.translate('plp_title_eCoupon') : (title ?? '')}
-          showBack
-          showRightCart
-          bgColor={isWhite ? Colors.white : Colors.black70}
-          tintColor={isWhite ? Colors.black : Colors.whiteSeven}
-          rightCartColor={Colors.whiteSeven}
-          rightCartFontColor={Colors.black}
-          rightCartBorderColor={isWhite ? Colors.black : undefined}
+          tone={isWhite ? 'white' : 'petrol'}
+          showBag
+          appBar={isWhite ? undefined : { bgColor: Colors.black70 }}
         />
         <View key={visit} style={styles.list}>
           {isBuyAgain && !params.buyItAgainListRowData?.products?.length

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { DateUtils } from '@/basics/date-utils';
 import { APP_ENVIRONMENT } from '@/config/build/build-config';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { formatDate } from '@/config/language/format-date';
 import { I18n } from '@/config/language/i18n';
 import { serverNow } from '@/config/server-clock';
 import type { FlashSalePriceRecord } from '@/records/product';
@@ -20,7 +21,7 @@ export function FlashSaleReminder({ flashSalePrice }: { flashSalePrice?: FlashSa
     <View style={styles.row}>
       <AppImage source={Images.flash_sale_reminder_icon()} resizeMode="contain" style={styles.icon} />
       <CustomText numberOfLines={1} style={styles.text}>
-        {`${I18n.translate('flash_sales_end_time_label')} ${DateUtils.convertDateToNewFormat(endDate, format)}`}
+        {`${I18n.translate('flash_sales_end_time_label')} ${formatDate(endDate, format)}`}
       </CustomText>
     </View>
   );

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { DateUtils } from '@/basics/date-utils';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { formatDate } from '@/config/language/format-date';
 import { I18n } from '@/config/language/i18n';
 import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
@@ -95,7 +95,7 @@ export function RedeemDate({ redeemDate }: Pick<ProductProps, 'redeemDate'>) {
       <AppImage source={Images.estamp_gift()} style={styles.redeemSign} />
       <View style={styles.redeemTexts}>
         <CustomText style={styles.redeemText}>{I18n.translate('eStamp_pdp_label_productRedemption')}</CustomText>
-        <CustomText style={styles.redeemText}>{DateUtils.convertDateToDDMMMYYYY(redeemDate)}</CustomText>
+        <CustomText style={styles.redeemText}>{formatDate(redeemDate)}</CustomText>
       </View>
     </View>
   );

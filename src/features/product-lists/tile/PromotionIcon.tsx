@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { I18n } from '@/config/language/i18n';
 import { speaksChinese } from '@/config/language/shown-language';
 import type { ProductWsDTO } from '@/records/product';
 import { FlashSaleUtils } from '@/rules/product/flash-sale-utils';
 import { ProductUtils } from '@/rules/product/product-utils';
+import { dispatch } from '@/store/current-store';
 import { LiveStreamActions } from '@/store/live-stream/actions';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
@@ -48,7 +48,6 @@ const notLive: Live = { viewCount: '', isViewsHidden: false };
 
 /** The live stream that sells the product, if one does. */
 function LiveBadge({ product }: { product?: ProductWsDTO }) {
-  const dispatch = useDispatch();
   const itemId = ProductUtils.getProductVariantCode(product);
   const [live, setLive] = useStateOf<Live>(itemId, notLive);
   // biome-ignore lint/correctness/useExhaustiveDependencies: asked once a product

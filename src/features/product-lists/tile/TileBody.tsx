@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import type { ColorVariant, ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { CartSelectors } from '@/store/cart-selectors';
-import type { RootState } from '@/store/root-reducer';
+import { useAppSelector } from '@/store/use-app-selector';
 import { Theme } from '@/ui/tokens/design-tokens';
 import type { ProductProps } from '../types';
 import { MemberPrice, RedeemDate } from './PriceNotes';
@@ -19,8 +18,8 @@ import { useStateOf } from './use-state-of';
 
 /** Whether the product cannot be bought now; of a hit in express mode, whether the express store has none. */
 function useIsOut({ productData, isFromNotifyMe }: ProductProps): boolean {
-  const isExpress = useSelector((state: RootState) => state.cart.isExpressMode);
-  const store = useSelector(CartSelectors.getExpressStoreId);
+  const isExpress = useAppSelector((state) => state.cart.isExpressMode);
+  const store = useAppSelector(CartSelectors.getExpressStoreId);
   if (isFromNotifyMe && ProductUtils.isBackInStock(productData as ProductWsDTO)) return false;
   return ProductUtils.isOutOfStock(productData, isExpress, `store${store}`);
 }

@@ -1,12 +1,11 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { I18n } from '@/config/language/i18n';
 import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { quantityLimit } from '@/rules/product/stock';
 import { currentStore } from '@/store/current-store';
-import type { RootState } from '@/store/root-reducer';
+import { useAppSelector } from '@/store/use-app-selector';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { STEP_SIZE } from '@/ui/buttons/StepButton';
 import { NumberStep } from '@/ui/inputs/NumberStep';
@@ -75,8 +74,8 @@ function NotifyMeButton({ tile, isShort }: { tile: ProductProps; isShort?: boole
 function BagStepper({ tile, onStepperOpen }: Pick<Props, 'tile' | 'onStepperOpen'>) {
   const product = tile.productData as ProductWsDTO | undefined;
   const frame = useRef<View>(null);
-  const held = useSelector((state: RootState) => lineInBag(state, product)?.quantity ?? 0);
-  const isExpress = useSelector((state: RootState) => state.cart.isExpressMode);
+  const held = useAppSelector((state) => lineInBag(state, product)?.quantity ?? 0);
+  const isExpress = useAppSelector((state) => state.cart.isExpressMode);
   const { stepperColour } = useRemoteLook();
   const limit = quantityLimit(product, product?.flashSalePrice);
   const isForPharmacy =

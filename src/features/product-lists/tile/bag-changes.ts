@@ -2,15 +2,12 @@ import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { MemberSession } from '@/session/member-session';
 import { CartActions } from '@/store/cart/actions';
-import type { AppAction } from '@/store/create-actions';
-import { currentStore } from '@/store/current-store';
+import { currentStore, dispatch } from '@/store/current-store';
 import { LoadingActions } from '@/store/loading/actions';
 import type { ProductProps, TileProduct } from '../types';
 import { tellOutOfStock, tellRefused } from './bag-messages';
 import { reportAdded, reportRemoved } from './bag-reports';
 import { type BagOutcome, BagRequests, lineInBag } from './bag-requests';
-
-const dispatch = (action: AppAction) => currentStore.get()?.dispatch(action);
 
 const heldNow = (product?: TileProduct | null) => lineInBag(currentStore.state(), product)?.quantity ?? 0;
 

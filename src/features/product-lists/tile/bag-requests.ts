@@ -1,24 +1,16 @@
-import type { OrderEntryWsDTO } from '@/records/cart';
+import type { CartModification, OrderEntryWsDTO } from '@/records/cart';
 import { ProductUtils } from '@/rules/product/product-utils';
+import { ask } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
 import { CartSelectors } from '@/store/cart-selectors';
-import type { AppAction } from '@/store/create-actions';
-import { currentStore } from '@/store/current-store';
 import type { RootState } from '@/store/root-reducer';
 import type { TileProduct } from '../types';
 
-interface BagAnswer {
-  quantity?: number;
-  /** "noStock", "maxOrderQuantityExceeded", or another for a full success. */
-  statusCode?: string;
-}
 export interface BagOutcome {
   isDone: boolean;
-  answer?: BagAnswer;
+  answer?: CartModification;
   error?: unknown;
 }
-
-const dispatch = (action: AppAction) => currentStore.get()?.dispatch(action);
 
 /** The line of the current bag that holds the product. */
 export function lineInBag(state: RootState | undefined, product?: TileProduct | null): OrderEntryWsDTO | undefined {
@@ -27,12 +19,11 @@ export function lineInBag(state: RootState | undefined, product?: TileProduct | 
   return CartSelectors.getCartResponse(state).entries?.find((entry) => entry.product?.code === code);
 }
 
-const ask = (request: (callbacks: object) => AppAction): Promise<BagOutcome> =>
-  new Promise((resolve) => {
-    const onSuccess = (answer?: BagAnswer) => resolve({ isDone: true, answer });
-    const onFail = (error?: unknown) => resolve({ isDone: false, error });
-    dispatch(request({ onSuccess, onFail }));
-  });
+const outcomeOf = (request: Promise<CartModification | undefined>): Promise<BagOutcome> =>
+  request.then(
+    (answer) => ({ isDone: true, answer }),
+    (error) => ({ isDone: false, error }),
+  );
 
 let lastInTurn: Promise<unknown> = Promise.resolve();
 
@@ -40,27 +31,26 @@ let lastInTurn: Promise<unknown> = Promise.resolve();
 export const BagRequests = {
   add(product: TileProduct | null | undefined, qty: number): Promise<BagOutcome> {
     const code = ProductUtils.getProductVariantCode(product);
-    return ask((callbacks) => CartActions.getCartsEntries({ code, qty, ...callbacks }));
+    return outcomeOf(ask((onSuccess, onFail) => CartActions.getCartsEntries({ code, qty, onSuccess, onFail })));
   },
 
   /** A line with none left goes. */
   lower(entryNumber: number, qty: number): Promise<BagOutcome> {
-    const state = currentStore.state();
-    const line = { userId: 'current', cartId: state && CartSelectors.cartId(state), entryNumber };
-    return ask((callbacks) =>
+    return outcomeOf(
       qty === 0
-        ? CartActions.deleteCartEntry({ ...line, ...callbacks })
-        : CartActions.updateEntryDetail({ ...line, qty, ...callbacks }),
+        ? ask((onSuccess, onFail) => CartActions.deleteCartEntry({ entryNumber, onSuccess, onFail }))
+        : ask((onSuccess, onFail) => CartActions.updateEntryDetail({ entryNumber, qty, onSuccess, onFail })),
     );
   },
 
   /** Ends with whether the bag's new content has arrived. */
   reload: (): Promise<boolean> =>
-    new Promise((resolve) => {
-      const getMiniACartSuccess = () => resolve(true);
-      const getMiniACartFailure = () => resolve(false);
-      dispatch(CartActions.getMiniACart({ isENTRYQTY: true, getMiniACartSuccess, getMiniACartFailure }));
-    }),
+    ask((getMiniACartSuccess, getMiniACartFailure) =>
+      CartActions.getMiniACart({ getMiniACartSuccess, getMiniACartFailure }),
+    ).then(
+      () => true,
+      () => false,
+    ),
 
   /** One after another, each with the bag as it then is: a line that goes moves up the numbers of those below it. */
   inTurn(change: () => Promise<boolean>): Promise<boolean> {

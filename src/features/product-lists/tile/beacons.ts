@@ -1,7 +1,7 @@
-import { currentStore } from '@/store/current-store';
+import { dispatch } from '@/store/current-store';
 import { ProductInterestActions } from '@/store/product-interest/actions';
 
 /** Calls an address by which an advertiser counts. */
 export function callBeacon(url: string | undefined, eventName: string): void {
-  if (url) currentStore.get()?.dispatch(ProductInterestActions.addBeacons({ url, eventName }));
+  if (url) dispatch(ProductInterestActions.addBeacons({ url, eventName }));
 }

@@ -1,7 +1,7 @@
 import { I18n } from '@/config/language/i18n';
 import { tagServiceLog } from '@/platform/tag-service-log';
 import type { PriceRecord, SortOption } from '@/records/product';
-import { currentStore } from '@/store/current-store';
+import { currentStore, dispatch } from '@/store/current-store';
 import { NununiActions } from '@/store/nununi/actions';
 
 /** A product as the tag service knows it. */
@@ -39,7 +39,7 @@ type OnFailure = (error: unknown) => void;
 const request =
   (action: (payload: object, onSuccess?: OnSuccess, onFailure?: OnFailure) => { type: string }) =>
   (payload: object, onSuccess?: OnSuccess, onFailure?: OnFailure): void => {
-    currentStore.get()?.dispatch(action(payload, onSuccess, onFailure));
+    dispatch(action(payload, onSuccess, onFailure));
   };
 
 const sorts = [

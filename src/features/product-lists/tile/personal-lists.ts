@@ -13,8 +13,7 @@ import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
 import type { PersonalLists } from '@/rules/product/stock';
 import { MemberSession } from '@/session/member-session';
-import type { AppAction } from '@/store/create-actions';
-import { currentStore } from '@/store/current-store';
+import { currentStore, dispatch } from '@/store/current-store';
 import { PdpActions } from '@/store/pdp/actions';
 import { ProductInterestActions } from '@/store/product-interest/actions';
 import { WishlistActions } from '@/store/wishlist/actions';
@@ -24,7 +23,6 @@ import { tileItem } from './tile-item';
 
 const backInStock = 'BACK_IN_STOCK';
 
-const dispatch = (action: AppAction) => currentStore.get()?.dispatch(action);
 const isExpress = () => Boolean(currentStore.state()?.cart.isExpressMode);
 
 /** Whether the product is on the member's wish list, and on the list of those to hear about. */

@@ -1,10 +1,9 @@
 import { useEffect, useReducer } from 'react';
-import { useSelector } from 'react-redux';
 import { DateUtils } from '@/basics/date-utils';
 import { AppConfigHelper } from '@/config/app-config-helper';
 import { serverNow } from '@/config/server-clock';
 import type { FlashSalePriceRecord } from '@/records/product';
-import type { RootState } from '@/store/root-reducer';
+import { useAppSelector } from '@/store/use-app-selector';
 
 /** Timers take no longer wait than about three weeks; after a day the wait begins anew. */
 const LONGEST_WAIT = 86_400_000;
@@ -14,7 +13,7 @@ let isTimeAsked = false;
 /** Draws its component anew in the moment in which a flash sale begins or ends, by the server's clock. */
 export function useSaleClock(sale: FlashSalePriceRecord | null | undefined): void {
   const [, redraw] = useReducer((count: number) => count + 1, 0);
-  useSelector((state: RootState) => sale && state.app.serverTime);
+  useAppSelector((state) => sale && state.app.serverTime);
   const now = serverNow();
   const next = [sale?.startDate, sale?.endDate]
     .map((date) => DateUtils.convertISO8601ToTimestamp(date))

@@ -1,15 +1,14 @@
 import { useEffect } from 'react';
-import { useDispatch } from 'react-redux';
 import { O2aiTracker } from '@/analytics/o2ai-tracker';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import type { ProductWsDTO } from '@/records/product';
+import { dispatch } from '@/store/current-store';
 import { PdpActions } from '@/store/pdp/actions';
 import type { ProductProps } from '../types';
 import { useStateOf } from './use-state-of';
 
 /** How many others bought the product, in words. Asked once a product while the tile shows it. */
 export function useSocialProof({ productData, isShowSocialProofMessaging }: ProductProps): string {
-  const dispatch = useDispatch();
   const code = (productData as ProductWsDTO | undefined)?.code?.replace('BP_', '');
   const [text, setText] = useStateOf(code, '');
   // biome-ignore lint/correctness/useExhaustiveDependencies: see above

@@ -1,16 +1,17 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
+import { dispatch } from '@/store/current-store';
 import { SearchActions } from '@/store/search/actions';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
+import { Chip, ChipGroup } from '@/ui/inputs/Chip';
+import { Divider } from '@/ui/layout/Divider';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { TestIds } from '@/ui/test-ids';
 import { CustomText } from '@/ui/text/CustomText';
 import { Colors, Spacing, Theme } from '@/ui/tokens/design-tokens';
-import { KeywordTag, KeywordTags } from './KeywordTag';
 import { panelStyles } from './panel-styles';
 import { drawKeywords, keywordsOfLanguage } from './reference-keywords';
 
@@ -20,7 +21,6 @@ interface Props {
 
 /** Three keywords that the shopper may want, and a way to others. The list around it lets taps through the keyboard. */
 export function SearchGuessYouWantToSearch({ onPressItem }: Props) {
-  const dispatch = useDispatch();
   const [keywords, setKeywords] = useState<string[]>([]);
   const [drawn, setDrawn] = useState<string[]>([]);
 
@@ -31,7 +31,7 @@ export function SearchGuessYouWantToSearch({ onPressItem }: Props) {
       setDrawn(drawKeywords(all));
     };
     dispatch(SearchActions.getGuessYouWantToSearch({}, onSuccess));
-  }, [dispatch]);
+  }, []);
 
   if (keywords.length === 0 || !BuConfigFlags.isGuessYouWantToSearchEnabled()) return null;
   return (
@@ -53,18 +53,18 @@ export function SearchGuessYouWantToSearch({ onPressItem }: Props) {
             <CustomText style={styles.label}>{I18n.translate('search_main_label_change')}</CustomText>
           </CustomTouchableOpacity>
         </View>
-        <KeywordTags>
+        <ChipGroup>
           {drawn.map((keyword) => (
-            <KeywordTag
+            <Chip
               key={keyword}
-              keyword={keyword}
-              onPress={onPressItem}
+              label={keyword}
+              onPress={() => onPressItem(keyword)}
               testId={TestIds.buttonGuessYouWantToSearchTag}
             />
           ))}
-        </KeywordTags>
+        </ChipGroup>
       </View>
-      <View style={styles.band} />
+      <Divider kind="band" />
     </>
   );
 }
@@ -73,5 +73,4 @@ const styles = StyleSheet.create({
   change: { flexDirection: 'row', alignItems: 'center', gap: Spacing.smallest },
   icon: { width: Theme.zeplinSize(14), height: Theme.zeplinSize(14) },
   label: { color: Colors.purpleBlue },
-  band: { height: 6, backgroundColor: Colors.separatorGrey },
 });

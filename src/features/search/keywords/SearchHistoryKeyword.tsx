@@ -1,10 +1,10 @@
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
+import { Chip, ChipGroup } from '@/ui/inputs/Chip';
 import { TestIds } from '@/ui/test-ids';
 import { CustomText } from '@/ui/text/CustomText';
 import { Colors } from '@/ui/tokens/design-tokens';
-import { KeywordTag, KeywordTags } from './KeywordTag';
 import { panelStyles } from './panel-styles';
 import { searchHistory } from './search-history';
 
@@ -44,14 +44,14 @@ export function SearchHistoryKeyword({ historyHotKeyword = [], searchProcess, cl
           <CustomText style={styles.clear}>{I18n.translate('search_main_label_clear')}</CustomText>
         </CustomTouchableOpacity>
       </View>
-      <KeywordTags {...TestIds.testID(TestIds.searchBtnHistoryTag)} accessible={false}>
+      <ChipGroup {...TestIds.testID(TestIds.searchBtnHistoryTag)} accessible={false}>
         {historyHotKeyword
           .slice(0, SHOWN)
           .filter(Boolean)
           .map((text) => (
-            <KeywordTag key={text} keyword={text} onPress={search} testId={TestIds.searchBtnHotKeywordsTag} />
+            <Chip key={text} label={text} onPress={() => search(text)} testId={TestIds.searchBtnHotKeywordsTag} />
           ))}
-      </KeywordTags>
+      </ChipGroup>
     </View>
   );
 }

@@ -1,10 +1,10 @@
 import { useEffect, useRef } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { ProductComponents } from '@/features/product-lists';
 import type { ProductWsDTO } from '@/records/product';
 import { BottomSheetActions } from '@/store/bottom-sheet/actions';
+import { dispatch } from '@/store/current-store';
 import { Colors, Spacing, Theme } from '@/ui/tokens/design-tokens';
 import { CodeReader } from './CodeReader';
 import { ModeBar } from './ModeBar';
@@ -34,7 +34,6 @@ const sheetHeader = (
 /** Finds products by their barcodes: each code goes to the page, and what the page found shows in a sheet. */
 export function ScanView(props: Props) {
   const { scanViewProductData: product, isShowScanViewProduct: isShown, pannelClosed } = props;
-  const dispatch = useDispatch();
   const lastCode = useRef<string>(undefined);
   const onClosed = useRef(pannelClosed);
   onClosed.current = pannelClosed;
@@ -68,7 +67,7 @@ export function ScanView(props: Props) {
     };
     dispatch(BottomSheetActions.setBottomSheet({ showSheet: true, sheetHeader, sheetContent, snapPoints, onChange }));
     return close;
-  }, [isShown, product, dispatch]);
+  }, [isShown, product]);
 
   return (
     <CodeReader

@@ -1,3 +1,4 @@
+import { screenProps } from '@test/screen-props';
 import { act, render, screen } from '@testing-library/react-native';
 import { AppState, Platform } from 'react-native';
 import { Provider } from 'react-redux';
@@ -6,6 +7,7 @@ import { Permissions } from '@/flows/permissions';
 import { NavigationService } from '@/navigation/navigation-service';
 import { BarcodeCamera } from '@/platform/barcode-camera';
 import type { BottomSheetState } from '@/store/bottom-sheet/slice';
+import { currentStore } from '@/store/current-store';
 import { rootReducer } from '@/store/root-reducer';
 import { Theme } from '@/ui/tokens/design-tokens';
 import BarCodeScanner from '../screens/BarCodeScanner';
@@ -45,7 +47,7 @@ const openScanner = (isAllowed: boolean, callback?: (code: string) => void) => {
   jest.spyOn(Permissions, 'requestCameraPermission').mockImplementation(async (yes, no) => (isAllowed ? yes : no)?.());
   render(
     <Provider store={legacy_createStore(rootReducer)}>
-      <BarCodeScanner route={{ params: { callback } }} />
+      <BarCodeScanner {...screenProps('BarCodeScanner', { callback })} />
     </Provider>,
   );
 };
@@ -70,6 +72,7 @@ test('the scanner page hands one code to its opener and closes', () => {
 
 test('codes are taken every three seconds, and the sheet follows the product', () => {
   const store = legacy_createStore(rootReducer);
+  currentStore.keep(store);
   const sheet = () => store.getState().bottomSheet as BottomSheetState;
   const gotBarcode = jest.fn();
   const closed = jest.fn();

@@ -5,6 +5,7 @@ import { I18n } from '@/config/language/i18n';
 import { explainRefusal } from '@/flows/permission-refusal';
 import { Permissions } from '@/flows/permissions';
 import { NavigationService } from '@/navigation/navigation-service';
+import type { ScreenProps } from '@/navigation/routes';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { AppBar } from '@/ui/layout/AppBar';
 import { AppImage } from '@/ui/media/AppImage';
@@ -13,9 +14,7 @@ import { CustomText } from '@/ui/text/CustomText';
 import { Colors, Spacing, Theme, Typography } from '@/ui/tokens/design-tokens';
 import { CodeReader } from '../scan/CodeReader';
 
-interface Props {
-  route: { params?: { callback?: (code: string) => void } };
-}
+type Props = ScreenProps<'BarCodeScanner'>;
 
 interface State {
   camera: 'asked' | 'allowed' | 'refused';

@@ -1,4 +1,5 @@
 import { fakeStore } from '@test/fake-store';
+import { screenProps } from '@test/screen-props';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Dialogs } from '@/alerts/dialogs';
 import { I18n } from '@/config/language/i18n';
@@ -33,7 +34,9 @@ function open(params: object = {}) {
       return () => undefined;
     },
   };
-  render(<Webview route={{ params: { url, title: 'Article', ...params } }} navigation={navigation} />);
+  render(
+    <Webview {...screenProps('Webview', { url, title: 'Article', ...params })} navigation={navigation as never} />,
+  );
   const page = screen.getByLabelText('Article');
   return (address: string) =>
     act(async () => {

@@ -1,21 +1,16 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { backendUrl } from '@/config/build/build-config';
 import { I18n } from '@/config/language/i18n';
 import { blockBack } from '@/navigation/block-back';
-import type { TermsRecord } from '@/records/app-config';
+import type { ScreenProps } from '@/navigation/routes';
 import { BottomButton } from '@/ui/buttons/BottomButton';
 import { Images } from '@/ui/pictures/images';
 import { DesignTokens, Spacing } from '@/ui/tokens/design-tokens';
 import { agreeTo, setTermsShowing } from '../agreement';
 import { brightButton, Poster } from '../Poster';
 
-interface Props {
-  navigation: Pick<NavigationProp<ParamListBase>, 'isFocused' | 'setOptions'>;
-  /** `callback` leads on once the shopper has agreed. */
-  route: { params?: { data?: TermsRecord; callback?: () => void } };
-}
+type Props = ScreenProps<'TermsAgreement'>;
 
 const link = (path: string, name: string) => `<a href="${backendUrl('webShop')}${path}">${name}</a>`;
 
@@ -42,7 +37,7 @@ export default class TermsAgreement extends Component<Props> {
   agree = async (): Promise<void> => {
     if (this.hasAgreed) return;
     this.hasAgreed = true;
-    const { data, callback } = this.props.route.params ?? {};
+    const { data, callback } = this.props.route.params;
     await agreeTo(data);
     // A refusal may have put the fail page in this one's place.
     if (this.props.navigation.isFocused()) callback?.();
@@ -50,7 +45,7 @@ export default class TermsAgreement extends Component<Props> {
   };
 
   override render() {
-    const { image, value, buttonLabel } = this.props.route.params?.data ?? {};
+    const { image, value, buttonLabel } = this.props.route.params.data ?? {};
     return (
       <View style={styles.page}>
         <Poster

@@ -1,3 +1,4 @@
+import { screenProps } from '@test/screen-props';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { ScrollView } from 'react-native';
 import { Provider } from 'react-redux';
@@ -38,7 +39,7 @@ function openPages(count: number) {
   currentStore.keep(store as never);
   render(
     <Provider store={store}>
-      <Welcome route={{ params: { termsData: { versionNo: '4' } } }} />
+      <Welcome {...screenProps('Welcome', { termsData: { versionNo: '4' } })} />
     </Provider>,
   );
   return (type: string) => sent.filter((action) => action.type === type);

@@ -6,10 +6,10 @@ import { I18n } from '@/config/language/i18n';
 import { Permissions } from '@/flows/permissions';
 import { fetchScreens } from '@/navigation/features';
 import { NavigationService } from '@/navigation/navigation-service';
-import type { TermsRecord, WelcomePage } from '@/records/app-config';
+import type { ScreenProps } from '@/navigation/routes';
+import type { WelcomePage } from '@/records/app-config';
 import type { RootState } from '@/store/root-reducer';
 import { BottomButton } from '@/ui/buttons/BottomButton';
-import { BottomButtonPair } from '@/ui/buttons/BottomButtonPair';
 import { Pager, type PagerHandle } from '@/ui/layout/Pager';
 import { Images } from '@/ui/pictures/images';
 import { TestIds } from '@/ui/test-ids';
@@ -20,9 +20,7 @@ import { setUpNotifications } from '../set-up-notifications';
 
 const connector = connect(({ app, store }: RootState) => ({ list: app.welcomePageList, region: store.region }));
 
-interface Props extends ConnectedProps<typeof connector> {
-  route: { params?: { termsData?: TermsRecord } };
-}
+type Props = ScreenProps<'Welcome'> & ConnectedProps<typeof connector>;
 
 /** The last page, after those that ask for notifications and for the location. */
 const signUpPage = 2;
@@ -91,17 +89,15 @@ class Welcome extends Component<Props, { page: number; height: number }> {
       return <BottomButton {...brightButton} label={label} testId={TestIds.buttonNext} onPress={this.next} />;
     }
     return (
-      <BottomButtonPair
-        other={{
+      <BottomButton
+        secondary={{
           label: I18n.translate('welcome_button_notNow'),
           testId: TestIds.buttonNotNow,
           onPress: () => goToMain(false),
         }}
-        main={{
-          label: I18n.translate('welcome_button_signUpLogin'),
-          testId: TestIds.buttonSignUp,
-          onPress: () => goToMain(true),
-        }}
+        label={I18n.translate('welcome_button_signUpLogin')}
+        testId={TestIds.buttonSignUp}
+        onPress={() => goToMain(true)}
       />
     );
   }

@@ -1,7 +1,17 @@
+import { accountCalls } from './account';
 import { deviceCalls } from './device';
+import { estampCampaignCalls } from './estamp-campaigns';
+import { grantCalls } from './grants';
 import { logoutCalls } from './logout';
-import { signInCalls } from './sign-in';
+import { sessionCalls } from './session';
 
 export { devicePlatform } from './device';
 
-export const LoginSaga = { ...deviceCalls, ...signInCalls, ...logoutCalls };
+export const LoginSaga = {
+  ...deviceCalls,
+  ...grantCalls,
+  ...sessionCalls,
+  ...logoutCalls,
+  ...accountCalls,
+  ...estampCampaignCalls,
+};

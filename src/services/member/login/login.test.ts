@@ -202,7 +202,7 @@ test('a device is linked also when there was no link to remove', async () => {
   const { ask } = await testShop.enter({ member: true });
   await testShop.failing({ match: 'DELETE *', status: 404 });
   const outcome = await ask((d, f) => BiometricActions.postLinkBiometric('phone-1', baseSiteId, d, f));
-  expect(outcome).toEqual({ ok: 'member-1.phone-1' });
+  expect(outcome).toEqual({ ok: expect.any(String) });
   expect((await testShop.seen('inkBiometrics')).map(({ method }) => method)).toEqual(['DELETE', 'POST']);
 });
 

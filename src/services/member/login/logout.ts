@@ -34,8 +34,9 @@ export const logoutCalls = defineCalls(LoginActions, {
     record: ApiEndpoints.postToLogout,
     data: ({ market }) => plainFormText({ base_site: market, ...oauthClient(), grant_type: 'client_credentials' }),
     success: [
-      // Whoever asked drops the tokens here, so that the device is registered as a guest's.
       callback('onSuccess', 'body'),
+      // First, so that the device is registered as a guest's.
+      dropTokens,
       () => deviceCalls.postDeviceRegister(),
       dispatch(LoginActions.deleteLogoutSuccess, 'copyWithMarket'),
       forgetMember,
@@ -44,10 +45,7 @@ export const logoutCalls = defineCalls(LoginActions, {
       callback('onError', 'rawError'),
       dispatch(LoginActions.deleteLogoutFailure, 'rawError'),
       // Without tokens the member is out whatever the server says, and the next shopper must not see what was theirs.
-      function* (run): Steps {
-        const { user }: RootState = yield select();
-        if (!user.user[run.market]) yield* forgetMember(run);
-      },
+      forgetMember,
     ],
   },
   clearUserAllInfo: {
@@ -56,7 +54,16 @@ export const logoutCalls = defineCalls(LoginActions, {
   },
 });
 
+/** Unless whoever asked has done so, or the tokens are those of somebody who has signed in since. */
+function* dropTokens({ market, state, isOfFormerMember }: Run): Steps {
+  if (state.user.user[market] && !isOfFormerMember)
+    yield put(LoginActions.clearUserTokenAndProfile({ baseSiteId: market }));
+}
+
 function* forgetMember(run: Run): Steps {
+  // The member is still signed in after a failed logout, or the next one was quicker than a slow one.
+  const { user }: RootState = yield select();
+  if (user.user[run.market]) return;
   yield* clearMemberState(run, {
     baseSiteId: run.market,
     // Who has moved on to another market meanwhile keeps the bag that they have there.
@@ -76,6 +83,7 @@ interface Clearing {
   guid?: string;
 }
 
+/** For a change of market too, which is no sign-out. What a sign-out clears stands in `store/sign-out.ts`. */
 const emptyAnswers = (baseSiteId: string) => [
   PdpActions.getPersonalizedDataSuccess({ productInterestsProductCodeList: [], wishlistProductCodeList: [] }),
   ECouponVoucherActions.getUsersUserIdCouponsSuccess({ vouchers: [] }),

@@ -2,7 +2,7 @@ import { DateUtils } from '@/basics/date-utils';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import type { ProductSearchResult, ProductWsDTO } from '@/records/product';
 import { AppConfigActions } from '@/store/app-config/actions';
-import { currentStore } from '@/store/current-store';
+import { currentStore, dispatch } from '@/store/current-store';
 import { SearchActions } from '@/store/search/actions';
 
 /** A sale as the home layout lists it: its period in ISO 8601 and the codes of its products. */
@@ -88,7 +88,7 @@ export class FlashSaleWatch {
     };
     const takeDevice = () => set(new Date().toISOString());
     const use = (answer?: { date?: string }) => (answer?.date ? set(answer.date) : takeDevice());
-    currentStore.get()?.dispatch(AppConfigActions.getServerTime(use, takeDevice, false, currentStore.region()));
+    dispatch(AppConfigActions.getServerTime(use, takeDevice, false, currentStore.region()));
   }
 
   private choose = (): void => {
@@ -117,13 +117,12 @@ export class FlashSaleWatch {
       change();
       this.onChange();
     };
-    const show = ({ products = [] }: ProductSearchResult) => settle(() => Object.assign(this, { products }));
+    const show = ({ products = [] }: ProductSearchResult) =>
+      settle(() => Object.assign(this, { products, hasFailed: products.length === 0 }));
     const fail = () => settle(() => Object.assign(this, { hasFailed: true }));
     const { length } = sale.products;
     const query = sale.products.join(' ');
-    currentStore
-      .get()
-      ?.dispatch(SearchActions.searchProductList(undefined, length, query, show, fail, undefined, false, false));
+    dispatch(SearchActions.searchProductList(undefined, length, query, show, fail, undefined, false, false));
     this.timer ??= setInterval(this.choose, SECOND);
   }
 }

@@ -7,7 +7,7 @@ import { MemberSession } from '@/session/member-session';
 import { AppDecorateActions } from '@/store/app-decorate/actions';
 import { BrandActions } from '@/store/brand/actions';
 import { CategoryActions } from '@/store/category/actions';
-import { currentStore } from '@/store/current-store';
+import { dispatch } from '@/store/current-store';
 import { findProducts } from './recommended-products';
 
 /** A brand as the recommendation service ranks it, with the product that stands for it. */
@@ -58,7 +58,6 @@ export function useFavouriteBrands(hasRecommendations: boolean) {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: asked once
   useEffect(() => {
-    const dispatch = currentStore.get()?.dispatch;
     const add = (codes: string[], ranking: RankedBrand[]) =>
       findProducts(codes, (found) => setProducts((shown) => mixIn(shown, sortByBrand(found, ranking))));
 
@@ -74,7 +73,7 @@ export function useFavouriteBrands(hasRecommendations: boolean) {
         .filter(({ typeCode, banners }) => typeCode === 'Web3TolvarCollectionComponent' && banners);
       for (const { banners = '' } of collections) {
         const ids = banners.replace(/ /g, '%2C');
-        dispatch?.(AppDecorateActions.getCmsComponents('DEFAULT', ids, takeChosen, () => undefined));
+        dispatch(AppDecorateActions.getCmsComponents('DEFAULT', ids, takeChosen, () => undefined));
       }
     };
     const takeRanking = ({ _id, top5 }: Recommendation & { top5?: RankedBrand[] } = {}) => {
@@ -82,10 +81,10 @@ export function useFavouriteBrands(hasRecommendations: boolean) {
       setRecommendData({ _id });
       add(codesOf(top5.map((brand) => brand.products?.[0]?.product)), top5);
     };
-    dispatch?.(CategoryActions.getCmsContentPages({ pageType: 'ContentPage' }, takePage));
+    dispatch(CategoryActions.getCmsContentPages({ pageType: 'ContentPage' }, takePage));
     if (hasRecommendations) {
       const memberNumber = MemberSession.getMemberNumber();
-      dispatch?.(BrandActions.getBrandRecommendation({ memberNumber }, takeRanking));
+      dispatch(BrandActions.getBrandRecommendation({ memberNumber }, takeRanking));
     }
   }, []);
 

@@ -3,7 +3,7 @@ import type { Recommendation } from '@/flows/recommended-products';
 import type { ProductSearchResult, ProductWsDTO } from '@/records/product';
 import { getCallApiQuery } from '@/rules/product-list/search-query';
 import type { AppAction } from '@/store/create-actions';
-import { currentStore } from '@/store/current-store';
+import { dispatch } from '@/store/current-store';
 import { SearchActions } from '@/store/search/actions';
 
 /** Searches products by their codes. A search that fails or finds none is as if it had not been made. */
@@ -11,7 +11,7 @@ export function findProducts(productCodeArray: string[], use: (products: Product
   const query = getCallApiQuery({ productCodeArray });
   const show = ({ products }: ProductSearchResult) => products?.length && use(products);
   if (productCodeArray.length === 0) return;
-  currentStore.get()?.dispatch(SearchActions.searchProductList(0, undefined, query, show, () => undefined, {}, false));
+  dispatch(SearchActions.searchProductList(0, undefined, query, show, () => undefined, {}, false));
 }
 
 export interface Recommended {
@@ -40,7 +40,7 @@ export function useRecommended(request: ((use: (answer?: Answer) => void) => App
         setFound({ products: inOrder, recommendData: { _id: answer._id }, query });
       });
     };
-    if (request) currentStore.get()?.dispatch(request(use));
+    if (request) dispatch(request(use));
   }, []);
   return found;
 }

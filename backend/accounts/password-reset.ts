@@ -1,0 +1,40 @@
+import { randomUUID } from 'node:crypto';
+import type { Call } from '../call';
+import { Refusal } from '../refusal';
+import type { Member } from '../state/members';
+import { setPassword } from './credentials';
+import type { Letter } from './outbox';
+import { endSessions } from './sessions';
+
+const lifetimeMinutes = 30;
+
+/** Lets whoever holds it set a new password, once. */
+export function issueResetToken({ shop }: Call, { uid }: Member): string {
+  const token = randomUUID();
+  shop.resetTokens.set(token, { uid, expires: shop.now().getTime() + lifetimeMinutes * 60_000 });
+  return token;
+}
+
+/** Without an account nothing is sent and nothing refused: the answer must not tell who has one. */
+export function sendResetLink(call: Call, member: Member | undefined, channel: Letter['channel']): void {
+  if (!member) return;
+  call.shop.outbox.send({
+    channel,
+    to: channel === 'SMS' ? member.mobile : member.email,
+    text: `Choose a new password within ${lifetimeMinutes} minutes.`,
+    link: `${call.origin}/${call.market.id}/RESETPASSWORD?token=${issueResetToken(call, member)}`,
+  });
+}
+
+/** For an owner who has proved who they are without the old password. Whoever knew that one is signed out. */
+export function replacePassword(call: Call, member: Member, password: unknown): void {
+  setPassword(member, password);
+  endSessions(call, member);
+}
+
+export function resetPassword(call: Call, token: unknown, password: unknown): void {
+  const { uid, expires = 0 } = call.shop.resetTokens.get(String(token)) ?? {};
+  const member = call.shop.memberOf(uid);
+  if (!member || expires < call.shop.now().getTime()) throw new Refusal('E130007', 'The link has expired');
+  replacePassword(call, member, password);
+}

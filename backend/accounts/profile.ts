@@ -1,0 +1,48 @@
+import type { Call } from '../call';
+import { memberAddresses } from '../calls/addresses';
+import { signedIn } from '../owner';
+import { Refusal } from '../refusal';
+import { refuseTaken, requireWellFormed } from './registration';
+import { withDetails } from './social-identities';
+
+const cardTypes = { elite: 'TolvaryElite', member: 'Tolvary', eshopper: undefined };
+
+/** The member who is signed in, as the commerce backend tells of them. */
+export function profileOf(call: Call) {
+  const member = signedIn(call);
+  const { uid, firstName, lastName, email, dateOfBirth } = member;
+  const mobile = { mobileNumber: member.mobile, mobileNumberCountryCode: member.countryCode ?? call.market.dialCode };
+  return {
+    uid,
+    displayUid: email,
+    name: `${firstName} ${lastName}`.trim(),
+    firstName,
+    lastName,
+    ...mobile,
+    userGroups: [{ uid: member.group, crmSegmentCodes: [] }],
+    loyaltyInformation: {
+      memberNumber: member.memberNumber,
+      cardNumber: member.number,
+      cardType: cardTypes[member.group],
+      cardStatus: member.trouble === 'cardLost' ? 'LOST_STOLEN' : 'ACTIVE',
+    },
+    personalInformation: { dateOfBirth },
+    socialMediaLogins: member.socialLogins.map(withDetails),
+    defaultAddress: { ...memberAddresses(call)[0], firstName, lastName, ...mobile, email },
+  };
+}
+
+/** Takes the fields where the profile has them: at its top, in `defaultAddress` or in `personalInformation`. */
+export function changeProfile(call: Call, body: Call['body']): void {
+  const member = signedIn(call);
+  const given = { ...body?.personalInformation, ...body?.defaultAddress, ...body };
+  const { firstName, lastName, email, dateOfBirth, mobileNumber: mobile, mobileNumberCountryCode: countryCode } = given;
+  if ([firstName, lastName].some((name) => name !== undefined && !String(name ?? '').trim())) {
+    throw new Refusal('E130006', 'An account needs a first and a last name');
+  }
+  requireWellFormed({ email, mobile });
+  refuseTaken(call, { email, mobile }, member);
+  const changes = Object.entries({ firstName, lastName, email, dateOfBirth, mobile, countryCode });
+  Object.assign(member, Object.fromEntries(changes.filter(([, value]) => value !== undefined)));
+  if (mobile) member.mustConfirmMobile = false;
+}

@@ -1,0 +1,43 @@
+import type { Call } from '../call';
+import { Refusal } from '../refusal';
+import { createMember, type Member } from '../state/members';
+import { findAccount, requireStrong } from './credentials';
+
+type Contact = Partial<Pick<Member, 'email' | 'mobile'>>;
+type Person = Pick<Member, 'email' | 'firstName' | 'lastName'> &
+  Partial<Pick<Member, 'mobile' | 'countryCode' | 'dateOfBirth' | 'group' | 'socialLogins'>>;
+
+/** Both sign their owner in, so each belongs to one account. */
+export function refuseTaken(call: Call, { email, mobile }: Contact, except?: Member): void {
+  const isTaken = (name?: string) => ![undefined, except].includes(findAccount(call, name));
+  if (isTaken(email)) throw new Refusal('E150002', 'There is an account with this e-mail address already');
+  if (isTaken(mobile)) throw new Refusal('E130005', 'There is an account with this mobile number already');
+}
+
+export function requireWellFormed({ email, mobile }: Contact): void {
+  const isRight = (text: unknown, form: RegExp) => text === undefined || (typeof text === 'string' && form.test(text));
+  if (!isRight(email, /^[^@\s]+@[^@\s]+\.[^@\s]+$/) || !isRight(mobile, /^\d{6,15}$/)) {
+    throw new Refusal('E130004', 'The e-mail address or the mobile number is not valid');
+  }
+}
+
+/** An account without a password, for somebody whom a social network vouches for. */
+export function addAccount(call: Call, person: Person): Member {
+  const { email = '', firstName, lastName, countryCode, dateOfBirth, socialLogins } = person;
+  const contact = { email, mobile: person.mobile || undefined };
+  requireWellFormed(contact);
+  refuseTaken(call, contact);
+  const details = { email, mobile: contact.mobile ?? '', firstName, lastName, countryCode, dateOfBirth, socialLogins };
+  const member = createMember(
+    { ...details, password: '', group: person.group ?? 'eshopper' },
+    ++call.shop.accountsOpened,
+  );
+  call.shop.members.push(member);
+  return member;
+}
+
+export function openAccount(call: Call, { password, ...person }: Person & { password: unknown }): Member {
+  if (!person.firstName || !person.lastName) throw new Refusal('E130006', 'An account needs a first and a last name');
+  requireStrong(password);
+  return Object.assign(addAccount(call, person), { password });
+}

@@ -1,0 +1,38 @@
+import { randomUUID } from 'node:crypto';
+import { buildSettings } from '@/config/build/build-settings';
+import type { Call } from '../call';
+import { Refusal } from '../refusal';
+import type { Member } from '../state/members';
+
+const lifetime = 3600;
+
+/** Lets somebody in; without a member the tokens are the app's own. */
+export function openSession({ shop }: Call, member?: Member) {
+  const now = shop.now().getTime();
+  const [access, refresh] = [randomUUID(), randomUUID()];
+  shop.tokens.set(access, { uid: member?.uid, expires: now + lifetime * 1000 });
+  shop.refreshTokens.set(refresh, { uid: member?.uid, expires: now + 30 * 86_400_000 });
+  return {
+    access_token: access,
+    refresh_token: refresh,
+    token_type: 'bearer',
+    expires_in: lifetime,
+    scope: 'basic',
+    ...(member?.loginResultType && { tempCustomer: true }),
+  };
+}
+
+/** Nothing that was handed out for the account opens it any more, on any device. */
+export function endSessions({ shop }: Call, { uid }: Member): void {
+  for (const keys of [shop.tokens, shop.refreshTokens, shop.resetTokens, shop.biometricLinks]) {
+    for (const [key, holder] of keys) if (holder.uid === uid) keys.delete(key);
+  }
+}
+
+/** For the sign-ins that the commerce backend takes. Not a 401: the app would take that for a lost session. */
+export function requireClient({ body }: Call): void {
+  const isKnown = ['app_ios', 'app_android'].includes(body.clientId) && body.grantType === 'password';
+  if (!isKnown || body.clientSecret !== buildSettings.oauthClientSecret) {
+    throw new Refusal('E130010', 'Bad client credentials');
+  }
+}

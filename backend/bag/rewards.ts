@@ -1,0 +1,44 @@
+import type { AppliedVoucherDetail, CartWsDTO } from '@/records/cart';
+import type { Call } from '../call';
+import { findCoupon } from '../shop/coupons';
+import { rewardText } from '../shop/reward-texts';
+import type { CardPayment, Cart } from '../state/carts';
+import type { Totals } from './totals';
+
+function appliedDetails(call: Call, cart: Cart): AppliedVoucherDetail[] {
+  const codes = cart.coupons
+    .flatMap((code) => findCoupon(code) ?? [])
+    .map(({ code, name, mustBeHeld }) => ({
+      type: mustBeHeld ? 'COUPON' : 'VOUCHER',
+      voucherType: 'PROMOTION',
+      voucherCode: code,
+      code,
+      description: call.text(name),
+    }));
+  const vouchers = cart.vouchers.map(({ code, promotion }) => ({
+    type: promotion.type,
+    voucherType: promotion.type,
+    voucherSourceType: promotion.source,
+    voucherCode: code,
+    code,
+    description: call.text(rewardText(promotion.text)),
+  }));
+  return [...codes, ...vouchers];
+}
+
+/** What coupons, vouchers and the wallet's cards add to a cart's record. */
+export function rewardFields(call: Call, cart: Cart, totals: Totals): Partial<CartWsDTO> {
+  const { price, market } = call;
+  const applied = appliedDetails(call, cart);
+  const paid = (payments: CardPayment[]) => price(payments.reduce((sum, { amount }) => sum + amount, 0));
+  const prepaid = totals.cardPayments.filter(({ card }) => card.kind === 'prepaid');
+  const gifts = totals.cardPayments.filter(({ card }) => card.kind === 'gift');
+  const payments = gifts.map(({ card, amount }) => ({ cardId: card.id, amount: price(amount) }));
+  return {
+    // The list stands in another field in each half of the markets.
+    [market.id === 'tvyhk' || market.id === 'tvytw' ? 'appliedVoucherDetails' : 'appliedVouchers']: applied,
+    ovraVoucherAmount: price(totals.coupon + totals.voucher),
+    prepayCardPaidAmount: prepaid.length > 0 ? paid(prepaid) : undefined,
+    giftCardPaidAmount: gifts.length > 0 ? { payments, total: paid(gifts) } : undefined,
+  };
+}

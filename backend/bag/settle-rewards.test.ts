@@ -1,0 +1,64 @@
+import { createApp } from '../app';
+
+const app = createApp();
+const cart = '/carts/current';
+let token = '';
+
+/** A call of Mei's in Hong Kong. */
+async function ask(method: string, path: string, body?: object) {
+  const headers = { authorization: `bearer ${token}` };
+  const response = await app.request(`/api/v2/tvyhk/users/current${path}`, {
+    method,
+    headers,
+    body: JSON.stringify(body),
+  });
+  return response.json();
+}
+
+const refusalOf = async (method: string, path: string, body?: object) =>
+  (await ask(method, path, body)).errors?.[0].msgCode;
+
+beforeEach(async () => {
+  await app.request('/__control/reset', { method: 'POST' });
+  const body = 'username=mei@example.com&password=Shopping1&grant_type=password&client_secret=secret';
+  token = (await (await app.request('/authorizationserver/oauth/token', { method: 'POST', body })).json()).access_token;
+  await ask('POST', '/carts');
+  await ask('POST', `${cart}/entries?code=400020&qty=1`);
+});
+
+test('a paid order uses up its voucher and coupon, debits the card, earns stamps and does a mission', async () => {
+  await ask('PUT', `${cart}/deliverymode?deliveryModeId=HomeDelivery-tvyhk`);
+  await ask('POST', `${cart}/coupons/FREESHIP`);
+  await ask('POST', `${cart}/ovravouchers?voucherId=EV-1001-1`);
+  const { amountToPay, subTotal, code: bag } = await ask('GET', cart);
+  expect(await refusalOf('POST', `${cart}/eWallet/ePrepayCard?amount=${amountToPay.value + 1}`)).toBeDefined();
+  await ask('POST', `${cart}/eWallet/ePrepayCard?amount=${amountToPay.value}`);
+  const { code, errors } = await ask('POST', `/orders?cartId=${bag}`);
+  expect(errors).toBeUndefined();
+
+  expect((await ask('GET', '/eWallet/cards')).EPrepayCard.balance.value).toBeCloseTo(300 - amountToPay.value);
+  expect((await ask('GET', '/ovravouchers')).vouchers[0]).toMatchObject({
+    status: 'REDEEMED',
+    order: { displayCode: `HK${code}` },
+  });
+  expect((await ask('GET', '/estamps')).estamps[0].balance).toBe(7 + Math.floor(subTotal.value / 50));
+  await ask('POST', `${cart}/entries?code=400020&qty=1`);
+  expect(await refusalOf('POST', `${cart}/coupons/FREESHIP`)).toBe('E120005');
+
+  const { campaignId, missions } = await ask('GET', `/missions/orders/${code}`);
+  expect(missions).toMatchObject([{ id: 'first-order', status: 'CAN_CLAIM' }]);
+  const claim = () => refusalOf('POST', '/missions/claim', { campaignId, missionId: 'first-order' });
+  expect([await claim(), await claim()]).toEqual([undefined, 'E120009']);
+});
+
+test('a coupon counts once it is grabbed, and only while the bag meets its conditions', async () => {
+  expect(await refusalOf('POST', `${cart}/coupons/SUNCARE20`)).toBe('E120007');
+  await ask('POST', '/grabCoupons/SUNCARE20');
+  expect(await refusalOf('POST', `${cart}/coupons/SUNCARE20`)).toBe('E120008');
+
+  await ask('POST', `${cart}/entries?code=400020&qty=9`);
+  await ask('POST', `${cart}/coupons/GLOW50`);
+  expect((await ask('GET', cart)).orderDiscounts.value).toBe(50);
+  await ask('PATCH', `${cart}/entries/0?qty=1`);
+  expect(await ask('GET', cart)).toMatchObject({ totalUnitCount: 1, orderDiscounts: { value: 0 } });
+});

@@ -1,0 +1,37 @@
+import { buildSettings } from '@/config/build/build-settings';
+import { authenticate, requireUsable } from '../../accounts/credentials';
+import { openSession } from '../../accounts/sessions';
+import type { Answer, Call, Calls } from '../../call';
+import { lookup } from '../../lookup';
+import { Refusal } from '../../refusal';
+import { isMarket, markets } from '../../shop/markets';
+
+const grants = lookup<Record<string, Answer>>({
+  password: (call) => openSession(call, authenticate(call, call.body.username, call.body.password)),
+  refresh_token(call) {
+    const { shop, body } = call;
+    const session = shop.refreshTokens.get(body.refresh_token);
+    if (!session || session.expires < shop.now().getTime()) throw new Refusal('refresh', 'Invalid refresh token');
+    shop.refreshTokens.delete(body.refresh_token);
+    return openSession(call, shop.memberOf(session.uid));
+  },
+  client_credentials: (call) => openSession(call),
+  // The token of the previous generation of the app names its member.
+  custom(call) {
+    const member = call.shop.memberOf(call.body.xToken);
+    if (!member) throw new Refusal('custom', 'Unknown token');
+    requireUsable(call, member);
+    return openSession(call, member);
+  },
+});
+
+function grantToken(call: Call) {
+  const { client_secret, grant_type, base_site = call.market.id } = call.body;
+  if (client_secret !== buildSettings.oauthClientSecret) throw new Refusal('client', 'Bad client credentials', 401);
+  if (!isMarket(base_site)) throw new Refusal('site', `Unknown base site: ${base_site}`);
+  const grant = grants[grant_type];
+  if (!grant) throw new Refusal('grant', `Unsupported grant type: ${grant_type}`);
+  return grant({ ...call, market: markets[base_site] });
+}
+
+export const grantCalls: Calls = { oauthTokenAPI: grantToken };

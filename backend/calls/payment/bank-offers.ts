@@ -1,0 +1,94 @@
+import { randomUUID } from 'node:crypto';
+import { findCart } from '../../bag/find-cart';
+import { offerRecord, paymentAccountOf } from '../../bag/payment';
+import { cartRecord } from '../../bag/record';
+import { inMarket, totalsOf } from '../../bag/totals';
+import type { Call, Calls } from '../../call';
+import { signedIn } from '../../owner';
+import { notFound, Refusal } from '../../refusal';
+import { type BankOffer, bankOffersOf, partnerProgram } from '../../shop/bank-offers';
+import { maskCard } from '../../shop/cards';
+import type { Cart } from '../../state/carts';
+import { checkBankCode, sendBankCode } from './bank-codes';
+
+const usesOfEachOffer = 3;
+export const usesLeft = (call: Call, { uid }: BankOffer) =>
+  usesOfEachOffer - (paymentAccountOf(call).usedOffers[uid] ?? 0);
+
+const offersFor = (call: Call, cart: Cart) =>
+  bankOffersOf(call.market).filter(({ from }) => totalsOf(cart, call.market).subTotal >= inMarket(call.market, from));
+
+function applyOffer(call: Call) {
+  const cart = findCart(call);
+  const offer = offersFor(call, cart).find(({ uid }) => uid === call.query.bankDayUid);
+  if (!offer) throw new Refusal('E170010', 'This offer is not open to this cart');
+  if (offer.accountId) {
+    if (offerRecord(call, offer).needEnrollment) throw new Refusal('E170011', 'No card is linked to the programme');
+    if (usesLeft(call, offer) <= 0) throw new Refusal('E170010', 'This offer is used up');
+  }
+  cart.bankOffers = [...new Set([...(cart.bankOffers ?? []), offer.uid])];
+  return cartRecord(call, cart);
+}
+
+function accountBalance(call: Call) {
+  signedIn(call);
+  const type = call.path.CrmAccountInfoType;
+  // Nobody here is on the staff.
+  if (type === 'STAFF_DISCOUNT_BALANCE') return { entries: [] };
+  if (type !== `BANKPROMO_${partnerProgram}`) throw notFound('Account type');
+  const offers = bankOffersOf(call.market).filter(({ accountId }) => accountId);
+  return { entries: offers.map((offer) => ({ accountId: offer.accountId, calculatedBalance: usesLeft(call, offer) })) };
+}
+
+/** The account of a card holder in Hong Kong, who alone can join the programme. */
+function programAccount(call: Call) {
+  if (call.market.id !== 'tvyhk' || call.path.program !== partnerProgram) throw notFound('Programme');
+  if (!signedIn(call).number) throw new Refusal('E170011', 'The programme is for card holders');
+  return paymentAccountOf(call);
+}
+
+/** Takes what the bank's page handed back: its token and the card that was entered. */
+function linkCard(call: Call) {
+  const account = programAccount(call);
+  const { token, cardNumber } = call.body;
+  if (!token || token !== account.linkToken) throw new Refusal('E170013', 'The page has run out');
+  if (!/^\d{6}[\d*]{6}\d{4}$/.test(cardNumber)) throw new Refusal('E170002', 'This is no card number');
+  const number = maskCard(cardNumber);
+  if (!account.cards.some((card) => card.number === number)) account.cards.push({ id: randomUUID(), number });
+  for (const card of account.cards) card.isEnrolled = card.number === number;
+  account.linkToken = undefined;
+  return {};
+}
+
+export const bankOfferCalls: Calls = {
+  getBankDayPromotionApi: (call) => ({
+    bankDayPromotions: offersFor(call, findCart(call)).map((offer) => offerRecord(call, offer)),
+  }),
+  applyBankDayPromotionApi: applyOffer,
+  removeBankDayPromotionApi(call) {
+    const cart = findCart(call);
+    cart.bankOffers = cart.bankOffers?.filter((uid) => uid !== call.query.bankDayUid);
+    return cartRecord(call, cart);
+  },
+  getCRMAccountBalance: accountBalance,
+
+  getBankPromotionLinkCard(call) {
+    const token = randomUUID();
+    programAccount(call).linkToken = token;
+    return { url: `${call.origin}/gateway/linkCard?token=${token}` };
+  },
+  postUpdatePointroveBindCardInfo: linkCard,
+  requestPointroveCardPromotionOtp(call) {
+    programAccount(call);
+    return {
+      token: sendBankCode(call, partnerProgram),
+      target: `****${signedIn(call).mobile.slice(-4)}`,
+      smsTimespan: 60_000,
+    };
+  },
+  validatePointroveCardPromotion(call) {
+    programAccount(call);
+    checkBankCode(call, partnerProgram, call.body.passphrase, call.body.token ?? '');
+    return {};
+  },
+};

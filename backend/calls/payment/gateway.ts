@@ -1,0 +1,39 @@
+import type { Call } from '../../call';
+import { maskCard } from '../../shop/cards';
+import { inLanguage } from '../../shop/languages';
+import { isMarket, markets, price } from '../../shop/markets';
+import type { Shop } from '../../state/shop';
+import { findPlacedOrder, resultAddress, settlePayment } from './settle';
+
+export interface Verdict {
+  market: string;
+  /** The order's code or the id of its payment. */
+  code: string;
+  /** The number of a card that was entered; without one the order's saved card or wallet pays. */
+  card?: string;
+  /** The payment failed or was cancelled. */
+  errorCode?: string;
+}
+
+/**
+ * A gateway tells the shop how a payment ended; no member's token comes with that. Answers the address to which the
+ * shopper goes next, or nothing for an order that the shop does not know.
+ */
+export function settleAtGateway(shop: Shop, origin: string, { market: id, code, card, errorCode }: Verdict) {
+  const known = [...shop.orders.values()]
+    .flat()
+    .find(({ cart, payment }) => payment && cart.market === id && [cart.code, payment.id].includes(code));
+  const member = shop.memberOf(known?.cart.owner);
+  if (!member || !isMarket(id)) return undefined;
+  const market = markets[id];
+  const call: Call = {
+    ...{ shop, market, member, origin, url: origin, language: 'en' },
+    ...{ path: {}, query: {}, queries: () => [], body: {}, headers: new Headers() },
+    text: (text) => inLanguage(text, 'en'),
+    price: (value) => price(market, value),
+  };
+  const order = findPlacedOrder(call, code);
+  if (card && order.payment.state === 'pending') order.payment.card = maskCard(card);
+  settlePayment(call, order, errorCode);
+  return resultAddress(call, order);
+}

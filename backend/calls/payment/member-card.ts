@@ -1,0 +1,37 @@
+import { findCart } from '../../bag/find-cart';
+import { cartRecord } from '../../bag/record';
+import type { Call, Calls } from '../../call';
+import { signedIn } from '../../owner';
+import { Refusal } from '../../refusal';
+import { shelfPrice } from '../../shop/markets';
+import type { Purchase } from '../../state/carts';
+import { openPurchase } from '../wallet/purchase-cart';
+import { findPlacedOrder } from './settle';
+
+const priceOfCard = (call: Call) => shelfPrice(call.market, 30);
+
+function cardPurchase(call: Call): Purchase {
+  if (signedIn(call).number) throw new Refusal('E170030', 'The member has a card already');
+  return { kind: 'memberCard', amount: priceOfCard(call) };
+}
+
+/** Asking twice does no harm: the answer to the first may have been lost. */
+function transfer(call: Call) {
+  const { cart, payment } = findPlacedOrder(call, call.path.orderCode);
+  if (payment.state !== 'paid' || cart.notes.purchase?.kind !== 'memberCard')
+    throw new Refusal('E170007', 'No member card was paid by this order');
+  const member = signedIn(call);
+  if (!member.number) Object.assign(member, { group: 'member', number: member.memberNumber });
+  return { orderCode: cart.code, memberNumber: member.memberNumber };
+}
+
+export const memberCardCalls: Calls = {
+  getMemberCardPurchaseApi: (call) => ({ price: call.price(priceOfCard(call)), isPurchasable: !signedIn(call).number }),
+  postMemberCardForPurchaseApi: (call) => openPurchase(call, cardPurchase(call)),
+  postAddMemberCardPurchaseApi(call) {
+    const cart = findCart(call);
+    cart.notes.purchase = cardPurchase(call);
+    return cartRecord(call, cart);
+  },
+  postMemberTransferApi: transfer,
+};

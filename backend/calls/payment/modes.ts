@@ -1,0 +1,94 @@
+import type { CartValidationError } from '@/records/cart';
+import type { PaymentImageEntry, PaymentModeEntry } from '@/records/payment';
+import { findCart } from '../../bag/find-cart';
+import { earnsOffer, findSavedCard, paymentAccountOf } from '../../bag/payment';
+import type { Call, Calls } from '../../call';
+import { Refusal } from '../../refusal';
+import { appliedOffers } from '../../shop/bank-offers';
+import {
+  cardMode,
+  cashMode,
+  convenienceChains,
+  findPaymentMode,
+  gatewayNames,
+  type PaymentMode,
+  paymentModesOf,
+} from '../../shop/payment-modes';
+import type { Cart } from '../../state/carts';
+
+/** Cash needs a courier or a counter to take it, and express riders carry none. */
+export const isUsable = (mode: PaymentMode, cart: Cart) =>
+  mode.code !== cashMode || (!cart.notes.purchase && !cart.deliveryMode?.includes('Express'));
+
+const iconPath = (key: string) => `/medias/payments/${key}.svg`;
+
+const modeRecord = (call: Call, mode: PaymentMode, cart: Cart): PaymentModeEntry => ({
+  code: mode.code,
+  name: mode.name,
+  description: call.text(mode.description),
+  logo: { url: iconPath(mode.code) },
+  dimmed: !isUsable(mode, cart),
+  paymentModeGroup: [mode.displayGroup],
+  paymentModeDisplayGroup: mode.displayGroup,
+  supportedSubPaymentGateways: mode.subGateways,
+});
+
+function images(call: Call, modes: PaymentMode[]): PaymentImageEntry[] {
+  const image = (key: string, name?: string) => ({ key, name, icon: call.origin + iconPath(key) });
+  if ((call.path.type ?? call.query.type) === 'CVS') {
+    return call.market.id === 'tvytw' ? Object.entries(convenienceChains).map(([key, name]) => image(key, name)) : [];
+  }
+  return modes.flatMap(({ code, description, subGateways }) => [
+    { ...image(code, call.text(description)), enableBindCard: code === cardMode && call.market.id === 'tvytw' },
+    ...subGateways.map((key) => image(key, gatewayNames[key])),
+  ]);
+}
+
+const enrolledCard = (call: Call) => paymentAccountOf(call).cards.find(({ isEnrolled }) => isEnrolled);
+
+function setMode(call: Call) {
+  const { paymentModeId, subPaymentGateway, useEnrolledCard } = call.query;
+  const cart = findCart(call);
+  const mode = findPaymentMode(call.market, paymentModeId);
+  if (!mode || !isUsable(mode, cart)) throw new Refusal('E170001', `This cart cannot be paid by ${paymentModeId}`);
+  if (subPaymentGateway && !mode.subGateways.includes(subPaymentGateway)) {
+    throw new Refusal('E170001', `Unknown gateway: ${subPaymentGateway}`);
+  }
+  if (mode.code !== cardMode) cart.savedCard = undefined;
+  else if (useEnrolledCard === 'true') {
+    const card = enrolledCard(call);
+    if (!card) throw new Refusal('E170011', 'No card is linked to the programme');
+    cart.savedCard = card.id;
+  }
+  Object.assign(cart, { paymentMode: mode.code, subPaymentGateway: subPaymentGateway || undefined });
+  return {};
+}
+
+/** What the cart would lose by the way to pay that a validation asks about. */
+export function paymentChangeErrors(call: Call, cart: Cart): CartValidationError[] {
+  const { validation, paymentMode, paymentDetailsId, useEnrolledCard } = { ...call.query, ...call.body };
+  if (validation !== 'TO_PAYMENT_METHOD') return [];
+  const card = String(useEnrolledCard) === 'true' ? enrolledCard(call) : findSavedCard(call, paymentDetailsId);
+  const keepsOffers = appliedOffers(cart, call.market).every((offer) => earnsOffer(offer, paymentMode, card));
+  return keepsOffers ? [] : [{ msgCode: 'E130012', message: 'This way to pay does not earn the bank offer' }];
+}
+
+export const paymentModeCalls: Calls = {
+  getPaymentModesApi(call) {
+    const cart = findCart(call);
+    return { paymentModes: paymentModesOf(call.market).map((mode) => modeRecord(call, mode, cart)) };
+  },
+  setPaymentModesApi: setMode,
+  removePaymentModeApi(call) {
+    Object.assign(findCart(call), { paymentMode: undefined, subPaymentGateway: undefined, savedCard: undefined });
+    return {};
+  },
+  paymentImageListAPI: (call) => images(call, paymentModesOf(call.market)),
+  paymentListAPI(call) {
+    // Only cards earn bank offers.
+    const modes = paymentModesOf(call.market).filter(
+      ({ code }) => call.query.isBankDay !== 'true' || code === cardMode,
+    );
+    return images(call, modes);
+  },
+};

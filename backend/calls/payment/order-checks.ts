@@ -1,0 +1,62 @@
+import { earnsOffer, findSavedCard, pointCost } from '../../bag/payment';
+import { chosenDelivery, totalsOf } from '../../bag/totals';
+import type { Call } from '../../call';
+import { signedIn } from '../../owner';
+import { Refusal } from '../../refusal';
+import { appliedOffers } from '../../shop/bank-offers';
+import { findPaymentMode } from '../../shop/payment-modes';
+import type { Cart } from '../../state/carts';
+import { balanceOf } from '../../state/wallets';
+import { deliveryAddressOf } from '../addresses';
+import { validationErrors } from '../cart';
+import { usesLeft } from './bank-offers';
+import { isUsable } from './modes';
+
+/** What can run out between placing an order and paying it. */
+export function shortage(call: Call, cart: Cart): Refusal | undefined {
+  const [short] = validationErrors(call, cart);
+  if (short) return new Refusal(short.msgCode ?? '', short.message, 400, { msgArgs: short.msgArgs });
+  if (pointCost(cart, call.market) > signedIn(call).points) {
+    return new Refusal('E170003', 'The member has too few points');
+  }
+  if (appliedOffers(cart, call.market).some((offer) => offer.accountId && usesLeft(call, offer) <= 0)) {
+    return new Refusal('E170010', 'The bank offer is used up');
+  }
+  const { countedVouchers, cardPayments } = totalsOf(cart, call.market);
+  if (countedVouchers.some(({ used }) => used)) return new Refusal('E120003', 'A voucher has been used');
+  if (cardPayments.some(({ card, amount }) => balanceOf(card) < amount))
+    return new Refusal('E180013', 'The balance is too low');
+  return undefined;
+}
+
+function checkDelivery(call: Call, cart: Cart): void {
+  const option = chosenDelivery(cart, call.market);
+  if (!option) throw new Refusal('E170004', 'The cart has no delivery mode');
+  const isHome = option.type.includes('HOME');
+  if (isHome && !deliveryAddressOf(call, cart)) throw new Refusal('E170004', 'The cart has no address');
+  if (option.type.includes('PICKUP_') && !cart.store) throw new Refusal('E170004', 'The cart has no store');
+}
+
+function checkPayment(call: Call, cart: Cart): void {
+  const mode = findPaymentMode(call.market, cart.paymentMode);
+  if (!mode || !isUsable(mode, cart)) throw new Refusal('E170001', 'The cart has no way to pay');
+  if (mode.subGateways.length > 0 && !cart.subPaymentGateway) throw new Refusal('E170001', 'No bank is chosen');
+  const card = findSavedCard(call, cart.savedCard);
+  if (!appliedOffers(cart, call.market).every((offer) => earnsOffer(offer, mode.code, card))) {
+    throw new Refusal('E130012', 'This way to pay does not earn the bank offer');
+  }
+  // The card that is charged must be the one that the shopper saw.
+  const shown = call.query.maskedCardNo;
+  if (card && shown && shown !== card.number) throw new Refusal('E170002', 'The cart holds another card');
+}
+
+/** Refuses a cart that cannot become an order. */
+export function checkOrder(call: Call, cart: Cart): void {
+  const hasGoods = cart.lines.some(({ variant }) => !variant.product.traits.isSample);
+  if (!hasGoods && !cart.notes.purchase) throw new Refusal('E110014', 'The cart is empty');
+  const short = shortage(call, cart);
+  if (short) throw short;
+  // A reward is collected in any store.
+  if (hasGoods && cart.usage !== 'REDEMPTION') checkDelivery(call, cart);
+  if (totalsOf(cart, call.market).toPay > 0) checkPayment(call, cart);
+}

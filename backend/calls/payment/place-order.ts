@@ -1,0 +1,110 @@
+import type { PlaceOrderResponse } from '@/records/order-payment';
+import { findCart } from '../../bag/find-cart';
+import { findSavedCard, pointCost } from '../../bag/payment';
+import { chosenDelivery, totalsOf } from '../../bag/totals';
+import type { Call, Calls } from '../../call';
+import { signedIn } from '../../owner';
+import { Refusal } from '../../refusal';
+import { cashMode } from '../../shop/payment-modes';
+import { type Cart, createCart } from '../../state/carts';
+import { keepAddressOfOrder } from '../addresses';
+import { ordersOf } from '../orders';
+import { checkRecharge } from '../wallet/prepaid-card';
+import { checkOrder } from './order-checks';
+import { type PlacedOrder, placedOrdersOf, resultAddress, settlePayment } from './settle';
+
+const giftFields = ['couponId', 'message', 'receiverEmail', 'receiverName', 'senderEmail', 'senderName'];
+
+/** The cart as it is now, under a number of its own: later changes to the bag don't reach the order. */
+function freeze(bag: Cart): Cart {
+  const { code, guid } = createCart(bag.owner, bag.market);
+  const fields = Object.entries(bag).map(([name, value]) => [name, Array.isArray(value) ? [...value] : value]);
+  const lines = bag.lines.map((line) => ({ ...line }));
+  return { ...Object.fromEntries(fields), code, guid, lines, notes: { ...bag.notes } };
+}
+
+function setRecharge(call: Call, cart: Cart, wanted: unknown): void {
+  if (cart.notes.purchase?.kind !== 'recharge') throw new Refusal('E110014', 'This cart is for no recharge');
+  checkRecharge(call, Number(wanted));
+  cart.notes.purchase = { kind: 'recharge', amount: Number(wanted) };
+}
+
+/** Puts what came with the request on the order's cart. */
+function takeParticulars(call: Call, cart: Cart): void {
+  const { query } = call;
+  const { ePrepayCardRechargeAmount: recharge, deliverySlotId } = query;
+  const kind = cart.notes.purchase?.kind;
+  if (kind === 'recharge' || recharge !== undefined) setRecharge(call, cart, recharge ?? cart.notes.purchase?.amount);
+  if (kind === 'eGiftCard') {
+    if (!query.receiverEmail?.includes('@')) throw new Refusal('E110014', 'An e-gift needs a receiver');
+    cart.notes.orderData = Object.fromEntries(giftFields.map((name) => [name, query[name]]));
+  }
+  if (deliverySlotId) cart.notes.timeslot = deliverySlotId;
+}
+
+function paymentRecord(call: Call, order: PlacedOrder): PlaceOrderResponse {
+  const { cart, payment } = order;
+  const fields = {
+    orderId: cart.code,
+    trimmedCode: cart.code,
+    payId: payment.id,
+    // The one-click backend's name for it.
+    payID: payment.id,
+    amount: String(payment.amount),
+    currency: call.market.currency,
+    skus: cart.lines.map(({ variant }) => variant.code).join(),
+  };
+  const gateway = `${call.origin}/gateway/${call.market.id}/${payment.id}`;
+  return {
+    code: cart.code,
+    paymentUrl: payment.state === 'pending' ? gateway : resultAddress(call, order),
+    paymentMode: { code: cart.paymentMode },
+    amountToPay: call.price(payment.amount),
+    authInfoFieldsNameValue: { entry: Object.entries(fields).map(([key, value]) => ({ key, value })) },
+  };
+}
+
+/** The bag stays as it is until the order is paid: who comes back from the gateway can try again. */
+function placeOrder(call: Call) {
+  signedIn(call);
+  const bag = findCart(call, call.query.cartId);
+  const cart = freeze(bag);
+  takeParticulars(call, cart);
+  checkOrder(call, cart);
+  if (chosenDelivery(cart, call.market)?.type.includes('HOME')) keepAddressOfOrder(call, cart);
+
+  // One bag is paid once.
+  for (const earlier of placedOrdersOf(call))
+    if (earlier.payment.bag === bag.code) settlePayment(call, earlier, 'E170006');
+
+  const totals = totalsOf(cart, call.market);
+  const order: PlacedOrder = {
+    cart,
+    status: 'CREATED',
+    properStatus: 'ORDER_PLACED',
+    steps: 0,
+    placed: call.shop.now(),
+    payment: {
+      id: `PAY${cart.code}`,
+      state: 'pending',
+      bag: bag.code,
+      amount: totals.toPay,
+      points: pointCost(cart, call.market),
+      card: findSavedCard(call, cart.savedCard)?.number,
+      saveCard: call.query.saveToken === 'true',
+      mobile: cart.notes.ovoMobile as string | undefined,
+    },
+  };
+  ordersOf(call).unshift(order);
+  if (totals.toPay === 0 || cart.paymentMode === cashMode) settlePayment(call, order);
+  return paymentRecord(call, order);
+}
+
+export const placeOrderCalls: Calls = {
+  placeOrderCheckoutApi: placeOrder,
+  // It names the amount ahead of the order; the card is credited when that is paid.
+  prepaidcardRechargeApi(call) {
+    setRecharge(call, findCart(call), call.body.amount);
+    return { amount: call.price(Number(call.body.amount)) };
+  },
+};

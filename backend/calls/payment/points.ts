@@ -1,0 +1,70 @@
+import type { PointBalance, PointPayment, PointTransaction } from '@/records/points';
+import { findCart } from '../../bag/find-cart';
+import { mostWithPoints, paymentAccountOf, pointsFor, worthOfPoints } from '../../bag/payment';
+import { totalsOf } from '../../bag/totals';
+import type { Call, Calls } from '../../call';
+import { signedIn } from '../../owner';
+import { Refusal } from '../../refusal';
+import { isoTime } from '../../shop/prices';
+import { storesOf } from '../../shop/stores';
+import type { Cart } from '../../state/carts';
+import { ordersOf } from '../orders';
+
+/** A point for each Hong Kong dollar or its like; only card holders collect them, and only for goods that they buy. */
+export const earnedPoints = (call: Call, cart: Cart) =>
+  signedIn(call).number && cart.usage !== 'REDEMPTION' && cart.lines.length > 0
+    ? Math.round(totalsOf(cart, call.market).total / call.market.rate)
+    : 0;
+
+function balance(call: Call): PointBalance {
+  const { points } = signedIn(call);
+  const worth = (amount: number) => call.price(worthOfPoints(call.market, amount));
+  const batch = (amount: number, days: number) => ({
+    pointsBalance: amount,
+    expirationDate: isoTime(call.shop.now().getTime() + days * 86_400_000),
+    allowRedeemMoney: worth(amount),
+  });
+  const soon = Math.round(points * 0.2);
+  const entries = [batch(soon, 40), batch(points - soon, 400)];
+  return { pointBalanceInformation: { overallPointsBalance: points, overallAllowRedeemMoney: worth(points), entries } };
+}
+
+/** What the finished orders of the time before the stand-in started have earned. */
+function earlierMovements(call: Call): PointTransaction[] {
+  const stores = storesOf(call.market.id);
+  const finished = signedIn(call).number ? ordersOf(call).filter(({ steps, payment }) => steps === 5 && !payment) : [];
+  return finished.map(({ cart, placed }, at) => ({
+    transactionDate: isoTime(placed),
+    storeName: stores[at % stores.length]?.name,
+    supplier: 'Tolvary',
+    paymentAmount: call.price(totalsOf(cart, call.market).total),
+    earnPoint: earnedPoints(call, cart),
+    redeemPoint: 0,
+  }));
+}
+
+/** The points for an amount, if the member has them and the cart costs as much. */
+function quote(call: Call, money: number): PointPayment {
+  if (!signedIn(call).number) throw new Refusal('E170003', 'Only card holders pay with points');
+  const pointsMoney = call.price(money);
+  const most = call.price(mostWithPoints(call, totalsOf(findCart(call), call.market))).value;
+  if (!(pointsMoney.value > 0 && pointsMoney.value <= most)) throw new Refusal('E170003', `Points pay up to ${most}`);
+  return { points: pointsFor(call.market, pointsMoney.value), pointsMoney };
+}
+
+export const pointCalls: Calls = {
+  usersUserIdMemberPointBalanceAPI: balance,
+  getUsersUserIdMemberPointTransactionsApi: (call) => ({
+    entries: [...paymentAccountOf(call).pointMovements, ...earlierMovements(call)],
+  }),
+  getPayWithPointsApi: (call) => quote(call, worthOfPoints(call.market, Number(call.query.points))),
+  redeemMemberPointsApi(call) {
+    const payment = quote(call, Number(call.body.pointsMoney));
+    findCart(call).pointsMoney = payment.pointsMoney?.value;
+    return payment;
+  },
+  usersUserIdCartsCartIdPaywithpointsAPI(call) {
+    findCart(call).pointsMoney = undefined;
+    return {};
+  },
+};

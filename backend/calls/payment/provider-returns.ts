@@ -1,0 +1,59 @@
+import { findCart } from '../../bag/find-cart';
+import type { Call, Calls } from '../../call';
+import { signedIn } from '../../owner';
+import { Refusal } from '../../refusal';
+import { findPaymentMode } from '../../shop/payment-modes';
+import { findPlacedOrder, type PlacedOrder, resultAddress, settlePayment } from './settle';
+
+/** The providers whose return carries the means to pay: the display group or code of their mode, and their token. */
+function tokenPayment({ path, body, query }: Call): { mode: string; token?: string } | undefined {
+  if (path.pspCode === 'AndroidPay') return { mode: 'ANDROIDPAY', token: body.encryptedPayload };
+  if (path.pspCode === 'CyberSource') return { mode: 'APPLEPAY', token: body.encryptedPayload };
+  return path.pspCode === 'MoMoPay' ? { mode: 'MoMoPay', token: query.appData } : undefined;
+}
+
+function requireMode(call: Call, { cart }: PlacedOrder, wanted: string): void {
+  const mode = findPaymentMode(call.market, cart.paymentMode);
+  if (mode?.code !== wanted && mode?.displayGroup !== wanted)
+    throw new Refusal('E170001', 'The order is paid otherwise');
+}
+
+/** All other returns only name an order: whether it is paid is what the provider told the shop itself. */
+function notify(call: Call) {
+  const { payId, order_id, orderId } = call.query;
+  const order = findPlacedOrder(call, payId ?? order_id ?? orderId ?? call.body.orderId);
+  const wallet = tokenPayment(call);
+  if (wallet) {
+    requireMode(call, order, wallet.mode);
+    settlePayment(call, order, !wallet.token || wallet.token.startsWith('declined') ? 'E170005' : undefined);
+  }
+  return new Response(null, { status: 303, headers: { Location: resultAddress(call, order) } });
+}
+
+const isPaid = (call: Call, id: string | undefined) => ({
+  success: findPlacedOrder(call, id).payment.state === 'paid',
+});
+
+export const providerReturnCalls: Calls = {
+  postNotifyFromPaymentApi: notify,
+  getOrderPaySuccessApi: (call) => isPaid(call, call.path.code),
+  verifyFrontEndReturnApi: (call) => isPaid(call, call.body.checkoutId),
+  verifyBackEndReturnApi: (call) => isPaid(call, new URLSearchParams(call.body.message).get('payId') ?? undefined),
+
+  verifiyOVOMobileNumber(call) {
+    signedIn(call);
+    const { mobileNumber = '' } = call.path;
+    if (!/^0?8\d{8,11}$/.test(mobileNumber)) throw new Refusal('E170008', 'OVO does not know this number');
+    findCart(call).notes.ovoMobile = mobileNumber;
+    return {};
+  },
+  // The shopper answers in their OVO app at once: no for a number that ends in 0000, never for one that ends in 9999.
+  getOVOPaymentPush(call) {
+    const order = findPlacedOrder(call, call.path.payId);
+    requireMode(call, order, 'OVO');
+    const { mobile } = order.payment;
+    if (!mobile) throw new Refusal('E170008', 'The order has no OVO number');
+    if (!mobile.endsWith('9999')) settlePayment(call, order, mobile.endsWith('0000') ? 'E170005' : undefined);
+    return {};
+  },
+};

@@ -1,0 +1,127 @@
+import { randomUUID } from 'node:crypto';
+import { earnsOffer, paymentAccountOf } from '../../bag/payment';
+import { settleRewards, spentMeanwhile } from '../../bag/settle-rewards';
+import type { Call } from '../../call';
+import { signedIn } from '../../owner';
+import { notFound } from '../../refusal';
+import { appliedOffers } from '../../shop/bank-offers';
+import { isDeclined } from '../../shop/cards';
+import { cashMode } from '../../shop/payment-modes';
+import { isoTime } from '../../shop/prices';
+import { createCart } from '../../state/carts';
+import type { Order } from '../../state/orders';
+import type { Payment } from '../../state/payments';
+import { ordersOf } from '../orders';
+import { rechargePrepaidCard } from '../wallet/prepaid-card';
+import { shortage } from './order-checks';
+import { earnedPoints } from './points';
+
+export type PlacedOrder = Order & { payment: Payment };
+
+export const placedOrdersOf = (call: Call) =>
+  ordersOf(call).filter((order): order is PlacedOrder => 'payment' in order);
+
+/** One of the member's orders, by its code, with or without the market's letters, or by the id of its payment. */
+export function findPlacedOrder(call: Call, id: string | undefined): PlacedOrder {
+  const order = placedOrdersOf(call).find(({ cart, payment }) =>
+    [cart.code, call.market.country + cart.code, payment.id].includes(id ?? ''),
+  );
+  if (!order) throw notFound('Order');
+  return order;
+}
+
+/** Where a payment's redirects end. One that is still pending counts as not paid. */
+export function resultAddress({ origin }: Call, { cart, payment }: PlacedOrder): string {
+  if (payment.state === 'paid') return `${origin}/checkout/orderConfirmation/${cart.code}`;
+  return `${origin}/checkout/notPaid?errorCode=${payment.errorCode ?? 'E170007'}&orderCode=${cart.code}`;
+}
+
+/**
+ * Ends a pending payment; one that has ended stays as it is. With an error code the order is cancelled and nothing else
+ * changes. Without one it is paid, unless the bank refuses `payment.card` or the order can no longer be met.
+ * `call.member` must be the order's owner.
+ */
+export function settlePayment(call: Call, order: PlacedOrder, errorCode?: string): void {
+  const { cart, payment } = order;
+  if (payment.state !== 'pending') return;
+  const refusal = errorCode ?? reasonToRefuse(call, order);
+  if (refusal) {
+    Object.assign(payment, { state: 'failed', errorCode: refusal });
+    Object.assign(order, {
+      status: 'CANCELLED',
+      properStatus: 'CANCELLED',
+      cancelReason: order.cancelReason ?? 'OTHERS',
+    });
+    return;
+  }
+  payment.state = 'paid';
+  if (cart.paymentMode !== cashMode) {
+    payment.paidAt = call.shop.now();
+    Object.assign(order, { status: 'FRAUD_CHECKED', properStatus: 'PAID', consignment: 'WAITING', steps: 1 });
+  }
+  for (const { variant, quantity } of cart.lines) call.shop.sell(variant, quantity);
+  bookOnAccount(call, order);
+  settleRewards(call, cart);
+  const { purchase } = cart.notes;
+  if (purchase?.kind === 'recharge') rechargePrepaidCard(call, purchase.amount);
+  emptyBag(call, order);
+}
+
+function reasonToRefuse(call: Call, { cart, payment, cancelReason }: PlacedOrder): string | undefined {
+  if (cancelReason) return 'E170006';
+  if (isDeclined(payment.card)) return 'E170005';
+  const { card: number } = payment;
+  const card = number ? (paymentAccountOf(call).cards.find((one) => one.number === number) ?? { number }) : undefined;
+  const offers = payment.amount > 0 ? appliedOffers(cart, call.market) : [];
+  if (!offers.every((offer) => earnsOffer(offer, cart.paymentMode, card))) return 'E130012';
+  return shortage(call, cart)?.msgCode ?? spentMeanwhile(call, cart);
+}
+
+/** Points, the bank's offers and the card to keep. */
+function bookOnAccount(call: Call, { cart, payment }: PlacedOrder): void {
+  const account = paymentAccountOf(call);
+  const earned = earnedPoints(call, cart);
+  signedIn(call).points += earned - payment.points;
+  if (earned > 0 || payment.points > 0) {
+    account.pointMovements.unshift({
+      transactionDate: isoTime(call.shop.now()),
+      storeName: 'Tolvary Online',
+      supplier: 'Tolvary',
+      paymentAmount: call.price(payment.amount),
+      earnPoint: earned,
+      redeemPoint: payment.points,
+    });
+  }
+  for (const uid of cart.bankOffers ?? []) account.usedOffers[uid] = (account.usedOffers[uid] ?? 0) + 1;
+  const { card, saveCard } = payment;
+  if (card && saveCard && !account.cards.some(({ number }) => number === card)) {
+    account.cards.push({ id: randomUUID(), number: card });
+  }
+}
+
+/** A bag keeps its id, its delivery and what was added since the order; a cart made for one purchase goes. */
+function emptyBag({ shop }: Call, { cart, payment }: PlacedOrder): void {
+  shop.carts = shop.carts.flatMap((bag) => {
+    if (bag.code !== payment.bag) return [bag];
+    if (bag.usage !== 'STANDARD' && bag.usage !== 'EXPRESS') return [];
+    const { code, guid, deliveryMode, zone, store, deliveryAddress } = bag;
+    const lines = bag.lines
+      .map((line) => {
+        const ordered = cart.lines.find(({ variant }) => variant === line.variant)?.quantity ?? 0;
+        return { ...line, quantity: line.quantity - ordered };
+      })
+      .filter(({ quantity }) => quantity > 0);
+    return [
+      {
+        ...createCart(bag.owner, bag.market, bag.usage),
+        code,
+        guid,
+        deliveryMode,
+        zone,
+        store,
+        deliveryAddress,
+        lines,
+      },
+    ];
+  });
+}

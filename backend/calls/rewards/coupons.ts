@@ -1,0 +1,126 @@
+import type { GrabCouponVoucher, VoucherRecord } from '@/records/coupon';
+import { findCart } from '../../bag/find-cart';
+import { inMarket, totalsOf } from '../../bag/totals';
+import type { Call, Calls } from '../../call';
+import { banner } from '../../layouts/layout';
+import { Refusal } from '../../refusal';
+import { type Coupon, coupons, findCoupon, isForProduct } from '../../shop/coupons';
+import { isoTime } from '../../shop/prices';
+import { rewardText } from '../../shop/reward-texts';
+import type { Cart } from '../../state/carts';
+import { createTicket, day, holdingsOf, type Ticket } from '../../state/holdings';
+import { minimumSpend, money, say, ticketRecord, usable } from './tickets';
+
+/** Guests hold none. */
+const heldTicket = (call: Call, { code }: Coupon) =>
+  call.member && holdingsOf(call).coupons.find((ticket) => ticket.code === code);
+
+function discountType({ freeDelivery, brand, category }: Coupon): string {
+  if (freeDelivery) return 'FREE_DELIVERY';
+  if (brand) return 'BRAND_COUPON';
+  return category ? 'PRODUCT_COUPON' : 'ORDER_DISCOUNT';
+}
+
+function couponRecord(call: Call, coupon: Coupon, ticket: Ticket): VoucherRecord {
+  const { off, from, brand, category, freeDelivery } = coupon;
+  const name = call.text(coupon.name);
+  const benefit = off < 1 ? say(call, 'shareOff', off * 100) : say(call, 'amountOff', money(call, off));
+  return {
+    ...ticketRecord(call, ticket),
+    type: 'COUPON',
+    name,
+    description: minimumSpend(call, from),
+    discountType: discountType(coupon),
+    discountValue: freeDelivery ? name : benefit,
+    valueFormatted: freeDelivery ? name : benefit,
+    image: { url: brand ? `/medias/brands/${brand}.svg` : `/medias/categories/${category ?? 'personal'}.svg` },
+  };
+}
+
+function grabRecord(call: Call, coupon: Coupon): GrabCouponVoucher {
+  const { daysOld = 0, feature, segment } = coupon.grab ?? {};
+  const held = heldTicket(call, coupon);
+  const record = couponRecord(call, coupon, held ?? createTicket(coupon.code, call.shop.now()));
+  const look = coupon.brand ? `brand-${coupon.brand}` : `category-${coupon.category ?? 'skincare'}`;
+  return {
+    ...record,
+    grabbed: held !== undefined,
+    longDescription: `${record.description} ${record.terms}`,
+    couponCreationDate: isoTime(call.shop.now().getTime() - daysOld * day),
+    segmentType: segment,
+    feature,
+    featureImage: feature ? { url: banner(call, look, coupon.name, rewardText('useNow')) } : undefined,
+  };
+}
+
+/** Those of a segment are for card holders. Guests may look at the others. */
+const isOffered = ({ member }: Call, { grab }: Coupon) => grab !== undefined && (!grab.segment || !!member?.number);
+
+function listGrabCoupons(call: Call) {
+  const { sortBy, filterBy } = call.query;
+  const onlySegment = filterBy?.toLowerCase() === 'segment';
+  const listed = coupons.filter((coupon) => isOffered(call, coupon) && (!onlySegment || coupon.grab?.segment));
+  if (sortBy?.toLowerCase() === 'latest') listed.sort((a, b) => (a.grab?.daysOld ?? 0) - (b.grab?.daysOld ?? 0));
+  return { vouchers: listed.map((coupon) => grabRecord(call, coupon)) };
+}
+
+function validCoupon(code: string | undefined): Coupon {
+  const coupon = findCoupon(code);
+  if (!coupon) throw new Refusal('E120001', 'This code is not valid');
+  if (coupon.expired) throw new Refusal('E120003', 'This code has run out');
+  return coupon;
+}
+
+function takeCoupon(call: Call) {
+  const held = holdingsOf(call).coupons;
+  const coupon = validCoupon(call.path.couponId);
+  if (coupon.grab && !isOffered(call, coupon)) throw new Refusal('E120001', 'This coupon is for other members');
+  if (heldTicket(call, coupon)) throw new Refusal('E120004', 'The member holds this coupon already');
+  held.push(createTicket(coupon.code, call.shop.now()));
+  return { voucherCode: coupon.code };
+}
+
+function applyCoupon(call: Call, code: string | undefined) {
+  const cart = findCart(call);
+  const coupon = validCoupon(code);
+  const held = heldTicket(call, coupon);
+  if (held) usable(call, held);
+  else if (coupon.mustBeHeld) throw new Refusal('E120007', 'The member does not hold this coupon');
+  if (totalsOf(cart, call.market).subTotal < inMarket(call.market, coupon.from ?? 0)) {
+    throw new Refusal('E120002', 'The bag does not reach the amount of this code');
+  }
+  if ((coupon.brand || coupon.category) && !cart.lines.some(({ variant }) => isForProduct(coupon, variant.product))) {
+    throw new Refusal('E120008', 'The bag holds no product for this coupon');
+  }
+  cart.coupons = [...new Set([...cart.coupons, coupon.code])];
+  return {};
+}
+
+function removeCoupon(call: Call) {
+  const cart = findCart(call);
+  cart.coupons = cart.coupons.filter((code) => code !== call.path.couponId?.toUpperCase());
+  return {};
+}
+
+const recordsOf = (call: Call, tickets: Ticket[]) => ({
+  vouchers: tickets.flatMap((ticket) => {
+    const coupon = findCoupon(ticket.code);
+    return coupon ? [couponRecord(call, coupon, ticket)] : [];
+  }),
+});
+
+const ticketsOn = (call: Call, cart: Cart) => cart.coupons.map((code) => createTicket(code, call.shop.now()));
+
+/** Coupons with a code that is the same for everybody. */
+export const couponCalls: Calls = {
+  usersUserIdCouponsAPI: (call) => recordsOf(call, holdingsOf(call).coupons),
+  getGrabCoupons: listGrabCoupons,
+  postGrabCoupons: takeCoupon,
+  directECouponIdAPI: takeCoupon,
+
+  getCartsCartIdCouponsAPI: (call) => recordsOf(call, ticketsOn(call, findCart(call, 'current'))),
+  applyCouponCodeAPI: (call) => applyCoupon(call, call.path.couponId),
+  postCartsCartIdCouponsAPI: (call) => applyCoupon(call, call.body.couponId),
+  removeCouponCodeAPI: removeCoupon,
+  cartsCartIdCouponsCouponIdAPI: removeCoupon,
+};

@@ -1,0 +1,21 @@
+import type { Calls } from '../../call';
+import { couponCalls } from './coupons';
+import { flashSaleCalls } from './flash-sales';
+import { interestCalls } from './interests';
+import { missionCalls } from './missions';
+import { pointRewardCalls } from './point-rewards';
+import { stampCalls } from './stamps';
+import { storeCouponCalls } from './store-coupons';
+import { voucherCalls } from './vouchers';
+
+/** What members hold and collect. */
+export const rewardCalls: Calls = {
+  ...couponCalls,
+  ...voucherCalls,
+  ...storeCouponCalls,
+  ...stampCalls,
+  ...pointRewardCalls,
+  ...missionCalls,
+  ...flashSaleCalls,
+  ...interestCalls,
+};

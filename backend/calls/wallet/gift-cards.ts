@@ -1,0 +1,49 @@
+import { findCart } from '../../bag/find-cart';
+import type { Call, Calls } from '../../call';
+import { signedIn } from '../../owner';
+import { active, cardRecord, cardsOf, ownCard, transactionRecords } from './cards';
+import { deduct, mostOf, takeBack } from './deductions';
+import { give } from './e-gift-cards';
+
+const cardInPath = (call: Call) => ownCard(call, 'gift', call.path.cardNumber);
+
+const onCart = (call: Call) => ({
+  giftCards: findCart(call)
+    .cardPayments.filter(({ card }) => card.kind === 'gift')
+    .map(({ card, amount }) => ({ ...cardRecord(call, card), amount: call.price(amount) })),
+});
+
+/** The commerce backend's older calls about the same gift cards. Without an amount a card pays as much as it can. */
+export const giftCardCalls: Calls = {
+  giftcardsCardNumberAPI: (call) => cardRecord(call, cardInPath(call)),
+  giftcardtransactionsAPI: (call) => ({ transactions: transactionRecords(call, cardsOf(call, 'gift')) }),
+  getCartsCartIdGiftcardsAPI: onCart,
+  postGiftcardsCardNumberAPI(call) {
+    deduct(call, cardInPath(call), mostOf(call, cardInPath(call)));
+    return onCart(call);
+  },
+  cardNumberRedeemAPI(call) {
+    deduct(call, cardInPath(call), call.body.amount);
+    return onCart(call);
+  },
+  postCartsCartIdGiftcardsAPI(call) {
+    for (const card of cardsOf(call, 'gift')) {
+      const most = mostOf(call, card);
+      if (card.status === 'ACTIVE' && most > 0) deduct(call, card, most);
+    }
+    return onCart(call);
+  },
+  deleteGiftcardsCardNumberAPI(call) {
+    takeBack(call, cardInPath(call));
+    return onCart(call);
+  },
+  deleteCartsCartIdGiftcardsAPI(call) {
+    takeBack(call, ...cardsOf(call, 'gift'));
+    return onCart(call);
+  },
+  // The call names no receiver: the card goes to the member's own address, to be passed on from there.
+  cardNumberSendToOthersAPI(call) {
+    give(call, active(cardInPath(call)), { receiverEmail: signedIn(call).email });
+    return {};
+  },
+};

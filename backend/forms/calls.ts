@@ -1,0 +1,36 @@
+import { refuseTaken } from '../accounts/registration';
+import type { Calls } from '../call';
+import { Refusal } from '../refusal';
+import { issueCaptcha } from './captcha';
+import { formRecord } from './define';
+import { fieldOptions } from './options';
+import { postalCodeOf } from './place-lists';
+import { findForm, submitForm, validateStep } from './submit';
+
+export const formCalls: Calls = {
+  formsFormIdAPI: (call) => formRecord(call, findForm(call.path.formId)),
+  formStepIdValidationAPI: validateStep,
+  formStepIdValidateAndPrepareNextStepAPI: submitForm('POST'),
+  formStepIdValidateAndPrepareNextStepPatchAPI: submitForm('PATCH'),
+  formStepIdValidateAndPrepareNextStepPutAPI: submitForm('PUT'),
+  formStepIdValidateAndPrepareNextStepGetAPI: submitForm('GET'),
+  pointroveAccountValidateAPI: (call) => refuseTaken(call, { email: call.body.uid }),
+  // Who upgrades has an account already.
+  pointroveAccountValidateForceUpgradeAPI: () => ({}),
+
+  getFieldOption(call) {
+    // A key may name a parent too: "CITY/TW".
+    const [type = '', parent] = (call.path.Field ?? '').split('/');
+    return { fieldOptions: fieldOptions(call, type, parent) };
+  },
+  getFieldOptionByParentValue: (call) => ({
+    fieldOptions: fieldOptions(call, call.path.fieldName ?? '', call.path.parentValue),
+  }),
+  getFieldOptionEnquirySubject: (call) => ({ fieldOptions: fieldOptions(call, 'ENQUIRY_SUBJECT') }),
+  getPostOfficePostalCode: postalCodeOf,
+  getCaptcha: issueCaptcha,
+  submitContactUsFormAPI(call) {
+    if (!call.body.message) throw new Refusal('E150003', 'An enquiry needs a message');
+    return {};
+  },
+};

@@ -1,0 +1,61 @@
+import { checkCode, sendCode } from '../accounts/one-time-codes';
+import type { Call } from '../call';
+import { atField } from './check';
+import { type Field, field, hidden, type Step, select, type Values } from './define';
+import { placeLevels } from './place-lists';
+import { required, rules } from './rules';
+
+// Fields and steps that many forms share.
+
+export const nameFields = [field('firstName', rules.firstName), field('lastName', rules.lastName)];
+
+export const mobileFields = ({ market }: Call): Field[] => [
+  select('mobileNumberCountryCode', 'MOBILE_COUNTRY_CODE', {
+    type: 'MOBILE_COUNTRY_CODE',
+    defaultValue: market.dialCode,
+  }),
+  field('mobileNumber', [...rules.mobileNumber, rules.mobileOfCountry], { digitOnly: true }),
+];
+
+export const newPasswordFields = [
+  field('password', rules.newPassword, { specialType: 'PASSWORD' }),
+  field('confirmPassword', rules.samePassword('password'), { specialType: 'PASSWORD' }),
+];
+
+export const captchaField = field('captcha', [required()], { type: 'CAPTCHA' });
+
+export const termsField = field('terms', [required()], { type: 'CHECKBOX', specialType: 'TNC' });
+
+/** One group of switches; the market's `TOGGLE_MAPPING` names them. */
+export const promotionFields = [
+  field('emailPromotions', [], { type: 'TOGGLER', path: 'promotions#EMAIL' }),
+  field('smsPromotions', [], { type: 'TOGGLER', path: 'promotions#SMS' }),
+  field('noPromotions', [], { type: 'TOGGLER', dtoFields: [], dtoFieldsForDataRead: [] }),
+];
+
+const nameOfLevel = (type: string) => (type === 'SUBDISTRICT' ? 'subDistrict' : type.toLowerCase());
+
+/** The market's cascade of places. */
+export const placeFields = ({ market }: Call): Field[] =>
+  placeLevels[market.id].map((type, at, levels) => {
+    const above = levels[at - 1];
+    return select(nameOfLevel(type), type, { fieldOptionParentField: above && nameOfLevel(above) });
+  });
+
+/** What a step answers to send a one-time code to its mobile number. */
+export const sendMobileCode = (call: Call, action: string, { mobileNumber = '', mobileNumberCountryCode }: Values) => ({
+  otpTokenResponse: sendCode(call, { action, type: 'SMS', target: mobileNumber, countryCode: mobileNumberCountryCode }),
+});
+
+/** The step that asks for that code. The form's `submit` uses it up: `redeemCode(call, values, action)`. */
+export const codeStep = (action: string): Step => ({
+  id: 'otp',
+  fields: [
+    field('passphrase', rules.code, { path: 'otpVerify.passphrase', digitOnly: true }),
+    hidden('token', '', 'otpVerify.token'),
+    hidden('target', '', 'otpVerify.target'),
+    { ...hidden('otpAction', action), dtoFields: [] },
+    { ...hidden('otpType', 'SMS'), dtoFields: [] },
+  ],
+  accept: (call, values) => void atField('passphrase', () => checkCode(call, values, action)),
+});

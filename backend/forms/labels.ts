@@ -1,0 +1,35 @@
+import type { Text } from '../shop/languages';
+import { readTable } from '../shop/table';
+
+// The name of a field, then its label in English, Chinese, Thai, Indonesian and Vietnamese.
+export const labels: Record<string, Text> = Object.fromEntries(
+  readTable(`
+titleCode|Title|稱謂|คำนำหน้า|Sapaan|Danh xưng
+firstName|First name|名字|ชื่อ|Nama depan|Tên
+lastName|Last name|姓氏|นามสกุล|Nama belakang|Họ
+email|E-mail|電郵地址|อีเมล|Email|Email
+mobileNumberCountryCode|Country code|國家代碼|รหัสประเทศ|Kode negara|Mã quốc gia
+mobileNumber|Mobile number|手機號碼|เบอร์มือถือ|Nomor ponsel|Số di động
+password|Password|密碼|รหัสผ่าน|Kata sandi|Mật khẩu
+confirmPassword|Password again|再次輸入密碼|ยืนยันรหัสผ่าน|Ulangi kata sandi|Nhập lại mật khẩu
+passphrase|Verification code|驗證碼|รหัสยืนยัน|Kode verifikasi|Mã xác minh
+captcha|Characters in the picture|圖中的字元|ตัวอักษรในภาพ|Karakter pada gambar|Ký tự trong hình
+language|Language|語言|ภาษา|Bahasa|Ngôn ngữ
+dateOfBirth|Date of birth|出生日期|วันเกิด|Tanggal lahir|Ngày sinh
+invitationCodes|Invitation code|邀請碼|รหัสแนะนำ|Kode undangan|Mã giới thiệu
+terms|I agree to the terms of use|我同意使用條款|ฉันยอมรับข้อกำหนดการใช้งาน|Saya setuju dengan syarat penggunaan|Tôi đồng ý với điều khoản sử dụng
+noPromotions|Send me no offers|不接收任何優惠|ไม่รับข้อเสนอ|Jangan kirimi saya promo|Không nhận ưu đãi
+emailPromotions|Offers by e-mail|以電郵接收優惠|รับข้อเสนอทางอีเมล|Promo lewat email|Nhận ưu đãi qua email
+smsPromotions|Offers by text message|以短訊接收優惠|รับข้อเสนอทาง SMS|Promo lewat SMS|Nhận ưu đãi qua tin nhắn
+province|Region|地區|จังหวัด|Provinsi|Tỉnh / Thành phố
+city|City|城市|เมือง|Kota|Thành phố
+district|District|分區|เขต / อำเภอ|Kecamatan|Quận / Huyện
+subDistrict|Subdistrict|小區|แขวง / ตำบล|Kelurahan|Phường / Xã
+barangay|Barangay|描籠涯|บารังไกย์|Barangay|Barangay
+addressLine1|Street and house number|街道及門牌號碼|ถนนและบ้านเลขที่|Jalan dan nomor rumah|Đường và số nhà
+postalCode|Postal code|郵政編碼|รหัสไปรษณีย์|Kode pos|Mã bưu chính
+subject|What is it about?|查詢事項|เรื่องที่ติดต่อ|Tentang apa?|Về vấn đề gì?
+orderNumber|Order number|訂單編號|หมายเลขคำสั่งซื้อ|Nomor pesanan|Mã đơn hàng
+message|Your message|你的訊息|ข้อความของคุณ|Pesan Anda|Nội dung
+`).map(([name = '', ...text]) => [name, text as unknown as Text]),
+);

@@ -1,0 +1,96 @@
+import type { FieldOption } from '@/records/app-config';
+import type { Call } from '../call';
+import { Refusal } from '../refusal';
+import type { MarketId } from '../shop/markets';
+import { isPlace, placeName } from '../shop/places';
+import { storesOf } from '../shop/stores';
+import { readTable } from '../shop/table';
+
+/** The option lists of a market's addresses, each below the one before. */
+export const placeLevels: Record<MarketId, string[]> = {
+  tvyhk: ['PROVINCE', 'DISTRICT'],
+  tvytw: ['CITY', 'DISTRICT'],
+  tvysg: ['PROVINCE', 'DISTRICT'],
+  tvymy: ['PROVINCE', 'CITY'],
+  tvyth: ['PROVINCE', 'DISTRICT', 'SUBDISTRICT'],
+  tvyph: ['PROVINCE', 'CITY', 'BARANGAY'],
+  tvyid: ['PROVINCE', 'DISTRICT', 'SUBDISTRICT'],
+  tvyvn: ['PROVINCE', 'DISTRICT', 'SUBDISTRICT'],
+};
+
+// The two upper levels are the places that have a store. Here: such a district, then what lies in it.
+const quarters = new Map(
+  readTable(`
+Siam|Pathum Wan|Wang Mai
+Ari|Phaya Thai|Sam Sen Nai
+Mueang|Si Phum|Suthep
+Thong Lo|Khlong Tan Nuea|Phra Khanong Nuea
+Lat Phrao|Chorakhe Bua|Chom Phon
+Kathu|Patong|Kamala
+Makati|Bel-Air|Poblacion|San Lorenzo
+Quezon City|Bagumbayan|Loyola Heights
+Cebu City|Lahug|Mabolo
+Taguig|Fort Bonifacio|Ususan
+Pasig|Kapitolyo|San Antonio
+Davao City|Buhangin|Matina Crossing
+Menteng|Cikini|Gondangdia
+Kebayoran|Melawai|Senayan
+Sukajadi|Cipedes|Pasteur
+Kelapa Gading|Kelapa Gading Barat|Pegangsaan Dua
+Gubeng|Airlangga|Kertajaya
+Kuta|Legian|Seminyak
+District 1|Bến Nghé|Bến Thành
+District 3|Võ Thị Sáu|Bàn Cờ
+District 7|Tân Phong|Tân Phú
+Hoan Kiem|Hàng Bạc|Tràng Tiền
+Cau Giay|Dịch Vọng|Yên Hòa
+Hai Chau|Thạch Thang|Hòa Cường
+`).map(([district = '', ...names]) => [district, names]),
+);
+
+/** An id begins with that of the place above: "TW-TAIPEICITY-XINYI". */
+interface Place {
+  id: string;
+  name: string;
+  type?: string;
+  parent?: Place;
+}
+
+function placesOf({ market }: Call): Place[] {
+  const places = new Map<string, Place>();
+  const add = (name: string, level: number, parent?: Place) => {
+    const id = `${parent?.id ?? market.country}-${name.normalize('NFD').replace(/\W/g, '').toUpperCase()}`;
+    const place = { id, name, parent, type: placeLevels[market.id][level] };
+    places.set(id, place);
+    return place;
+  };
+  for (const store of storesOf(market.id)) {
+    const district = add(store.district, 1, add(store.region, 0));
+    for (const name of quarters.get(store.district) ?? []) add(name, 2, district);
+  }
+  return [...places.values()];
+}
+
+const isNamed = (place: Place | undefined, idOrName: string) =>
+  place !== undefined && (place.id === idOrName || isPlace(place.name, idOrName));
+
+/** The places of one level; with a parent (its id, or its name in either language) only those below it. */
+export const placeOptions = (call: Call, type: string, parent?: string): FieldOption[] =>
+  placesOf(call)
+    .filter((place) => place.type === type)
+    .filter((place) => !parent || (place.parent ? isNamed(place.parent, parent) : parent === call.market.country))
+    .map(({ id, name, parent }) => ({ type, id, label: placeName(name, call.language), parentId: parent?.id }));
+
+/** The name of the place that a form has sent by its id; any other text stays. */
+export function placeLabel(call: Call, id: string | undefined): string | undefined {
+  const place = placesOf(call).find((one) => one.id === id);
+  return place ? placeName(place.name, call.language) : id;
+}
+
+/** What Taiwan's post office says to a city, a district and a street. */
+export function postalCodeOf(call: Call): string {
+  const [city, district] = [call.body.city, call.body.district].map((place) => placeLabel(call, place));
+  const store = storesOf('tvytw').find((one) => isPlace(one.region, city) && isPlace(one.district, district));
+  if (!city || !district || !call.body.addressLine1 || !store?.postalCode) throw new Refusal('E150026');
+  return store.postalCode;
+}

@@ -1,0 +1,63 @@
+import type { FieldConstraint } from '@/records/form';
+
+// Every code has its words in messages.ts.
+export const required = (msgCode = 'E150010'): FieldConstraint => ({
+  type: 'required',
+  msgCode,
+  priority: 10,
+  parameters: {},
+});
+export const length = (min: number, max: number, msgCode: string): FieldConstraint => ({
+  type: 'length',
+  msgCode,
+  priority: 20,
+  parameters: { min, max },
+});
+export const pattern = (regex: string, msgCode: string): FieldConstraint => ({
+  type: 'pattern',
+  msgCode,
+  priority: 30,
+  parameters: { regex },
+});
+
+const name = "^[\\p{L}\\p{M} .,'’·/@\\-]+$";
+const mobileNumbers = {
+  852: '^[4-9]\\d{7}$',
+  853: '^6\\d{7}$',
+  86: '^1\\d{10}$',
+  886: '^0?9\\d{8}$',
+  65: '^[89]\\d{7}$',
+  60: '^0?1\\d{8,9}$',
+  66: '^0?[689]\\d{8}$',
+  63: '^0?9\\d{9}$',
+  62: '^0?8\\d{8,11}$',
+  84: '^0?[35789]\\d{8}$',
+};
+
+export const dialCodes = Object.keys(mobileNumbers);
+
+/** The checks that many forms share. */
+export const rules = {
+  chosen: required('E150011'),
+  firstName: [required('R7S0016'), length(1, 40, 'E150012'), pattern(name, 'R7P1006')],
+  lastName: [required('R7S0018'), length(1, 40, 'E150012'), pattern(name, 'R7P1012')],
+  email: [required('E150013'), pattern('^[^@\\s]+@[^@\\s]+\\.[^@\\s]+$', 'E150014')],
+  mobileNumber: [required('R7M0033'), length(7, 12, 'R7S0026'), pattern('^\\d+$', 'R7S0026')],
+  /** The form of a number in the country of its code. */
+  mobileOfCountry: {
+    type: 'dynamicPattern',
+    msgCode: 'E150015',
+    priority: 40,
+    parameters: {
+      fieldCompare: 'mobileNumberCountryCode',
+      valuesCompare: { entry: Object.entries(mobileNumbers).map(([key, value]) => ({ key, value })) },
+    },
+  } as FieldConstraint,
+  newPassword: [required(), length(8, 64, 'E150016'), pattern('[A-Z]', 'E150017'), pattern('\\d', 'E150018')],
+  samePassword: (fieldCompare: string): FieldConstraint[] => [
+    required(),
+    { type: 'equalsTo', msgCode: 'E150019', priority: 20, parameters: { fieldCompare } },
+  ],
+  postalCode: pattern('^\\d{3,6}$', 'E150020'),
+  code: [required(), pattern('^\\d{6}$', 'E150021')],
+};

@@ -1,0 +1,44 @@
+import type { FormStepReply } from '@/records/form';
+import type { Call } from '../call';
+import { notFound } from '../refusal';
+import { checkFields } from './check';
+import { type Form, fieldsOf, linkOf, type Values } from './define';
+import { forms } from './definitions';
+
+export function findForm(id: string | undefined): Form {
+  const form = forms.find((one) => one.id === id);
+  if (!form) throw notFound(`Form ${id}`);
+  return form;
+}
+
+/** Checks a step, and names the next one. */
+export function validateStep(call: Call): FormStepReply {
+  const { steps } = findForm(call.path.formId);
+  const at = steps.findIndex(({ id }) => id === call.path.formStepId);
+  const step = steps[at];
+  if (!step) throw notFound('Step');
+  const nextFormStepId = steps[at + 1]?.id;
+  // A request without a body only asks which step follows.
+  if (!Number(call.headers.get('content-length'))) return { nextFormStepId };
+  const values = checkFields(call, fieldsOf(call, step), call.body);
+  return { nextFormStepId, ...step.accept?.(call, values) };
+}
+
+/** Checks a body against all steps of a form, but for those that the shopper may have been spared. */
+export function checkForm(call: Call, id: string | undefined, body: unknown = call.body): Values {
+  const fields = findForm(id).steps.flatMap((step) => (step.isOptional ? [] : fieldsOf(call, step)));
+  return checkFields(call, fields, body);
+}
+
+/** Answers a form's own link. Forms that share one tell themselves apart by `?formId=`. */
+export const submitForm = (method: Form['method']) => async (call: Call) => {
+  const link = `/${call.path.submitLink ?? call.path.serverLink}`;
+  const form = forms
+    .filter((one) => linkOf(one).split('?')[0] === link && (one.method ?? 'POST') === method)
+    .find(({ id }) => id === (call.query.formId ?? id));
+  if (!form?.submit) throw notFound(`Form link ${link}`);
+  const values = checkForm(call, form.id, method === 'GET' ? call.query : call.body);
+  const answer = await form.submit(call, values);
+  call.shop.captchas.delete(values.captcha?.split('|')[0] ?? '');
+  return answer;
+};

@@ -1,0 +1,26 @@
+import { type Promotion, promotions } from './vouchers';
+
+/** Stamp campaigns, and in how many days earning and redeeming end. */
+export const stampCampaigns = [
+  { code: 'TRAVEL', look: 'sun', earnDays: 45, redeemDays: 60 },
+  { code: 'TOWELS', look: 'family', earnDays: -5, redeemDays: 9 },
+];
+
+/** What one stamp takes, in Hong Kong dollars. */
+export const spendPerStamp = 50;
+
+export const missionCampaign = 'GET-STARTED';
+
+/** In their order; each is locked until the one that it comes `after` is done. */
+export const missions: { id: string; link: string; reward: Promotion; after?: string }[] = [
+  { id: 'sign-in', link: 'ACCOUNT', reward: promotions.thanks },
+  { id: 'first-order', link: 'CATEGORY', reward: promotions.newYear },
+  { id: 'review', link: 'ACCOUNT', reward: promotions.thanks, after: 'first-order' },
+];
+
+/** Coupons to show at a till: how often a member may, and whether only the market's first store takes them. */
+export const storeCoupons = [
+  { id: 7001, code: 'MASKS20', category: 'masks', percent: 20, limit: 1 },
+  { id: 7002, code: 'VITAMINS15', category: 'vitamins', percent: 15, limit: 2 },
+  { id: 7003, code: 'HAIR10', category: 'hair', percent: 10, limit: 1, isLocal: true },
+];

@@ -1,0 +1,12 @@
+/** The card that every bank refuses. */
+export const declinedCard = '4000000000000002';
+/** The card whose bank lets its points pay an order back. */
+export const pointsCard = '5555555555554444';
+export const everydayCard = '4242424242424242';
+/** What the banks send as their one-time code, as their test systems do. */
+export const bankCode = '123456';
+
+/** A card's number as the shop keeps it: the first six digits name the bank. */
+export const maskCard = (number: string) => `${number.slice(0, 6)}******${number.slice(-4)}`;
+export const cardTypeOf = (number: string) => (number.startsWith('4') ? 'visa' : 'master');
+export const isDeclined = (masked: string | undefined) => masked === maskCard(declinedCard);

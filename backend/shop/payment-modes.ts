@@ -1,0 +1,58 @@
+import type { Text } from './languages';
+import type { Market } from './markets';
+import { readTable } from './table';
+
+export interface PaymentMode {
+  code: string;
+  /** The app knows the phone wallets by it, so it is the same in all languages. */
+  name: string;
+  description: Text;
+  displayGroup: string;
+  /** Banks, of which the shopper chooses one. */
+  subGateways: string[];
+  /** Countries; none stands for all. */
+  offeredIn: string[];
+}
+
+// Code, name, display group, countries, gateways below it, then the description in English, Chinese, Thai, Indonesian
+// and Vietnamese where it is not the name.
+const modes = readTable(`
+creditcard|Credit card|CARD|||Credit or debit card|信用卡或扣帳卡|บัตรเครดิตหรือเดบิต|Kartu kredit atau debit|Thẻ tín dụng hoặc ghi nợ
+CathayBankFullOneClick|Tolvary Pay|CATHAYBANKFULLONECLICK|TW|
+CyberSourceVisa|Apple Pay|APPLEPAY|HK SG|
+AndroidPayVisa|Android Pay|ANDROIDPAY|HK SG||Google Pay|Google Pay|Google Pay|Google Pay|Google Pay
+Alipay|Alipay|WALLET|HK|
+WeChatPay|WeChat Pay|WALLET|HK|
+PayMe|PayMe|WALLET|HK|
+Octopus|Octopus|WALLET|HK||Octopus|八達通|Octopus|Octopus|Octopus
+LinePay|LINE Pay|WALLET|TW TH|
+Atome|Atome|WALLET|SG MY|
+OVO|OVO|WALLET|ID|
+GoPay|GoPay|WALLET|ID|
+MoMoPay|MoMo|WALLET|VN|
+OnePayQRCode|OnePay QR|WALLET|VN|
+OnlineBanking|Online banking|BANK|MY PH ID TH|HarbourBank LotusBank|Online banking|網上銀行|ธนาคารออนไลน์|Internet banking|Ngân hàng trực tuyến
+COD|Cash on delivery|CASH|TW TH PH VN||Cash on delivery|貨到付款|เก็บเงินปลายทาง|Bayar di tempat|Thanh toán khi nhận hàng
+`).map(([code = '', name = '', displayGroup = '', countries = '', gateways = '', ...text]): PaymentMode => {
+  const words = (list: string) => list.split(' ').filter(Boolean);
+  const description = (text.length > 0 ? text : Array(5).fill(name)) as unknown as Text;
+  return { code, name, description, displayGroup, subGateways: words(gateways), offeredIn: words(countries) };
+});
+
+export const cardMode = 'creditcard';
+export const cashMode = 'COD';
+export const oneClickMode = 'CathayBankFullOneClick';
+
+export const paymentModesOf = ({ country }: Market) =>
+  modes.filter(({ offeredIn }) => offeredIn.length === 0 || offeredIn.includes(country));
+
+export const findPaymentMode = (market: Market, code: string | undefined) =>
+  paymentModesOf(market).find((mode) => mode.code === code);
+
+/** What else has an icon, by key. */
+export const gatewayNames: Record<string, string> = { HarbourBank: 'Harbour Bank', LotusBank: 'Lotus Bank' };
+export const convenienceChains: Record<string, string> = { CornerMart: 'Corner Mart', SunnyStop: 'Sunny Stop' };
+
+/** The words on the icon of a mode, a gateway or a chain. */
+export const paymentIconName = (key: string): string | undefined =>
+  modes.find(({ code }) => code === key)?.description[0] ?? gatewayNames[key] ?? convenienceChains[key];

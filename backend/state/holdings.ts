@@ -1,0 +1,120 @@
+import { randomInt } from 'node:crypto';
+import { inMarket } from '../bag/totals';
+import type { Call } from '../call';
+import { signedIn } from '../owner';
+import type { Market } from '../shop/markets';
+import { type Product, products } from '../shop/products';
+import { type Promotion, promotions } from '../shop/vouchers';
+import type { Member } from './members';
+
+export const day = 86_400_000;
+
+/** When something was used up; at a till there is no order. */
+export interface Use {
+  at: number;
+  orderCode?: string;
+}
+
+/** Whatever is good once, until it ends. */
+export interface Ticket {
+  code: string;
+  starts: number;
+  ends: number;
+  used?: Use;
+}
+
+export interface Voucher extends Ticket {
+  promotion: Promotion;
+  /** In the market's money. */
+  value: number;
+}
+
+export interface Reward extends Ticket {
+  product: Product;
+}
+
+export interface StampEntry {
+  campaign: string;
+  /** Below zero when stamps were redeemed. */
+  stamps: number;
+  at: number;
+  reference: string;
+}
+
+/** What a member holds and has collected in one market. */
+export interface Holdings {
+  /** Of the codes in `shop/coupons.ts`. */
+  coupons: Ticket[];
+  vouchers: Voucher[];
+  rewards: Reward[];
+  stamps: StampEntry[];
+  /** By the coupon's id: how often it was redeemed, and when the code that is being shown was opened. */
+  storeCoupons: Map<number, { times: number; shownSince?: number }>;
+  /** The missions that are done, by their id. */
+  missions: Map<string, { isClaimed: boolean; orderCode?: string }>;
+}
+
+export const statusOf = ({ used, ends }: Ticket, now: Date) =>
+  used ? 'REDEEMED' : ends < now.getTime() ? 'EXPIRED' : 'READY';
+
+/** A number that nobody guesses. */
+export const serialNumber = () => String(randomInt(1e11, 1e12));
+
+export function createTicket(code: string, now: Date, days = 30): Ticket {
+  const ends = now.getTime() + days * day;
+  return { code, starts: Math.min(now.getTime(), ends - 30 * day), ends };
+}
+
+export function createVoucher(promotion: Promotion, market: Market, ticket: Ticket): Voucher {
+  return { ...ticket, promotion, value: inMarket(market, promotion.off) };
+}
+
+/** Everybody begins with free delivery; all else comes with the card. */
+function createHoldings({ number }: Member, market: Market, now: Date): Holdings {
+  const ago = (days: number) => now.getTime() - days * day;
+  const own = (kind: string, at: number) => `${kind}-${number.slice(-4)}-${at}`;
+  const voucher = (promotion: Promotion, at: number, days: number) =>
+    createVoucher(promotion, market, createTicket(own('EV', at), now, days));
+  const stamps = (campaign: string, count: number, days: number) => ({
+    campaign,
+    stamps: count,
+    at: ago(days),
+    reference: `S${40_210_000 - days * 137}`,
+  });
+  const withCard = <Thing>(things: Thing[]) => (number ? things : []);
+  return {
+    coupons: [createTicket('FREESHIP', now), ...withCard([createTicket('SUMMER22', now, -20)])],
+    vouchers: withCard([
+      voucher(promotions.birthday, 1, 60),
+      { ...voucher(promotions.thanks, 2, 10), used: { at: ago(12) } },
+      voucher(promotions.newYear, 3, -8),
+      voucher(promotions.smallCash, 4, 90),
+      voucher(promotions.smallCash, 5, 90),
+      voucher(promotions.largeCash, 6, 45),
+      voucher(promotions.membersDay, 7, 6),
+    ]),
+    rewards: withCard(products.filter(({ traits }) => traits.points).slice(0, 3)).map((product, at) => ({
+      ...createTicket(own('RW', at + 1), now, at === 2 ? -4 : 25),
+      used: at === 1 ? { at: ago(3) } : undefined,
+      product,
+    })),
+    stamps: withCard([
+      stamps('TOWELS', 8, 58),
+      stamps('TOWELS', 5, 33),
+      stamps('TOWELS', -10, 24),
+      stamps('TRAVEL', 4, 19),
+      stamps('TRAVEL', 3, 12),
+    ]),
+    storeCoupons: new Map(),
+    missions: new Map([['sign-in', { isClaimed: false }]]),
+  };
+}
+
+/** Made at the first look. */
+export function holdingsOf(call: Call, member = signedIn(call)): Holdings {
+  const { shop, market } = call;
+  const key = `${member.uid} ${market.id}`;
+  const holdings = shop.holdings.get(key) ?? createHoldings(member, market, shop.now());
+  shop.holdings.set(key, holdings);
+  return holdings;
+}

@@ -1,0 +1,91 @@
+import type { PointTransaction } from '@/records/points';
+import { declinedCard, everydayCard, maskCard, pointsCard } from '../shop/cards';
+import type { Member } from './members';
+
+export interface SavedCard {
+  id: string;
+  /** Masked. */
+  number: string;
+  isExpired?: boolean;
+  /** Linked to the partner bank's programme. */
+  isEnrolled?: boolean;
+}
+
+export interface OneClickCard {
+  token: string;
+  /** Masked. */
+  number: string;
+  name?: string;
+  /** Waiting for its one-time code; accepted by the bank; in the member's list. */
+  stage: 'bound' | 'verified' | 'listed';
+}
+
+/** A one-time code that a bank has sent. */
+export interface SentCode {
+  token: string;
+  expires: number;
+  triesLeft: number;
+}
+
+/** What the shop and the banks know of one member in one market. */
+export interface PaymentAccount {
+  /** The default card stands first, here and among the one-click cards. */
+  cards: SavedCard[];
+  oneClickCards: OneClickCard[];
+  oneClickPassword?: string;
+  isKitStarted?: boolean;
+  /** By what they are for. */
+  sentCodes: Map<string, SentCode>;
+  /** How often each offer of the partner programme was used. */
+  usedOffers: Record<string, number>;
+  /** The token of the page on which a card is being linked. */
+  linkToken?: string;
+  /** The card's points, and whether their holder has shown who they are. */
+  cardPoints: { balance: number; isVerified: boolean };
+  /** What orders of this run earned and spent, newest first. */
+  pointMovements: PointTransaction[];
+  lastAddress?: string;
+}
+
+/** The payment of an order that was placed while the stand-in ran. */
+export interface Payment {
+  id: string;
+  state: 'pending' | 'paid' | 'failed';
+  errorCode?: string;
+  /** Missing for cash, which is paid at the door. */
+  paidAt?: Date;
+  /** The code of the cart that was ordered, which stays as it is until the order is paid. */
+  bag: string;
+  amount: number;
+  /** The member's points that pay the rest. */
+  points: number;
+  /** Masked. A gateway sets it to the card that was entered. */
+  card?: string;
+  saveCard: boolean;
+  /** The number to which OVO sends its request. */
+  mobile?: string;
+  /** The card's points paid this much back. */
+  paidBack?: number;
+}
+
+/** Card holders begin with saved cards; the elite member's first one is linked to the partner programme. */
+export function createPaymentAccount({ uid, number, group }: Member): PaymentAccount {
+  const cards = [everydayCard, pointsCard, declinedCard, '4111111111111111'].map((card, at) => ({
+    id: `${uid}-card-${at + 1}`,
+    number: maskCard(card),
+    isExpired: at === 3,
+    isEnrolled: at === 0 && group === 'elite',
+  }));
+  return {
+    cards: number ? cards : [],
+    oneClickCards: [],
+    sentCodes: new Map(),
+    usedOffers: {},
+    cardPoints: { balance: 60_000, isVerified: false },
+    pointMovements: [],
+  };
+}
+
+export function moveToFront<Item>(list: Item[], item: Item): void {
+  list.unshift(...list.splice(list.indexOf(item), 1));
+}

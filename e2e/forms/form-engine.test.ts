@@ -1,0 +1,68 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { button } from '../support/find';
+import { journey } from '../support/journey';
+
+const field = (page: Page, label: string) => page.getByLabel(label, { exact: true });
+const focused = (page: Page, label: string) => field(page, label).and(page.locator(':focus')).waitFor();
+const alert = (page: Page, text: string | RegExp) => page.getByRole('alert').filter({ hasText: text }).waitFor();
+
+journey(
+  'a step is filled in, refused and mended by keyboard alone',
+  { link: 'DEBUGFORM/sampleForm', hasFailures: true },
+  async (page) => {
+    await field(page, 'First name').waitFor();
+    await button(page, 'Send').press('Enter');
+    await alert(page, 'Please enter your last name.');
+    await focused(page, 'First name');
+
+    const entries = {
+      'First name': 'Lin',
+      'Last name': 'Ho',
+      'E-mail': 'mei@example.com',
+      Password: 'Shopping2',
+      'Password again': 'Shopping2',
+      'Invitation code': '',
+    };
+    for (const [label, text] of Object.entries(entries)) {
+      await focused(page, label);
+      await page.keyboard.type(text);
+      await page.keyboard.press('Enter');
+    }
+    await alert(page, /already/);
+    await focused(page, 'E-mail');
+    assert.equal(await field(page, 'Password').inputValue(), 'Shopping2');
+
+    await page.keyboard.press('ControlOrMeta+a');
+    await page.keyboard.type('lin@example.com');
+    await button(page, 'Send').press('Enter');
+    await field(page, 'Street and house number').waitFor();
+  },
+);
+
+journey(
+  'an unknown widget and a broken pattern leave a form usable, in Thai',
+  { market: 'th', language: 'th-TH', link: 'DEBUGFORM/sampleOddForm?firstName=Mali' },
+  async (page) => {
+    await field(page, 'นามสกุล').fill('Chai');
+    await field(page, 'อีเมล').fill('mali');
+    await button(page, 'Send').click();
+    await alert(page, 'โปรดกรอกอีเมล เช่น name@example.com');
+    await field(page, 'อีเมล').fill('mali@example.com');
+    await button(page, 'Send').click();
+    const { received } = JSON.parse(await page.getByTestId('form-answer').innerText());
+    assert.deepEqual(received, { firstName: 'Mali', lastName: 'Chai', email: 'mali@example.com' });
+  },
+);
+
+journey(
+  'a form that did not load can be tried again',
+  { link: 'DEBUGFORM/sampleLongForm', faults: [{ match: 'GET */forms/*', status: 400, times: 1 }], hasFailures: true },
+  async (page) => {
+    await button(page, 'OK').click();
+    await button(page, 'Try again').click();
+    await field(page, 'Field 30').pressSequentially('typed at full speed');
+    await field(page, 'Field 30').press('Enter');
+    await page.getByTestId('form-answer').getByText('typed at full speed').waitFor();
+  },
+);

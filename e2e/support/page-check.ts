@@ -1,0 +1,56 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import axe from 'axe-core';
+import type { Page } from 'playwright-core';
+
+const texts = join(__dirname, '../../src/texts');
+const textKeys = new Set(
+  readdirSync(texts)
+    .filter((name) => name.endsWith('.json'))
+    .flatMap((name) => Object.keys(JSON.parse(readFileSync(join(texts, name), 'utf8')))),
+);
+
+const slips = {
+  'missing text': /\[missing "[^"]*" translation\]/g,
+  'unfilled placeholder': /\{\w+\}/g,
+  'raw value': /undefined|(?<![A-Za-z])NaN(?![a-z])|\[object \w+\]|Invalid Date/g,
+};
+
+/** What no shopper should get to read. Only our own keys count as raw keys: codes and file names look alike. */
+function slipsIn(text: string): string[] {
+  const keys = (text.match(/\w+_\w+/g) ?? []).filter((word) => textKeys.has(word));
+  const others = Object.entries(slips).flatMap(([kind, pattern]) =>
+    (text.match(pattern) ?? []).map((found) => `${kind}: ${found}`),
+  );
+  return [...new Set([...keys.map((key) => `raw text key: ${key}`), ...others])];
+}
+
+/** All that is shown or read aloud. */
+const wordsOn = (page: Page) =>
+  page.evaluate(() => {
+    const spoken = [...document.querySelectorAll('[aria-label], [alt], [placeholder]')]
+      .filter((element) => element.checkVisibility())
+      .flatMap((element) => ['aria-label', 'alt', 'placeholder'].map((name) => element.getAttribute(name) ?? ''));
+    // biome-ignore lint/performance/useDomNodeTextContent: hidden text does not count
+    return [document.body.innerText, ...spoken].join('\n');
+  });
+
+/** What shuts out shoppers who use a screen reader. Pages in frames are not ours. */
+async function criticalFindings(page: Page): Promise<string[]> {
+  await page.evaluate(axe.source);
+  return page.evaluate(async () => {
+    const inPage = (window as unknown as { axe: typeof axe }).axe;
+    // The slowest rule by far, and never critical.
+    const rules = { 'color-contrast': { enabled: false } };
+    const { violations } = await inPage.run(document, { iframes: false, resultTypes: ['violations'], rules });
+    return violations.flatMap(({ id, help, nodes }) =>
+      nodes.filter(({ impact }) => impact === 'critical').map(({ html }) => `${id} (${help}): ${html.slice(0, 300)}`),
+    );
+  });
+}
+
+/** What is wrong with the page as it stands; nothing for a page that is not the app. */
+export async function checkPage(page: Page): Promise<string[]> {
+  if (page.isClosed() || (await page.locator('#root').count()) === 0) return [];
+  return [...slipsIn(await wordsOn(page)), ...(await criticalFindings(page))];
+}

@@ -1,0 +1,9 @@
+import { useAppSelector } from '@/store/use-app-selector';
+import { lazyComponent } from '@/ui/states/lazy-component';
+
+const BottomSheetView = lazyComponent(() =>
+  import('@/ui/overlays/BottomSheetView').then((file) => ({ default: file.BottomSheetView })),
+);
+
+/** The app-wide sheet. It and its gesture and animation libraries are fetched when a screen first asks for it. */
+export const AppSheet = () => (useAppSelector((state) => state.bottomSheet.showSheet) ? <BottomSheetView /> : null);

@@ -1,0 +1,27 @@
+import { DateUtils, type DateValue } from '@/basics/date-utils';
+import { type DateStyle, dateWords } from './date-words';
+import { shownLanguage } from './shown-language';
+
+const names = /\[[^\]]*\]|M{3,4}|d{3,4}/g;
+
+/**
+ * A date as the shopper reads it, in the device's time zone: by a named style, or by a pattern ("DD MMM", "dddd") whose
+ * days and months get their names in the shopper's language. What is no date gives ''.
+ */
+export function formatDate(date: DateValue, style: DateStyle | (string & {}) = 'date'): string {
+  const [month, weekday] = DateUtils.convertDateToNewFormat(date, 'M d').split(' ').map(Number);
+  if (!month || weekday === undefined) return '';
+  const words = dateWords[shownLanguage()?.plain ?? 'en'];
+  const named: Record<string, string | undefined> = {
+    MMMM: words.months[month - 1],
+    MMM: words.shortMonths[month - 1],
+    dddd: words.days[weekday],
+    ddd: words.shortDays[weekday],
+  };
+  const pattern = words.styles[style as DateStyle] ?? style;
+  // Brackets keep the letters of a name from being read as parts of the pattern.
+  return DateUtils.convertDateToNewFormat(
+    date,
+    pattern.replace(names, (part) => (named[part] ? `[${named[part]}]` : part)),
+  );
+}

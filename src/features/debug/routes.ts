@@ -1,0 +1,13 @@
+import type {} from '@/navigation/routes';
+
+declare module '@/navigation/routes' {
+  interface Routes {
+    DebugView: undefined;
+    CarouselTestPage: undefined;
+    DeliverySelection: undefined;
+    CouponListPage: undefined;
+    SamplePage: undefined;
+    Gallery: undefined;
+    FormTrialPage: { formId: string; defaultValues?: object };
+  }
+}

@@ -1,0 +1,52 @@
+import { Input, type InputProps } from '@/ui/inputs/Input';
+import { checklistOf } from '../rules/constraints';
+import { isLanguageIsocodeCase, isPassword } from '../rules/fields';
+import type { FieldWidgetProps } from './widget';
+
+const email: Partial<InputProps> = {
+  inputMode: 'email',
+  autoComplete: 'email',
+  autoCapitalize: 'none',
+  autoCorrect: false,
+};
+
+/** The keyboard that suits a field, and what the device may fill in, by the field's name. */
+const keyboards: Record<string, Partial<InputProps>> = {
+  email,
+  uid: { ...email, autoComplete: 'username' },
+  firstName: { autoComplete: 'given-name', autoCapitalize: 'words', autoCorrect: false },
+  lastName: { autoComplete: 'family-name', autoCapitalize: 'words', autoCorrect: false },
+  addressLine1: { autoComplete: 'address-line1' },
+  postalCode: { autoComplete: 'postal-code' },
+};
+
+export function TextField({
+  field,
+  value,
+  error,
+  isRequired,
+  onChange,
+  onBlur,
+  onSubmitEditing,
+  ref,
+}: FieldWidgetProps) {
+  const password = isPassword(field);
+  return (
+    <Input
+      {...keyboards[field.name ?? '']}
+      {...{ ref, value, error, isRequired, password, onChange, onSubmitEditing }}
+      label={field.label || field.placeholder || ''}
+      placeholder={field.placeholder}
+      hint={field.additionalInfo || field.description}
+      // A language shows its name, which is not what the field holds.
+      disabled={field.readOnly || isLanguageIsocodeCase(field.specialType)}
+      digitOnly={field.digitOnly}
+      showCleanButton={field.showCleanButton}
+      baseColor={field.color}
+      customConstraint={password ? (text) => checklistOf(field, text) : undefined}
+      returnKeyType="next"
+      onEndEditing={onBlur}
+      testID={field.name}
+    />
+  );
+}

@@ -1,0 +1,24 @@
+import { getRequiredErrorCodeFromConstraints } from './rules/constraints';
+import { fieldsOf, getNextStepIndexByStepId, getOtpRequestInfo } from './rules/fields';
+import { isValidName } from './rules/patterns';
+import { getMsgCodeFromError } from './rules/refusals';
+import { getAllStepsRequestBody, getRequestBodyByStepIdx, getValidationApiEndpoint } from './rules/simple-body';
+import { getStepData } from './rules/step-data';
+import { getAllFieldErrorMessage, getErrMsgForField, isTNCSelected } from './rules/validation';
+
+/** Plain functions on a definition, for flows that `FormModel.submit` does not cover. None changes what it is given. */
+export const FormViewHelpers = {
+  fieldsOf,
+  getStepData,
+  getRequestBodyByStepIdx,
+  getAllStepsRequestBody,
+  getValidationApiEndpoint,
+  getNextStepIndexByStepId,
+  getMsgCodeFromError,
+  getOtpRequestInfo,
+  getAllFieldErrorMessage,
+  getErrMsgForField,
+  getRequiredErrorCodeFromConstraints,
+  isTNCSelected,
+  isValidName,
+};

@@ -1,0 +1,164 @@
+import { Dialogs } from '@/alerts/dialogs';
+import type { NetworkError } from '@/network/network-error';
+import type { FormDefinition, FormField, FormStepReply, OtpTokenInfo } from '@/records/form';
+import { getOptionListKeys } from '@/rules/forms/option-list-keys';
+import { dispatch } from '@/store/current-store';
+import { LoadingActions } from '@/store/loading/actions';
+import { FormViewConstants as C } from '../constants';
+import { alignMobileFieldsValue, fieldsOf, fieldValue, lastNamed, withValue } from '../rules/fields';
+import { prepareForm } from '../rules/prepare';
+import { getMsgCodeFromError, refusalsByField } from '../rules/refusals';
+import { followToggle } from '../rules/toggles';
+import { holdsStepBack } from '../rules/validation';
+import type { FormOptions, SubmitOptions, SubmitResult } from './form-options';
+import { placeOf } from './form-state';
+import { FormStore } from './form-store';
+import { loadDefinition, sendStep } from './requests';
+
+/** One server-defined form while a shopper fills it in. Its screen makes it once and hands it to `FormView`. */
+export class FormModel {
+  readonly store = new FormStore();
+  /** How many views show the form; missing until the first has come. */
+  private views?: number;
+  private hasBegun = false;
+
+  constructor(public options: FormOptions) {
+    this.goToStep(options.nowStep ?? 0);
+  }
+
+  /** With the values as they are now. */
+  get definition(): FormDefinition | undefined {
+    return this.store.state.definition;
+  }
+
+  get nowStep(): number {
+    return this.store.state.nowStep;
+  }
+
+  /** A view has come; the first one starts the loading. Returns what to call when it goes. */
+  attach(): () => void {
+    this.views = (this.views ?? 0) + 1;
+    if (!this.hasBegun) void this.load();
+    return () => {
+      this.views = (this.views ?? 1) - 1;
+    };
+  }
+
+  async load(): Promise<void> {
+    this.hasBegun = true;
+    this.store.set({ status: 'loading' });
+    const { formId = '', formData, isDynamicFieldOptions } = this.options;
+    let definition: FormDefinition;
+    try {
+      definition = prepareForm(formData ?? (await loadDefinition(formId, isDynamicFieldOptions)), this.options);
+    } catch (error) {
+      this.store.set({ status: 'failed' });
+      if (this.views === 0) return;
+      Dialogs.showLocalWithTitle('formUpdate_error_title', 'formUpdate_error_message');
+      this.options.onFormInitFailure?.(error);
+      return;
+    }
+    this.store.set({ definition, status: 'ready' });
+    this.store.lists.start(formData || isDynamicFieldOptions ? [] : getOptionListKeys(definition));
+    if (this.views !== 0) this.options.onFormInitSuccess?.(this.definition ?? definition);
+  }
+
+  field(name: string, step = this.nowStep): FormField | undefined {
+    return lastNamed(fieldsOf(this.definition, step), name);
+  }
+
+  value(name: string, step = this.nowStep): string {
+    return fieldValue(this.field(name, step));
+  }
+
+  /** Sets values by the names of their fields. */
+  setValues(values: Record<string, string | undefined>, step = this.nowStep): void {
+    const byName = new Map(Object.entries(values));
+    this.store.changeFields(step, (fields) =>
+      fields.map((field) => {
+        const value = byName.get(field.name ?? '');
+        return value === undefined ? field : withValue(field, value);
+      }),
+    );
+  }
+
+  /** Changes anything about the fields of a name: kind, colour, constraints, the get-code button. */
+  changeField(name: string, change: Partial<FormField>, step = this.nowStep): void {
+    this.store.changeFields(step, (fields) => fields.map((one) => (one.name === name ? { ...one, ...change } : one)));
+  }
+
+  /** What a widget reports. */
+  enter(step: number, index: number, value: string): void {
+    const field = fieldsOf(this.definition, step)[index];
+    if (!field || field.inputValue === value) return;
+    const changed = withValue(field, value);
+    this.store.changeFields(step, (before) => {
+      const fields = before.map((one) => (one === field ? changed : one));
+      return field.name === C.FORM_VIEW_NAME_MOBILENUMBER
+        ? alignMobileFieldsValue(fields)
+        : followToggle(fields, changed);
+    });
+    this.options.onChange?.(changed, step);
+  }
+
+  goToStep(nowStep: number): void {
+    this.store.set({ nowStep });
+  }
+
+  /** A one-time code was sent: its token and target go into the step that asks for the code, and an older code out. */
+  setOtp(otp: OtpTokenInfo, step = this.nowStep): void {
+    this.store.set({ otp });
+    this.store.hideErrors(step);
+    this.setValues(
+      { [C.FORM_VIEW_NAME_TOKEN]: otp.token, [C.FORM_VIEW_NAME_TARGET]: otp.target, [C.FORM_VIEW_NAME_PASSPHRASE]: '' },
+      step,
+    );
+  }
+
+  /** Whether the step may be sent. Shows the errors at their fields, and takes the focus to the first. */
+  check(step = this.nowStep): boolean {
+    if (!this.definition) return false;
+    const fields = fieldsOf(this.definition, step);
+    this.store.showErrors(step, [...fields.keys()]);
+    const index = fields.findIndex((field) => holdsStepBack(field, fields));
+    if (index >= 0) this.store.set({ focus: { step, index } });
+    return index < 0;
+  }
+
+  /** Puts a failed request's errors at their fields and returns to the first; what names no field becomes a dialog. */
+  showRefusal(error: unknown, step = this.nowStep): void {
+    const { refusals, isComplete } = refusalsByField(this.definition ?? {}, step, error);
+    const [first] = refusals.sort((a, b) => a.step - b.step || a.index - b.index);
+    const byPlace = Object.fromEntries(refusals.map((one) => [placeOf(one.step, one.index), one.message]));
+    this.store.set({ refusals: byPlace, ...(first && { nowStep: first.step, focus: first }) });
+    if (!isComplete) Dialogs.showApiError((error as Partial<NetworkError> | undefined)?.getMessage?.());
+  }
+
+  /** Checks and sends the step, then moves on or ends the form. Never rejects; a second press meanwhile does nothing. */
+  async submit<Reply = FormStepReply>(options: SubmitOptions = {}): Promise<SubmitResult<Reply>> {
+    if (this.store.state.isSubmitting) return { status: 'stopped' };
+    const step = this.nowStep;
+    this.store.set({ isSubmitting: true });
+    try {
+      // A list on its way may yet empty a choice that belongs to an earlier parent.
+      await this.store.lists.settled();
+      if (!this.definition || !this.check(step)) return { status: 'stopped' };
+      dispatch(LoadingActions.isLoading(true));
+      const { nextStep, reply } = await sendStep(this.definition, step, options).finally(() =>
+        dispatch(LoadingActions.isLoading(false)),
+      );
+      this.store.set({ refusals: {} });
+      if (nextStep === undefined) return { status: 'done', reply: reply as Reply };
+      if (reply.otpTokenResponse) this.setOtp(reply.otpTokenResponse, nextStep);
+      // The button that was pressed stays where it is: without this the keyboard would be left behind the new fields.
+      this.store.set({ nowStep: nextStep, focus: { step: nextStep } });
+      return { status: 'next', reply };
+    } catch (error) {
+      const msgCode = getMsgCodeFromError(error);
+      if (!options.onRefusal?.(error, msgCode)) this.showRefusal(error, step);
+      return { status: 'refused', error, msgCode };
+    } finally {
+      this.store.set({ isSubmitting: false });
+    }
+  }
+}

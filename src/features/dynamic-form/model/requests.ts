@@ -1,0 +1,50 @@
+import type { FormDefinition, FormStepReply } from '@/records/form';
+import { ask } from '@/store/ask';
+import { FormActions } from '@/store/form/actions';
+import { getNextStepIndexByStepId } from '../rules/fields';
+import { getAllStepsRequestBody, getRequestBodyByStepIdx, getValidationApiEndpoint } from '../rules/simple-body';
+import { getFinalEntry, getStepData, type RequestEntry } from '../rules/step-data';
+
+/** Rejects when the form does not come, or has no step. */
+export async function loadDefinition(formId: string, isDynamicFieldOptions = false): Promise<FormDefinition> {
+  const request = isDynamicFieldOptions ? FormActions.postFormFieldByFormId : FormActions.postFormsFormId;
+  const reply = await ask<{ status?: number; data?: FormDefinition }>((done, failed) => request(formId, done, failed));
+  if (reply.status !== 200 || !Array.isArray(reply.data?.steps) || !reply.data.steps.some(Boolean)) throw reply;
+  return { id: formId, ...reply.data };
+}
+
+/** Sends a request entry and gives the body of the answer. Rejects with a `NetworkError`. */
+export async function sendEntry<Reply = FormStepReply>(entry: RequestEntry): Promise<Reply> {
+  const { api = '', params = {}, requestMethod = 'POST' } = entry;
+  const reply = await ask<{ data?: unknown }>((done, failed) =>
+    FormActions.postFormStepIdValidateAndPrepareNextStep(api, done, failed, params, requestMethod),
+  );
+  return (reply.data || {}) as Reply;
+}
+
+export interface SendOptions {
+  /** Builds the bodies with the simple builder. Such a form ends as soon as an answer names no next step. */
+  isSimpleBody?: boolean;
+  /** A step whose values are not sent. */
+  skipStep?: number;
+  /** Takes the place of "{id}" in the form's link. */
+  id?: string;
+}
+
+/** Sends a step and, when none follows, the whole form. `nextStep` is missing once the form is done. */
+export async function sendStep(form: FormDefinition, step: number, { isSimpleBody, skipStep, id }: SendOptions) {
+  const [own, final] = isSimpleBody
+    ? [{ api: getValidationApiEndpoint(form, step), params: getRequestBodyByStepIdx(form, step) }]
+    : getStepData(form, step, skipStep);
+  const reply: FormStepReply = own.api ? await sendEntry(own) : {};
+
+  const following = isSimpleBody ? -1 : step + 1;
+  const nextStep = reply.nextFormStepId ? getNextStepIndexByStepId(form.steps, reply.nextFormStepId) : following;
+  if (!final && form.steps?.[nextStep]) return { nextStep, reply };
+
+  const last = isSimpleBody
+    ? { api: form.submit, requestMethod: form.requestMethod, params: getAllStepsRequestBody(form) }
+    : getFinalEntry(form, skipStep);
+  const api = id === undefined ? last.api : last.api?.replace('{id}', () => encodeURIComponent(id));
+  return { reply: api ? await sendEntry({ ...last, api }) : reply };
+}

@@ -1,0 +1,64 @@
+import { MessageCatalogue } from '@/config/language/message-catalogue';
+import type { FieldConstraint, FormField } from '@/records/form';
+import { FormViewConstants as C } from '../constants';
+import { fieldValue, firstNamed } from './fields';
+import { matchesPattern } from './patterns';
+
+/** Whether something must be entered is the business of "required" alone: the other checks let the empty text pass. */
+function isMet({ type, parameters }: FieldConstraint, value: string, fields: FormField[]): boolean {
+  switch (type) {
+    case C.CONSTRAINT_TYPE_REQUIRED:
+      return value.trim() !== '';
+    case C.CONSTRAINT_TYPE_LENGTH:
+      return value === '' || (value.length >= (parameters?.min ?? 0) && value.length <= (parameters?.max ?? Infinity));
+    case C.CONSTRAINT_TYPE_PATTERN:
+      return value === '' || matchesPattern(parameters?.regex, value);
+    case C.CONSTRAINT_TYPE_EQUALSTO: {
+      const other = firstNamed(fields, parameters?.fieldCompare);
+      return other !== undefined && fieldValue(other) === value;
+    }
+    default:
+      return true;
+  }
+}
+
+/** Lowest priority first; a constraint without one keeps its place. */
+function inOrder(constraints: FieldConstraint[] = []): FieldConstraint[] {
+  const isRanked = ({ priority }: FieldConstraint) => Boolean(Number(priority));
+  const ranked = constraints.filter(isRanked).sort((a, b) => Number(a.priority) - Number(b.priority));
+  return constraints.map((constraint) => (isRanked(constraint) && ranked.shift()) || constraint);
+}
+
+/** The catalogue's words for a constraint, or for an error of the backend. */
+export function catalogueText({ code, msgCode, message, errorMessage }: FieldConstraint): string {
+  for (const key of [code, msgCode && `RC_${msgCode}`, msgCode, message, errorMessage]) {
+    const text = key && MessageCatalogue.getHeaderAndMessage(key);
+    if (text) return text;
+  }
+  return '';
+}
+
+const messageOf = (constraint: FieldConstraint) =>
+  catalogueText(constraint) || constraint.message || constraint.msgCode;
+
+/** The message of the first constraint that the value breaks. */
+export function getErrorMessageFromConstraint(
+  fields: FormField[],
+  value: string,
+  constraints: FieldConstraint[] | undefined,
+): string | undefined {
+  const broken = inOrder(constraints).find((constraint) => !isMet(constraint, value, fields));
+  return (broken && messageOf(broken)) || undefined;
+}
+
+/** The rules that a new password has to meet, to tick off while it is typed. A single rule makes no list. */
+export function checklistOf({ constraints }: FormField, value: string) {
+  const rules = inOrder(constraints).filter(
+    ({ type }) => type === C.CONSTRAINT_TYPE_LENGTH || type === C.CONSTRAINT_TYPE_PATTERN,
+  );
+  if (rules.length < 2) return undefined;
+  return rules.map((rule) => ({ ...rule, text: messageOf(rule), isSuccess: value !== '' && isMet(rule, value, []) }));
+}
+
+export const getRequiredErrorCodeFromConstraints = (constraints: FieldConstraint[] | undefined): string =>
+  String(constraints?.findLast(({ type }) => type === C.CONSTRAINT_TYPE_REQUIRED)?.msgCode ?? '');

@@ -1,0 +1,40 @@
+import type { FieldOption } from '@/records/app-config';
+import type { FormField } from '@/records/form';
+import { FormViewConstants as C } from '../constants';
+import { fieldValue, isLanguageIsocodeCase, shouldShowField, withValue } from './fields';
+
+/** A choice holds an option's id or, when it was prefilled, perhaps its label. */
+function chosenOption(field: FormField, options = field.optionList): FieldOption | undefined {
+  const value = fieldValue(field);
+  return options?.find(({ id }) => id === value) ?? options?.find(({ label }) => label === value);
+}
+
+/** The key of the list that a field chooses from whatever the other fields hold. */
+export function staticListKey({ fieldOptionType, fieldOptionParentField, specialType }: FormField): string | undefined {
+  if (fieldOptionParentField) return undefined;
+  return fieldOptionType || (isLanguageIsocodeCase(specialType) ? C.FORM_FIELD_OPTIONS_TYPE_LANGUAGE : undefined);
+}
+
+export function withStaticList(field: FormField, optionList: FieldOption[] | undefined): FormField {
+  const first = optionList?.[0];
+  if (!first) return field;
+  return { ...field, optionList, ...(field.autoSelectFirstOption && { defaultValue: first.id }) };
+}
+
+export function parentOf(field: FormField, fields: FormField[]): FormField | undefined {
+  const named = fields.filter(({ name }) => name?.toLowerCase() === field.fieldOptionParentField?.toLowerCase());
+  return named.find((other) => shouldShowField(other, fields)) ?? named[0];
+}
+
+/** The id of the choice that a field's list lies below; empty while none is made, missing when it needs no list. */
+export function parentValueOf(field: FormField, fields: FormField[]): string | undefined {
+  if (!field.fieldOptionParentField || !field.fieldOptionType || !shouldShowField(field, fields)) return undefined;
+  const parent = parentOf(field, fields);
+  return (parent && chosenOption(parent)?.id) ?? fieldValue(parent);
+}
+
+/** The field under another parent: a choice that the new list lacks goes. */
+export function withCascadedList(field: FormField, optionList: FieldOption[]): FormField {
+  if (chosenOption(field, optionList)) return { ...field, optionList };
+  return withValue({ ...field, optionList }, (field.autoSelectFirstOption && optionList[0]?.id) || '');
+}

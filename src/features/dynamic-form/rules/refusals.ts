@@ -1,0 +1,52 @@
+import { I18n } from '@/config/language/i18n';
+import type { FormDefinition, FormField } from '@/records/form';
+import { catalogueText } from './constraints';
+import { hasRow, rowOf } from './fields';
+
+interface BackendError {
+  code?: string;
+  msgCode?: string;
+  message?: string;
+  /** The name or the path of the field that it is about. */
+  subject?: string;
+}
+
+type Failure = { error?: { response?: { data?: { errors?: unknown } } } } | null | undefined;
+
+function errorsOf(failure: unknown): BackendError[] {
+  const errors = (failure as Failure)?.error?.response?.data?.errors;
+  return Array.isArray(errors) ? errors.filter(Boolean) : [];
+}
+
+export const getMsgCodeFromError = (failure: unknown): string | undefined =>
+  errorsOf(failure).find(({ msgCode }) => msgCode)?.msgCode;
+
+const isAbout = ({ name, dtoFields = [] }: FormField, subject: string) =>
+  name === subject || dtoFields.some((entry) => subject === entry || subject.startsWith(`${entry}.`));
+
+export interface FieldRefusal {
+  step: number;
+  index: number;
+  message: string;
+}
+
+/** Looks in the step that was sent, then in those before it, for a field that the shopper can see. */
+function placeOf(form: FormDefinition, sentStep: number, subject: string) {
+  for (let step = sentStep; step >= 0; step--) {
+    const fields = form.steps?.[step]?.fields ?? [];
+    const index = fields.findIndex((field, at) => isAbout(field, subject) && hasRow(fields, rowOf(fields, at)));
+    if (index >= 0) return { step, index };
+  }
+  return undefined;
+}
+
+/** The errors of a failed request at their fields. `isComplete`: nothing remains to be told in another way. */
+export function refusalsByField(form: FormDefinition, sentStep: number, failure: unknown) {
+  const errors = errorsOf(failure);
+  const refusals = errors.flatMap((error): FieldRefusal[] => {
+    const place = typeof error.subject === 'string' && placeOf(form, sentStep, error.subject);
+    // The backend's own message is for developers, and in English.
+    return place ? [{ ...place, message: catalogueText(error) || I18n.translate('form_field_refused') }] : [];
+  });
+  return { refusals, isComplete: errors.length > 0 && refusals.length === errors.length };
+}

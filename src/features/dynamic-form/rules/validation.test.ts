@@ -1,0 +1,96 @@
+import { inMarket } from '@test/in-market';
+import type { FieldConstraint, FormField } from '@/records/form';
+import { getErrorMessageFromConstraint } from './constraints';
+import { shouldShowField } from './fields';
+import { isValidName, matchesPattern } from './patterns';
+import { getAllFieldErrorMessage, getErrMsgForField, isTNCSelected } from './validation';
+
+const appMsgList = [{ messageCode: 'RC_KNOWN', message: 'From the catalogue' }];
+beforeEach(() => inMarket('tvyhk', { app: { appMsgList } }));
+
+const required: FieldConstraint = { type: 'required', message: 'required' };
+const digits: FieldConstraint = { type: 'pattern', message: 'digits', parameters: { regex: '^\\d+$' } };
+const length: FieldConstraint = { type: 'length', message: 'length', parameters: { min: 2, max: 3 } };
+const same: FieldConstraint = { type: 'equalsTo', message: 'same', parameters: { fieldCompare: 'password' } };
+
+test.each<[string, FieldConstraint[], string | undefined]>([
+  ['  ', [required], 'required'],
+  ['', [digits, length], undefined],
+  ['12', [length], undefined],
+  ['123', [length], undefined],
+  ['1234', [length], 'length'],
+  [
+    'a',
+    [
+      { ...digits, priority: 20 },
+      { ...length, priority: 10 },
+    ],
+    'length',
+  ],
+  ['a', [digits, { ...length, priority: 10 }], 'digits'],
+  ['secret', [same], undefined],
+  ['Secret', [same], 'same'],
+  ['', [{ ...required, msgCode: 'known' }], 'From the catalogue'],
+  ['', [{ type: 'required', msgCode: 'X1' }], 'X1'],
+  ['a', [{ ...digits, type: 'dynamicPattern' }], undefined],
+])('%j under %j gives %j', (value, constraints, message) => {
+  expect(getErrorMessageFromConstraint([{ name: 'password', inputValue: 'secret' }], value, constraints)).toBe(message);
+});
+
+test.each([
+  ['^\\p{L}+$', '陳大文', true],
+  ['^\\p{L}+$', 'R2', false],
+  ['^[\\p{L}\\p{M}]+$', 'สมศักดิ์', true],
+  ["^[\\p{L}-\\'\\ ]+$", "Anne-Marie O'Neil", true],
+  ["^[\\p{L}-\\'\\ ]+$", 'Anne!', false],
+  ['^[a-z\\p{N}]+$', 'm1', true],
+  ['([', 'anything', true],
+  ['\\p{Nonsense}', 'anything', true],
+])('the pattern %s on %s: %s', (pattern, text, matches) => expect(matchesPattern(pattern, text)).toBe(matches));
+
+test('names may be of any script, but need a letter and hold no digit', () => {
+  expect(['Nguyễn Thị', '陳', 'Mei2', '..'].map(isValidName)).toEqual([true, true, false, false]);
+});
+
+test.each<[FormField, FormField, boolean]>([
+  [{ dependsOnFieldValueIsIn: ['1'] }, { inputValue: '1' }, true],
+  [{ dependsOnFieldValueIsIn: ['1'] }, { inputValue: '2', defaultValue: '1' }, false],
+  [{ dependsOnFieldValueIsIn: ['1'] }, { inputValue: '0', defaultValue: '1' }, true],
+  [{ dependsOnFieldValueIsNotIn: ['1'] }, { defaultValue: 1 as never }, false],
+  [{ dependsOnFieldValueIsNotIn: ['1'] }, {}, true],
+  [{}, { name: 'another' }, false],
+])('a field with %j under %j is shown: %s', (field, controlling, isShown) => {
+  expect(shouldShowField({ dependsOnField: 'kind', ...field }, [{ name: 'kind', ...controlling }])).toBe(isShown);
+});
+
+test.each<[string, FormField, number]>([
+  ['an empty required field', {}, 1],
+  ['one with a default', { defaultValue: 'a' }, 0],
+  ['a mistake in an optional field', { constraints: [digits], inputValue: 'a' }, 0],
+  ['a hidden field', { type: 'HIDDEN' }, 0],
+  ['a tick box', { type: 'CHECKBOX' }, 0],
+  ['a field that a list of other values hides', { dependsOnField: 'kind', dependsOnFieldValueIsIn: ['B'] }, 0],
+  ['a field that a not-in list hides', { dependsOnField: 'kind', dependsOnFieldValueIsNotIn: ['A'] }, 0],
+  ['a captcha with nothing but its token', { type: 'CAPTCHA', inputValue: 'token|' }, 1],
+  [
+    'a field that a choice asks for',
+    { constraints: [], specialType: 'REQUIRED_CHECK', dependsOnField: 'kind', dependsOnFieldValueIsIn: ['A'] },
+    1,
+  ],
+])('errors of a step with %s', (_, field, count) => {
+  const fields = [
+    { name: 'kind', inputValue: 'A' },
+    { constraints: [required], ...field },
+  ];
+  expect(getAllFieldErrorMessage(fields)).toHaveLength(count);
+});
+
+test('an optional field tells its mistake when asked by name', () => {
+  const fields = [{ name: 'code', inputValue: 'a', constraints: [digits] }];
+  expect(getErrMsgForField({ steps: [{ fields }] }, 0, 'code')).toBe('digits');
+});
+
+test('consent is given by its tick, or where none is asked for', () => {
+  const terms = (inputValue?: string) => [{ type: 'CHECKBOX', specialType: 'TNC', inputValue }];
+  expect([terms(), terms('false'), terms('true'), []].map(isTNCSelected)).toEqual([false, false, true, true]);
+});

@@ -1,0 +1,65 @@
+import { I18n } from '@/config/language/i18n';
+import type { FormField } from '@/records/form';
+import { FormViewConstants as C } from '../constants';
+import { getErrorMessageFromConstraint } from './constraints';
+import { fieldsOf, fieldValue, firstNamed, isRequired, lastNamed, type MaybeForm, shouldShowField } from './fields';
+
+const uncheckedKinds: (string | undefined)[] = [
+  C.FORM_VIEW_TYPE_HIDDEN,
+  C.FORM_VIEW_TYPE_TITLE,
+  C.FORM_VIEW_TYPE_DISPLAY_TEXT,
+  C.FORM_VIEW_TYPE_CHECKBOX,
+];
+
+/** Of a captcha only what was typed is checked, not the token before it. */
+function checkedValue(field: FormField): string {
+  const value = fieldValue(field);
+  return field.type === C.FORM_VIEW_TYPE_CAPTCHA ? value.slice(value.indexOf('|') + 1) : value;
+}
+
+const brokenConstraint = (field: FormField, fields: FormField[]) =>
+  getErrorMessageFromConstraint(fields, checkedValue(field), field.constraints);
+
+/** Empty although the choice in another field asks for it. */
+function isWantedAndEmpty(field: FormField, fields: FormField[]): boolean {
+  if (field.specialType !== C.FORM_VIEW_SPECIAL_TYPE_REQUIRED_CHECK || fieldValue(field)) return false;
+  const controlling = firstNamed(fields, field.dependsOnField);
+  return Boolean(controlling && field.dependsOnFieldValueIsIn?.map(String).includes(fieldValue(controlling)));
+}
+
+const isConsentMissing = (field: FormField) =>
+  field.specialType === C.FORM_VIEW_SPECIALTYPE_TNC &&
+  field.type === C.FORM_VIEW_TYPE_CHECKBOX &&
+  fieldValue(field) !== 'true';
+
+/** What is wrong with a field, to be shown at it. */
+export function fieldError(field: FormField, fields: FormField[]): string | undefined {
+  if (!shouldShowField(field, fields)) return undefined;
+  if (isConsentMissing(field)) return I18n.translate('form_consent_missing');
+  if (uncheckedKinds.includes(field.type)) return undefined;
+  return isWantedAndEmpty(field, fields)
+    ? I18n.translate('check_field_valid_message')
+    : brokenConstraint(field, fields);
+}
+
+/** Only what is required holds a step back. A mistake in an optional field is shown, and left to the server. */
+export const holdsStepBack = (field: FormField, fields: FormField[]): boolean =>
+  (isRequired(field) || isWantedAndEmpty(field, fields) || isConsentMissing(field)) &&
+  fieldError(field, fields) !== undefined;
+
+/** The messages of the fields that fail, in their order. The consent to the terms is asked for apart. */
+export const getAllFieldErrorMessage = (fields: FormField[]): string[] =>
+  fields
+    .filter((field) => !isConsentMissing(field) && holdsStepBack(field, fields))
+    .flatMap((field) => fieldError(field, fields) ?? []);
+
+/** True also for a step that asks for no consent. */
+export const isTNCSelected = (fields: FormField[]): boolean =>
+  !fields.some((field) => isConsentMissing(field) && shouldShowField(field, fields));
+
+/** The message of one field, whether or not it is required or shown. */
+export function getErrMsgForField(form: MaybeForm, step: number, name: string): string | undefined {
+  const fields = fieldsOf(form, step);
+  const field = lastNamed(fields, name);
+  return field && brokenConstraint(field, fields);
+}

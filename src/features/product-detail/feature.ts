@@ -1,0 +1,8 @@
+import type { Feature } from '@/navigation/features';
+
+/** The product page, with its sheets and sub-pages. */
+export const productDetail: Feature = {
+  name: 'product-detail',
+  routes: {
+  },
+};

@@ -1,0 +1,232 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { memo, useMemo, useRef, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { floor10 } from '@/basics/floor10';
+import { I18n } from '@/config/language/i18n';
+import type { SearchFacet } from '@/records/product';
+import { readRange } from '@/rules/product-list/filter-query';
+import { useAppSelector } from '@/store/use-app-selector';
+import { PanGesture } from '@/ui/gestures/pan-gesture';
+import { AppImage } from '@/ui/media/AppImage';
+import type { ImageSource } from '@/ui/media/image-source';
+import { Images } from '@/ui/pictures/images';
+import { CustomText } from '@/ui/text/CustomText';
+import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
+import { ScreenDimensions } from '@/ui/tokens/screen-dimensions';
+import { BoundField } from './BoundField';
+import { FilterColors } from './filter-styles';
+
+interface Props {
+  /** Its values' codes are numbers: the lowest and the highest are the ends of the slider. */
+  facet?: SearchFacet;
+  /** The query in force, from which the thumbs take their places at the start. */
+  queryValue?: string;
+  onPriceChange?: (lower: number, upper: number) => void;
+  /** A finger is on the slider: what scrolls around it should hold still until the end. */
+  onPriceChangeStart?: () => void;
+  onPriceChangeEnd?: () => void;
+  decimalCount?: number;
+  /** The range ends where the member's points do. */
+  followWithMemberPointBalance?: boolean;
+  hiddenTextInput?: boolean;
+  hiddenHorizontalPointLabel?: boolean;
+  style?: StyleProp<ViewStyle>;
+  colorOption?: { colors?: readonly [string, string]; icon?: ImageSource };
+  /** Stands before each number, such as "HK$". */
+  priceHeader?: string;
+}
+
+interface Bounds {
+  lower: number;
+  upper: number;
+}
+
+const THUMB = 26;
+/** The bar begins and ends this far inside the slider; a thumb's middle lies on its value. */
+const INSET = 2.5;
+const withQuery = ['priceValue', 'ovraMemRedemptionPoints'];
+
+const clamp = (value: number, from: number, to: number) => Math.min(to, Math.max(from, value));
+
+function endsOf({ facet, decimalCount }: Props, mostPoints: number): Bounds {
+  const numbers = (facet?.values ?? []).map(({ code }) => floor10(code, decimalCount));
+  if (numbers.length === 0) return { lower: 0, upper: 0 };
+  const upper = Math.min(Math.max(...numbers), mostPoints);
+  return { lower: mostPoints < Number.POSITIVE_INFINITY ? 0 : Math.min(...numbers), upper };
+}
+
+function startingBounds({ facet, queryValue }: Props, ends: Bounds): Bounds {
+  const range = withQuery.includes(facet?.code ?? '') ? readRange(queryValue) : undefined;
+  if (!range) return ends;
+  const lower = range.lower === '' ? Number.NaN : Number(range.lower);
+  const upper = Number(range.upper);
+  return {
+    lower: Number.isNaN(lower) ? ends.lower : lower,
+    upper: Number.isNaN(upper) ? ends.upper : Math.min(upper, ends.upper),
+  };
+}
+
+/**
+ * A range chosen with two thumbs or two number fields. It takes its ends and thumbs when it is created: give it a new
+ * key for a new query.
+ */
+export const FilterPrice = memo(function FilterPrice(props: Props) {
+  const { decimalCount = 0, hiddenTextInput = false, hiddenHorizontalPointLabel = true, priceHeader = '' } = props;
+  const balance = useAppSelector(({ points }) => points.userWsDTO?.pointBalanceInformation);
+  const [ends] = useState(() =>
+    endsOf(props, props.followWithMemberPointBalance ? (balance?.overallPointsBalance ?? 0) : Number.POSITIVE_INFINITY),
+  );
+  const [bounds, setBounds] = useState(() => startingBounds(props, ends));
+  const [barWidth, setBarWidth] = useState(0);
+  const [lastMoved, setLastMoved] = useState<keyof Bounds>('upper');
+  const slider = useRef<View>(null);
+
+  const range = ends.upper - ends.lower;
+  const placeOf = (value: number) => (range > 0 ? clamp((value - ends.lower) / range, 0, 1) * barWidth : 0);
+  const upperPlace = range > 0 ? placeOf(bounds.upper) : barWidth;
+
+  // The gesture is made once and reads what is current then.
+  const now = useRef({ props, bounds, barWidth, lowerPlace: 0, upperPlace });
+  now.current = { props, bounds, barWidth, lowerPlace: placeOf(bounds.lower), upperPlace };
+
+  const change = (next: Bounds) => {
+    now.current.bounds = next;
+    setBounds(next);
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: see above
+  const gesture = useMemo(() => {
+    let start = bounds;
+    let picked: (keyof Bounds)[] = [];
+    return PanGesture.initPan(
+      (_x, _y, pageX) => {
+        now.current.props.onPriceChangeStart?.();
+        start = now.current.bounds;
+        picked = [];
+        slider.current?.measureInWindow((left) => {
+          const isOn = (place: number) => Math.abs(pageX - left - INSET - place) < THUMB / 2;
+          if (isOn(now.current.lowerPlace)) picked.push('lower');
+          if (isOn(now.current.upperPlace)) picked.push('upper');
+        });
+      },
+      (travel) => {
+        // Where the thumbs overlap the first movement tells which one is meant.
+        if (picked.length === 2) picked = travel < 0 ? ['lower'] : travel > 0 ? ['upper'] : picked;
+        const [thumb] = picked;
+        if (!thumb || picked.length > 1 || now.current.barWidth === 0) return;
+        const value = start[thumb] + (travel / now.current.barWidth) * range;
+        const [from, to] = thumb === 'lower' ? [ends.lower, start.upper] : [start.lower, ends.upper];
+        const next = floor10(clamp(value, from, to), decimalCount);
+        setLastMoved(thumb);
+        if (next !== now.current.bounds[thumb]) change({ ...now.current.bounds, [thumb]: next });
+      },
+      () => {
+        picked = [];
+        const { lower, upper } = now.current.bounds;
+        now.current.props.onPriceChangeEnd?.();
+        if (lower !== start.lower || upper !== start.upper) now.current.props.onPriceChange?.(lower, upper);
+      },
+    );
+  }, []);
+
+  const type = (bound: keyof Bounds, typed: number) => {
+    const [from, to] = bound === 'lower' ? [ends.lower, bounds.upper] : [bounds.lower, ends.upper];
+    const next = { ...bounds, [bound]: floor10(clamp(typed, from, to), decimalCount) };
+    change(next);
+    props.onPriceChange?.(next.lower, next.upper);
+  };
+
+  const { colors = [Colors.bondiBlue, Colors.bondiBlue], icon = Images.icon_redemption_centre_bullet() } =
+    props.colorOption ?? {};
+  const thumb = (bound: keyof Bounds, place: number) => (
+    <View key={bound} testID={`${bound}-thumb`} style={[styles.thumb, { left: place + INSET - THUMB / 2 }]}>
+      <AppImage source={icon} style={styles.thumbImage} resizeMode="contain" />
+    </View>
+  );
+  const thumbs = [thumb('lower', placeOf(bounds.lower)), thumb('upper', upperPlace)];
+  const label = (value: number, style: ViewStyle) => (
+    <View style={style}>
+      <CustomText numberOfLines={1} adjustsFontSizeToFit style={styles.label}>
+        {value}
+      </CustomText>
+    </View>
+  );
+
+  return (
+    <View style={styles.row}>
+      {!hiddenHorizontalPointLabel && label(bounds.lower, styles.lowerLabel)}
+      <View style={[styles.block, props.style ?? styles.margins]}>
+        {!hiddenTextInput && (
+          <View style={styles.fields}>
+            <BoundField
+              name={I18n.translate('plp_filter_lowestPrice')}
+              prefix={priceHeader}
+              value={bounds.lower}
+              onEnd={(typed) => type('lower', typed)}
+            />
+            <CustomText style={styles.to}>{I18n.translate('redemptionProduct_label_to')}</CustomText>
+            <BoundField
+              name={I18n.translate('plp_filter_highestPrice')}
+              prefix={priceHeader}
+              value={bounds.upper}
+              onEnd={(typed) => type('upper', typed)}
+            />
+          </View>
+        )}
+        <View ref={slider} {...gesture.panHandlers} style={[styles.slider, styles.still]}>
+          <View style={styles.bar} onLayout={({ nativeEvent }) => setBarWidth(nativeEvent.layout?.width ?? 0)} />
+          <LinearGradient
+            colors={colors}
+            start={{ x: 0, y: 0 }}
+            end={{ x: 1, y: 0 }}
+            style={[
+              styles.bar,
+              { left: placeOf(bounds.lower) + INSET, right: undefined, width: upperPlace - placeOf(bounds.lower) },
+            ]}
+          />
+          {lastMoved === 'lower' ? thumbs.reverse() : thumbs}
+        </View>
+      </View>
+      {!hiddenHorizontalPointLabel && label(bounds.upper, styles.upperLabel)}
+    </View>
+  );
+});
+
+const { zeplinSize } = Theme;
+// Higher than the thumbs, for fingers.
+const HEIGHT = 44;
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  block: { flex: 1 },
+  margins: {
+    marginTop: zeplinSize(5),
+    marginLeft: zeplinSize(20),
+    marginRight: zeplinSize(34),
+    marginBottom: zeplinSize(5),
+  },
+  fields: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: zeplinSize(10),
+    marginBottom: zeplinSize(6),
+  },
+  to: { fontSize: Typography.zeplin.font14, color: Colors.brownishGrey },
+  slider: { height: HEIGHT },
+  // A browser would scroll the page with the finger.
+  still: { touchAction: 'none', cursor: 'pointer' } as ViewStyle,
+  bar: {
+    position: 'absolute',
+    top: HEIGHT / 2 - 2,
+    left: INSET,
+    right: INSET,
+    height: 4,
+    borderRadius: 2,
+    backgroundColor: FilterColors.track,
+  },
+  thumb: { position: 'absolute', top: (HEIGHT - THUMB) / 2, width: THUMB, height: THUMB, pointerEvents: 'none' },
+  thumbImage: { width: THUMB, height: THUMB },
+  label: { fontSize: Typography.zeplin.font14, textAlign: 'center' },
+  lowerLabel: { minWidth: ScreenDimensions.screenWidth * 0.15 },
+  upperLabel: { maxWidth: ScreenDimensions.screenWidth * 0.15 },
+});

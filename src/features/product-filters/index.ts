@@ -1,0 +1,13 @@
+export { Animate, type AnimateHandle } from './Animate';
+export { Common } from './Common';
+export { CommonOptions } from './CommonOptions';
+export { FilterButtons } from './FilterButtons';
+export { FilterCategory } from './FilterCategory';
+export { FilterPrice } from './FilterPrice';
+export { FilterButtonStyles } from './filter-styles';
+export { ItemFilter } from './ItemFilter';
+export { FilterManager, type FilterManagerHandle } from './manager/FilterManager';
+export { ProductListSortingSheet } from './ProductListSortingSheet';
+export { Tag } from './Tag';
+export { TagColorList } from './TagColorList';
+export type { PriceBounds, SortingSheetHandle } from './types';

@@ -1,0 +1,62 @@
+import { useEffect, useRef, useState } from 'react';
+import type { ProductSearchResult } from '@/records/product';
+import { dispatch } from '@/store/current-store';
+import { SearchActions } from '@/store/search/actions';
+
+interface Search {
+  query: string;
+  pageSize: number;
+  otherQuery?: object;
+  /** Products that are had for points, also those that lists leave out. */
+  isForRewards?: boolean;
+  onSuccess: (answer: ProductSearchResult) => void;
+  onFailure?: () => void;
+}
+
+/**
+ * The searches of an open filter panel, one for each choice. Only the latest choice's answer counts, and none once the
+ * searches are dropped. The panel shows by itself that it waits, so the app's loading sign stays away.
+ */
+export function useFilterSearch() {
+  const latest = useRef(0);
+  const [isSearching, setIsSearching] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
+
+  const drop = () => {
+    latest.current += 1;
+    setIsSearching(false);
+    setHasFailed(false);
+  };
+  useEffect(
+    () => () => {
+      latest.current += 1;
+    },
+    [],
+  );
+
+  const search = ({ query, pageSize, otherQuery, isForRewards, onSuccess, onFailure }: Search) => {
+    drop();
+    setIsSearching(true);
+    const number = latest.current;
+    const end = (then: () => void) => {
+      if (number !== latest.current) return;
+      setIsSearching(false);
+      then();
+    };
+    const succeed = (answer: ProductSearchResult) => end(() => onSuccess(answer));
+    const fail = () =>
+      end(() => {
+        setHasFailed(true);
+        onFailure?.();
+      });
+    const none = undefined;
+    const rewards = isForRewards || none;
+    dispatch(
+      SearchActions.searchProductList(
+        ...([0, pageSize, query, succeed, fail, otherQuery, false] as const),
+        ...([none, rewards, none, none, rewards] as const),
+      ),
+    );
+  };
+  return { search, drop, isSearching, hasFailed };
+}

@@ -1,0 +1,23 @@
+import type { ParamsToCome } from '@/navigation/routes';
+
+declare module '@/navigation/routes' {
+  interface Routes {
+    CouponDetailPage: { code: string };
+    /** `linkData` is the start of the sale that a link names, in milliseconds. */
+    FlashSale: { linkData?: string } | undefined;
+    PlpPromotionPage: { promotionTagCodes: string };
+    HotPromotionDetail: { id: string };
+    ECouponMain: ParamsToCome;
+    GrabCouponPage: ParamsToCome;
+    EStampMainPage: ParamsToCome;
+    EStampCouponPage: ParamsToCome;
+    EStampHistoryPage: ParamsToCome;
+    EStampRedemptionCodePage: ParamsToCome;
+    EStampDetailPage: ParamsToCome;
+    PromotionLanding: ParamsToCome;
+    PromotionMain: ParamsToCome;
+    MemberPromotionDetail: ParamsToCome;
+    promotion_coupoqrcode: ParamsToCome;
+    BrandProductListPage: ParamsToCome;
+  }
+}

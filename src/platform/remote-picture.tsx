@@ -1,0 +1,45 @@
+import { Image } from 'expo-image';
+import { StyleSheet } from 'react-native';
+
+export interface PictureAddress {
+  uri: string;
+  headers?: Record<string, string>;
+}
+
+export interface RemotePictureProps {
+  /** The same object as long as nothing changes: a new one loads the picture anew. */
+  source: PictureAddress;
+  fit: 'contain' | 'cover' | 'fill' | 'none';
+  /** Without one, screen readers pass the picture over. */
+  label?: string;
+  tintColor?: string;
+  priority?: 'low' | 'normal' | 'high';
+  onLoad(size: { width: number; height: number }): void;
+  onError(): void;
+}
+
+/** A picture of a server, over the whole of the view around it. */
+export function RemotePicture({ source, fit, label, onLoad, ...others }: RemotePictureProps) {
+  return (
+    <Image
+      {...others}
+      source={source}
+      style={StyleSheet.absoluteFill}
+      contentFit={fit}
+      recyclingKey={source.uri}
+      accessible={!!label}
+      accessibilityLabel={label}
+      onLoad={(event) => onLoad(event.source)}
+    />
+  );
+}
+
+export function preloadPicture({ uri, headers }: PictureAddress): void {
+  Image.prefetch(uri, { headers }).catch(() => false);
+}
+
+/** Forgets the pictures that were loaded from servers. */
+export async function clearImageCache(): Promise<void> {
+  await Image.clearMemoryCache().catch(() => false);
+  await Image.clearDiskCache().catch(() => false);
+}

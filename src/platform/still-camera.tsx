@@ -1,0 +1,81 @@
+import { CameraView } from 'expo-camera';
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { usePausedPreview } from './use-paused-preview';
+
+export interface Still {
+  uri: string;
+  /** The JPEG, without a "data:" prefix. */
+  base64: string;
+  width: number;
+  height: number;
+}
+
+export interface StillOptions {
+  /** From 0 to 1. */
+  quality?: number;
+  /** A wider picture is scaled down to this many pixels. */
+  width?: number;
+}
+
+export interface StillCameraHandle {
+  /** Rejects when the camera is not ready. A second call while one is under way gets the same picture. */
+  takePicture(options?: StillOptions): Promise<Still>;
+}
+
+interface Props {
+  ref?: Ref<StillCameraHandle>;
+  facing?: 'back' | 'front';
+  isTorchOn?: boolean;
+  /** The picture stands still. */
+  isPaused?: boolean;
+  /** Pictures can be taken from now on. */
+  onReady?: () => void;
+  /** There is no camera, or it is refused or in use. */
+  onError?: () => void;
+}
+
+async function capture(camera: CameraView | null, { quality = 0.5, width }: StillOptions = {}): Promise<Still> {
+  const shot = await camera?.takePictureAsync();
+  if (!shot) throw new Error('The camera is not ready');
+  // Encoded anew on every platform: browsers take a PNG, and phones leave the turn of a photo to its metadata.
+  const editor = ImageManipulator.manipulate(shot.uri);
+  if (width && width < shot.width) editor.resize({ width });
+  const picture = await editor.renderAsync();
+  const saved = await picture.saveAsync({ compress: quality, format: SaveFormat.JPEG, base64: true });
+  return { ...saved, base64: (saved.base64 ?? '').replace(/^data:[^,]*,/, '') };
+}
+
+/** A camera's preview, filling its parent. Ask for the permission first; the camera is on while this is mounted. */
+export function StillCamera({ ref, facing = 'back', isTorchOn = false, isPaused = false, onReady, onError }: Props) {
+  const camera = useRef<CameraView>(null);
+  const underWay = useRef<Promise<Still>>(undefined);
+  /** In a browser a camera that has failed goes on to say that it is ready. */
+  const failed = useRef<Props['facing']>(undefined);
+  usePausedPreview(camera, isPaused);
+  useImperativeHandle(ref, () => ({
+    takePicture(options) {
+      underWay.current ??= capture(camera.current, options).finally(() => {
+        underWay.current = undefined;
+      });
+      return underWay.current;
+    },
+  }));
+  return (
+    <CameraView
+      ref={camera}
+      testID="still-camera"
+      facing={facing}
+      autofocus="on"
+      mute
+      enableTorch={isTorchOn}
+      onCameraReady={() => failed.current !== facing && onReady?.()}
+      onMountError={() => {
+        failed.current = facing;
+        onError?.();
+      }}
+      style={StyleSheet.absoluteFill}
+    />
+  );
+}

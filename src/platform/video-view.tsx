@@ -1,0 +1,61 @@
+import { createVideoPlayer, VideoView as PhoneVideoView, type VideoPlayer } from 'expo-video';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+export interface VideoViewProps {
+  url: string;
+  isPlaying: boolean;
+  isMuted?: boolean;
+  isLooping?: boolean;
+  hasControls?: boolean;
+  fit?: 'contain' | 'cover';
+  onReady?: () => void;
+  onEnd?: () => void;
+  onError?: () => void;
+}
+
+/** A video file or stream, filling its parent. */
+export function VideoView(props: VideoViewProps) {
+  const { url, isPlaying, isMuted = false, isLooping = false, hasControls = false, fit = 'contain' } = props;
+  const [playing, setPlaying] = useState<{ url: string; player: VideoPlayer }>();
+  // A player that was released throws when it is touched.
+  const player = playing?.url === url ? playing.player : undefined;
+  const latest = useRef(props);
+  latest.current = props;
+
+  useEffect(() => {
+    const created = createVideoPlayer(url);
+    const listeners = [
+      created.addListener('statusChange', ({ status }) => {
+        if (status === 'readyToPlay') latest.current.onReady?.();
+        if (status === 'error') latest.current.onError?.();
+      }),
+      created.addListener('playToEnd', () => !latest.current.isLooping && latest.current.onEnd?.()),
+    ];
+    setPlaying({ url, player: created });
+    return () => {
+      for (const listener of listeners) listener.remove();
+      created.release();
+    };
+  }, [url]);
+
+  useEffect(() => {
+    if (player) Object.assign(player, { muted: isMuted, loop: isLooping });
+  }, [player, isMuted, isLooping]);
+
+  useEffect(() => {
+    if (isPlaying) player?.play();
+    else player?.pause();
+  }, [player, isPlaying]);
+
+  if (!player) return null;
+  return (
+    <PhoneVideoView
+      testID="video"
+      player={player}
+      nativeControls={hasControls}
+      contentFit={fit}
+      style={StyleSheet.absoluteFill}
+    />
+  );
+}

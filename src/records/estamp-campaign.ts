@@ -1,0 +1,26 @@
+interface Picture {
+  /** A path on the image host. */
+  media?: { url?: string };
+}
+
+export interface EStampCampaign {
+  /** Also the `accountId` of the member's stamps of this campaign. */
+  estampCampaignCode?: string;
+  title?: string;
+  banner?: Picture;
+  /** Only the first counts. `pointLogo` is one collected stamp. */
+  campaignCrmNMedia?: { logo?: Picture; pointLogo?: Picture; crmAccountInformation?: { accountId?: string } }[];
+  EStampEarnCampaignEndDate?: string;
+  EStampRedeemCampaignEndDate?: string;
+}
+
+export interface EStampCampaignList {
+  entries?: EStampCampaign[];
+}
+
+/** Stamps that were earned or used at one time. */
+export interface EStampHistoryRecord {
+  transactionDate?: string;
+  stamp?: number;
+  referenceNumber?: string;
+}

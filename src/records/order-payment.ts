@@ -1,0 +1,72 @@
+import type { PriceRecord } from './product';
+
+/** What goes with an order beside its cart. */
+export interface OrderPayload {
+  /** The cart to order: this one, else `custCartId`, else the current one. */
+  memberCartId?: string;
+  custCartId?: string;
+  cardType?: string;
+  maskedCardNo?: string;
+  /** Keep the card that is entered at the provider for later payments. */
+  saveToken?: boolean;
+  /** The order recharges the prepaid card by `rechargeAmount`. */
+  isRecharge?: boolean;
+  rechargeAmount?: string | number;
+  deliverySlotId?: string;
+  /** Further fields, each sent under its own name: the sender, receiver and message of an e-gift. */
+  orderData?: Record<string, string | undefined>;
+
+  // Where the shopper came from. The advertising id goes only with an affiliate key.
+  sskey?: string;
+  advertisingId?: string;
+  utmSource?: string;
+  utmMedium?: string;
+  utmCampaign?: string;
+  utmTerm?: string;
+  utmContent?: string;
+  ecid?: string;
+  shopbackid?: string;
+
+  // For the one-click payment that follows; not sent with the order.
+  bankCode?: string;
+  cardId?: string;
+  checkoutType?: string;
+}
+
+/** Where and how a placed order is to be paid. */
+export interface PlaceOrderResponse {
+  code?: string;
+  paymentUrl?: string;
+  paymentMode?: { code?: string };
+  amountToPay?: PriceRecord;
+  /** The provider's form fields. */
+  authInfoFieldsNameValue?: { entry?: { key?: string; value?: string }[] };
+}
+
+export interface MoMoReturn {
+  momoPayId?: string;
+  phonenumber?: string;
+  momoToken?: string;
+  momoSkus?: string;
+}
+
+/** What a provider hands back after a payment. */
+export interface PaymentReturn {
+  pspCode: string;
+  /** An order id from GoPay and the phone wallets, a record from MoMo, a query that begins with "?" from all others. */
+  linkData: string | MoMoReturn;
+  /** From the phone wallets. */
+  encryptedPayload?: string;
+}
+
+/** The request behind an answer. */
+export interface FinishedRequest {
+  /** Where the backend's redirects ended: at an order's confirmation, or at an address that holds "errorCode". */
+  responseURL?: string;
+}
+
+/** The membership that a paid order became. */
+export interface MemberTransfer {
+  orderCode?: string;
+  memberNumber?: string;
+}

@@ -1,0 +1,16 @@
+import { inMarket } from '@test/in-market';
+import { formatMoney } from './currency';
+
+test.each([
+  ['tvyhk', 12345.6, undefined, 'HK$12,345.60'],
+  ['tvyhk', -100, undefined, '-HK$100.00'],
+  ['tvyhk', -0.001, undefined, 'HK$0.00'],
+  ['tvyhk', -5, '-HK$1.00', '-HK$5.00'],
+  ['tvyhk', Number.NaN, undefined, ''],
+  ['tvytw', 1200, undefined, '$1,200'],
+  ['tvyvn', 450000, undefined, '450.000₫'],
+  ['tvyth', 1290, '฿99', '฿1,290'],
+])('%s: %p like %p', (market, amount, model, text) => {
+  inMarket(market);
+  expect(formatMoney(amount, model)).toBe(text);
+});

@@ -1,0 +1,51 @@
+import { testShop } from '@test/shop';
+import { MarketHelper } from '@/config/market-helper';
+import { CartActions } from '@/store/cart/actions';
+import { CartSelectors } from '@/store/cart-selectors';
+
+let stop: () => void;
+beforeAll(async () => {
+  stop = await testShop.start();
+});
+afterAll(() => stop());
+
+async function guestWithBag() {
+  const app = await testShop.enter();
+  const add = (code: string) =>
+    app.ask((onSuccess, onFail) => CartActions.getCartsEntries({ code, qty: 1, onSuccess, onFail }));
+  await add('400020');
+  await app.ask((onSuccess, onFail) => CartActions.getAllCarts({ onSuccess, onFail }));
+  return { ...app, add, cart: CartSelectors.getCartResponse(app.store.getState()) };
+}
+
+test("a guest's loaded bag is handed to the member by its guid, and the shop takes nothing else", async () => {
+  const { ask, cart } = await guestWithBag();
+  const oldCartId = MarketHelper.getCartId();
+  expect(oldCartId).toBe(cart.guid);
+  await testShop.signIn();
+  const takeOver = (id?: string) => ask((done, failed) => CartActions.createCart({ oldCartId: id }, done, failed));
+  expect(await takeOver(cart.code)).toMatchObject({ failed: { response: { status: 404 } } });
+  expect(await takeOver(oldCartId)).toMatchObject({ ok: { totalUnitCount: 1 } });
+});
+
+test('a product that the shop does not know is sent once', async () => {
+  const { add } = await guestWithBag();
+  expect(await add('unknown')).toMatchObject({ failed: { error: { response: { status: 404 } } } });
+  expect((await testShop.seen('/entries')).map(({ query }) => query.code)).toEqual(['400020', 'unknown']);
+});
+
+test.each([
+  ['gets one first', [], 'ok'],
+  ['who cannot get one hears of it', [{ match: 'POST */carts', drop: true }], 'failed'],
+])('a guest without a cart who opens the bag %s', async (_name, faults, outcome) => {
+  const { ask, settled, store } = await testShop.enter();
+  await testShop.failing(...faults);
+  const heard = await ask((onSuccess, onFailure) =>
+    CartActions.mybagInit({ refreshAllCart: true, onSuccess, onFailure }),
+  );
+  await settled();
+  expect(Object.keys(heard)).toEqual([outcome]);
+  expect(await testShop.seen('/carts//')).toEqual([]);
+  expect((await testShop.seen('/deliverymodes')).map(({ status }) => status)).toEqual(outcome === 'ok' ? [200] : []);
+  expect(store.getState().appUi.loading).toBe(false);
+});

@@ -1,0 +1,50 @@
+import { ApiEndpoints } from '@/network/api-endpoints';
+import type { EndpointRecord } from '@/network/endpoint-record';
+import type { EStampCampaign } from '@/records/estamp-campaign';
+import { LoginActions } from '@/store/login/actions';
+import { type CallRow, defineCalls } from '../../engine/define-calls';
+import { type Creator, callback, dispatch } from '../../engine/steps';
+
+/** These requests have no failure action of their own. */
+const reportFailure = dispatch(LoginActions.postForgottenpasswordtokensFailure, 'wrappedError');
+
+/** A list has one callback, which gets null after a failure. */
+const list = (record: EndpointRecord, loaded: Creator): CallRow => ({
+  mode: 'latest',
+  record,
+  success: [dispatch(loaded, ({ body }) => ({ data: body })), callback('payload.onSuccessCallback', 'body')],
+  failure: [reportFailure, callback('payload.onSuccessCallback', () => null)],
+});
+
+const toCallerAlone = {
+  success: [callback('payload.isSuccessCallBack', 'body')],
+  failure: [callback('payload.isFailCallBack', 'networkError'), reportFailure],
+};
+
+function accountOf(campaign?: EStampCampaign): string {
+  const accountId = campaign?.campaignCrmNMedia?.[0]?.crmAccountInformation?.accountId;
+  if (!accountId) throw new Error('The campaign names no account');
+  return accountId;
+}
+
+export const estampCampaignCalls = defineCalls(LoginActions, {
+  getEstampCampaigns: list(ApiEndpoints.getEstampCampaignsAPI, LoginActions.getEstampCampaignsSuccess),
+  getUserEstampCampaigns: list(ApiEndpoints.getUserEstampCampaignsAPI, LoginActions.getUserEstampCampaignsSuccess),
+  getEstampCampaignsDetail: {
+    mode: 'latest',
+    record: ApiEndpoints.getEstampCampaignsDetailAPI,
+    path: ({ payload }) => ({ estampCampaignCode: payload.estampCampaignCode }),
+    ...toCallerAlone,
+  },
+  getUserEstampCampaignsHistory: {
+    mode: 'latest',
+    record: ApiEndpoints.getUserEstampCampaignsHistoryAPI,
+    data: ({ payload: { campaignId, isIn, page, pageSize } }) => ({
+      campaignId: accountOf(campaignId),
+      filter: isIn ? 'in' : 'out',
+      currentPage: page,
+      pageSize,
+    }),
+    ...toCallerAlone,
+  },
+});

@@ -1,0 +1,147 @@
+import { call, put } from 'redux-saga/effects';
+import { CrashReporting } from '@/analytics/crash-reporting';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { RegionService } from '@/config/region-service';
+import { ApiEndpoints } from '@/network/api-endpoints';
+import { oauthClient, protectTokens } from '@/session/oauth';
+import { TokenCrypto } from '@/session/token-crypto';
+import { CartActions } from '@/store/cart/actions';
+import { LoginActions } from '@/store/login/actions';
+import { MyAccountActions } from '@/store/my-account/actions';
+import { defineCalls, send } from '../../engine/define-calls';
+import { formText, plainFormText } from '../../engine/form-text';
+import type { Reply, Run } from '../../engine/run';
+import { callback, dispatch, type Steps, stepIf } from '../../engine/steps';
+import { requireStillSignedIn } from '../../engine/still-signed-in';
+import { loginError } from './login-error';
+import { hasTokens, requestTokens } from './tokens';
+
+const nothing = () => undefined;
+
+const isApple = ({ request }: Run) => String(request.loginType).toLowerCase() === 'apple';
+const isLinking = ({ request }: Run) => request.loginType === 'Link-FACEBOOK';
+
+/** The ways to a member's tokens. */
+export const grantCalls = defineCalls(LoginActions, {
+  postGetTokenByUsernameAndPassword: {
+    mode: 'latest',
+    steps: (run) => {
+      const { username, password } = run.request.params;
+      return requestTokens(run, {
+        record: ApiEndpoints.postGetTokenByUsernameAndPassword,
+        // Name and password come encoded: see `encodeCredentials`.
+        data: plainFormText({ username, password, base_site: run.market, ...oauthClient(), grant_type: 'password' }),
+      });
+    },
+    success: [
+      dispatch(LoginActions.postGetTokenByUsernameAndPasswordSuccess, 'copyWithMarket'),
+      // A temporary customer has no account to show yet.
+      stepIf(
+        ({ body }) => body.tempCustomer !== true,
+        dispatch(MyAccountActions.myAccountInit, () => ({})),
+      ),
+      stepIf(
+        () => BuConfigFlags.isEnableHKExpressLayout(),
+        dispatch(CartActions.setIsExpressMode, () => false),
+      ),
+      callback('onLoginSuccess', 'body'),
+    ],
+    failure: [
+      dispatch(LoginActions.postGetTokenByUsernameAndPasswordFailure, 'wrappedError'),
+      ({ request, errorResponse }) => request.onLoginError?.(...loginError(errorResponse)),
+    ],
+  },
+  postSocialMedia: {
+    mode: 'latest',
+    steps: signInSocially,
+    success: [
+      requireStillSignedIn,
+      // Apple's answer that the address has an account already is for the screen alone.
+      stepIf(
+        (run) => !isApple(run) || hasTokens(run.body) || run.body.existEmail !== true,
+        dispatch(LoginActions.postSocialMediaSuccess, 'copyWithMarket'),
+      ),
+      callback('postSocialMediaOnSuccess', ({ request, response }) => ({ loginType: request.loginType, response })),
+    ],
+    failure: [
+      dispatch(LoginActions.postSocialMediaFailure, 'wrappedError'),
+      callback('posSocialMediaOnFailure', 'networkError'),
+    ],
+  },
+  getAuthTokenByApp2Token: {
+    mode: 'latest',
+    steps: exchangePreviousToken,
+    success: [
+      function* (): Steps {
+        yield put(LoginActions.getUserAllInfo({}, nothing, nothing));
+      },
+      dispatch(MyAccountActions.myAccountInit),
+      callback('onSuccess', 'response'),
+    ],
+    failure: [callback('onFailure', 'rawError')],
+  },
+  // On request only: the everyday refresh is `TokenRefresh`.
+  postRefreshToken: {
+    mode: 'latest',
+    steps: refreshTokens,
+    success: [
+      requireStillSignedIn,
+      () => CrashReporting.captureWarning('refresh_token'),
+      dispatch(LoginActions.postRefreshTokenSuccess, 'copyWithMarket'),
+      callback('postRefreshTokenSuccess', 'body'),
+    ],
+    failure: [
+      dispatch(LoginActions.postRefreshTokenFailure, ({ market, networkError }) => ({
+        baseSiteId: market,
+        error: networkError,
+      })),
+      callback('postRefreshTokenFailure', 'rawError'),
+      stepIf(
+        ({ isOfFormerMember }) => !isOfFormerMember,
+        dispatch(LoginActions.clearUserTokenAndProfile, ({ market }) => ({ baseSiteId: market })),
+      ),
+    ],
+  },
+  // The app's own token, which signs nobody in. No slice keeps it.
+  postGetToken: {
+    mode: 'latest',
+    record: ApiEndpoints.oauthTokenAPI,
+    data: ({ request: { client_secret, grant_type }, market }) => ({
+      ...oauthClient(),
+      client_secret,
+      grant_type,
+      base_site: market,
+    }),
+    success: [dispatch(LoginActions.postGetTokenSuccess, 'copyWithMarket')],
+    failure: [dispatch(LoginActions.postGetTokenFailure, 'wrappedError')],
+  },
+});
+
+function* signInSocially(run: Run): Steps<Reply> {
+  const record = isLinking(run) ? ApiEndpoints.postLinkSocialMediaAPI : ApiEndpoints.postSocialMediaAPI;
+  const reply = yield* send(run, { record, data: run.request.data });
+  const data = yield call(protectTokens, { ...reply.data });
+  // Apple's tokens sign in, also those of an account that was opened just now; the slice asks for this flag.
+  return { ...reply, data: isApple(run) && hasTokens(data) ? { ...data, existCustomer: true } : data };
+}
+
+/** Turns the token of the previous generation of the app into a sign-in. That app knew its own market alone. */
+function* exchangePreviousToken(run: Run): Steps<Reply> {
+  const baseSiteId = RegionService.getRegion() || run.market;
+  const { xToken } = run.request.data;
+  const reply = yield* requestTokens(run, {
+    record: ApiEndpoints.oauthTokenAPI,
+    data: plainFormText({ ...oauthClient(), grant_type: 'custom', xToken, base_site: baseSiteId }),
+  });
+  yield put(LoginActions.postGetTokenByUsernameAndPasswordSuccess({ ...reply.data, baseSiteId }));
+  return reply;
+}
+
+function* refreshTokens(run: Run): Steps<Reply> {
+  const { client_secret, grant_type } = run.payload;
+  const refresh_token: string | undefined = yield call(TokenCrypto.decryptionRefreshToken);
+  return yield* requestTokens(run, {
+    record: ApiEndpoints.oauthTokenAPI,
+    data: formText({ ...oauthClient(), client_secret, grant_type, base_site: run.market, refresh_token }),
+  });
+}

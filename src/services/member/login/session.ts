@@ -1,0 +1,106 @@
+import { put, select } from 'redux-saga/effects';
+import { ApiEndpoints } from '@/network/api-endpoints';
+import { MemberSession, MemberType } from '@/session/member-session';
+import { CartActions } from '@/store/cart/actions';
+import { CartSelectors } from '@/store/cart-selectors';
+import { LoginActions } from '@/store/login/actions';
+import { ProfileActions } from '@/store/profile/actions';
+import { ProfileUserSelector } from '@/store/profile-user-selector';
+import { WishlistActions } from '@/store/wishlist/actions';
+import { cartLoadCalls } from '../../cart/loading';
+import { defineCalls, send } from '../../engine/define-calls';
+import type { Run } from '../../engine/run';
+import { callback, dispatch, type Steps } from '../../engine/steps';
+import { requireStillSignedIn } from '../../engine/still-signed-in';
+import { loadProfile, protectEmail } from '../profile';
+import { deviceCalls } from './device';
+import { logoutCalls } from './logout';
+
+/** What follows a sign-in, once the tokens are there. */
+export const sessionCalls = defineCalls(LoginActions, {
+  getUserAllInfo: {
+    mode: 'latest',
+    steps: loadSession,
+    failure: [callback('onGetUserError', 'networkError')],
+  },
+  getTempCustomerProfile: {
+    mode: 'latest',
+    *steps(run): Steps {
+      const reply = yield* send(run, { record: ApiEndpoints.getTempCustomerProfile });
+      return { ...reply, data: yield* protectEmail(reply.data) };
+    },
+    success: [
+      requireStillSignedIn,
+      dispatch(ProfileActions.getUsersUserIdSuccess, 'copy'),
+      dispatch(LoginActions.setUserProfile, 'copyWithMarket'),
+      callback('onSuccess', 'body'),
+    ],
+    failure: [callback('onFailure', 'rawError')],
+  },
+  getIsShowUpdateMobile: {
+    mode: 'latest',
+    record: ApiEndpoints.userUserIdIsShowUpdateMobile,
+    success: [
+      dispatch(LoginActions.getIsShowUpdateMobileSuccess, 'copy'),
+      callback('getIsShowUpdateMobileSuccess', 'response'),
+    ],
+    failure: [
+      dispatch(LoginActions.getIsShowUpdateMobileFailure, 'wrappedError'),
+      callback('getIsShowUpdateMobileFailure', 'rawError'),
+    ],
+  },
+  updateMobileLastActive: {
+    mode: 'latest',
+    record: ApiEndpoints.updateMobileLastActiveAPI,
+    success: [callback('payload.onSucess', 'response')],
+    failure: [callback('payload.onFailure', 'rawError')],
+  },
+  getUserHashedId: {
+    mode: 'latest',
+    record: ApiEndpoints.getHashedId,
+    success: [requireStillSignedIn, dispatch(LoginActions.getUserHashedIdSuccess, ({ body }) => body?.hashedId)],
+  },
+});
+
+const cardHolders: MemberType[] = [MemberType.member, MemberType.elite, MemberType.pointroveVIP];
+
+/** By the session's copy of the profile: the one that screens show is not replaced when the card is lost. */
+function hasLostCard(): boolean {
+  const card = MemberSession.getUserProfile()?.loyaltyInformation;
+  return cardHolders.includes(MemberSession.getMemberType()) && (!card || card.cardStatus === 'LOST_STOLEN');
+}
+
+/** Loads what the app needs of a member who has just signed in, and tells of the bag before and after for a merge. */
+function* loadSession({ request, state, market }: Run): Steps {
+  const { updatedUUID, skipGetUsersUserId } = request.data ?? {};
+  const oldCart = CartSelectors.getCartResponse(state);
+  if (updatedUUID) yield* deviceCalls.postDeviceRegister({ updatedUUID });
+  // The shown profile alone may still be that of an earlier member.
+  const isLoaded = MemberSession.getUserProfile() && ProfileUserSelector.userProfile(yield select())?.name;
+  if (!skipGetUsersUserId || !isLoaded) yield* loadProfile();
+
+  if (hasLostCard()) {
+    yield* logoutCalls.customerLogoutApi();
+    yield put(LoginActions.clearUserTokenAndProfile({ baseSiteId: market }));
+    yield* logoutCalls.deleteLogout({ payload: { skipCreateCart: true } });
+    request.onGetUserError?.('login.200.card.lost');
+    return;
+  }
+
+  yield put(WishlistActions.getDefaultWishlist({}));
+  yield* cartLoadCalls.getAllCarts({ isFromLogin: true });
+  if (!updatedUUID) {
+    yield* deviceCalls.postDeviceRegister();
+    yield put(ProfileActions.getProfileImage());
+  }
+  if (!request.onGetUserSuccess) return;
+  request.onGetUserSuccess({
+    response: '200',
+    cartId: CartSelectors.cartGUID(yield select()),
+    oldCartGuid: oldCart.guid,
+    oldCartTotalUnitCount: Number.parseInt(String(oldCart.totalUnitCount), 10) || 0,
+  });
+  // What was chosen as a guest has gone over to the member's bags.
+  yield put(LoginActions.setAnonymousUserAddressId(null));
+  yield put(CartActions.setLocalExpressStore('', '', ''));
+}

@@ -1,0 +1,57 @@
+import { testShop } from '@test/shop';
+import { RNInsider } from '@/platform/insider';
+import { CartActions } from '@/store/cart/actions';
+import { CategoryActions } from '@/store/category/actions';
+import { MissionActions } from '@/store/mission/actions';
+import { SearchActions } from '@/store/search/actions';
+import { connectTrackers } from './trackers';
+
+let stop: () => void;
+beforeAll(async () => {
+  stop = await testShop.start();
+});
+afterAll(() => stop());
+
+/** A member whose next request to the path is answered with this body. */
+async function answered(path: string, body: object) {
+  const app = await testShop.enter({ member: true });
+  await testShop.failing({ match: `GET *${path}*`, body, times: 1 });
+  return app;
+}
+
+test('no top brands are an empty list', async () => {
+  const { store, settled } = await answered('/topBrands', {});
+  store.dispatch(CategoryActions.getCategoryMostPurchasedBrand({ memberNumber: '1' }));
+  await settled();
+  expect(store.getState().category.purchasedBrandsPerCategory).toEqual([]);
+});
+
+test('a search without products found none', async () => {
+  const { ask } = await answered('/products/search', {});
+  const outcome = await ask((done, failed) => SearchActions.searchProductList(0, 20, 'tea', done, failed));
+  expect(outcome).toEqual({ ok: { products: [] } });
+});
+
+test('null for the missions is none', async () => {
+  const { ask } = await answered('mission', { missions: null });
+  expect(await ask((done, failed) => MissionActions.getMissionDetails({}, 'current', done, failed))).toEqual({
+    ok: { missions: [] },
+  });
+});
+
+test('null for the carts is none, and the member gets bags', async () => {
+  const { ask, store } = await answered('/carts', { carts: null });
+  await ask((onSuccess, onFail) => CartActions.getAllCarts({ onSuccess, onFail }));
+  expect(store.getState().cart.cart.tvyhk?.standard?.code).toBeTruthy();
+  await testShop.failing({ match: 'GET */carts', body: { carts: null } });
+  expect(await ask((onSuccess, onFail) => CartActions.getAllCarts({ onSuccess, onFail }))).toEqual({
+    ok: { carts: [] },
+  });
+});
+
+test('a recommendation without ids recommends nothing', async () => {
+  await answered('/recommendation/', {});
+  connectTrackers();
+  const answer = await new Promise((resolve) => RNInsider.getSmartRecommendation('1', 'en', 'HKD', resolve));
+  expect(answer).toMatchObject({ data: [] });
+});

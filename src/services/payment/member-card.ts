@@ -1,0 +1,66 @@
+import { ApiEndpoints } from '@/network/api-endpoints';
+import { LoginActions } from '@/store/login/actions';
+import { PaymentActions } from '@/store/payment/actions';
+import { defineCall, defineCalls, send } from '../engine/define-calls';
+import { callback, dispatch, type Steps } from '../engine/steps';
+import { requireStillSignedIn } from '../engine/still-signed-in';
+import { protectEmail } from '../member/profile';
+import { underlyingRequest } from './underlying-request';
+
+/** Shows the new card at once. It may fail unheard: who has paid must not be asked to pay again. */
+const reloadProfile = defineCall({
+  *steps(run): Steps {
+    const reply = yield* send(run, { record: ApiEndpoints.getUsersUserIdAPI, check: ({ data }) => Boolean(data?.uid) });
+    return reply.data.defaultAddress ? { ...reply, data: yield* protectEmail(reply.data) } : reply;
+  },
+  success: [requireStillSignedIn, dispatch(LoginActions.setUserProfile, 'copyWithMarket')],
+});
+
+/** Buying the member card: a cart of its own is paid as any other, then its order becomes the membership. */
+export const memberCardCalls = defineCalls(PaymentActions, {
+  postMemberCardForPurchase: {
+    record: ApiEndpoints.postMemberCardForPurchaseApi,
+    // Without a code of its own the bag would be ordered in its place.
+    check: ({ data }) => Boolean(data?.code),
+    success: [callback('onSuccess', 'body'), dispatch(PaymentActions.postMemberCardForPurchaseSuccess, 'copy')],
+    failure: [
+      dispatch(PaymentActions.postMemberCardForPurchaseFailure, 'wrappedError'),
+      callback('onFailure', 'networkError'),
+    ],
+  },
+  postMemberTransfer: {
+    record: ApiEndpoints.postMemberTransferApi,
+    path: ({ payload }) => ({ orderCode: payload.orderCode }),
+    success: [
+      () => reloadProfile(),
+      callback('onSuccessMemberTransfer', 'body'),
+      dispatch(PaymentActions.postMemberTransferSuccess, 'copy'),
+    ],
+    failure: [
+      callback('failPurchaseCard', 'networkError'),
+      dispatch(PaymentActions.postMemberTransferFailure, 'wrappedError'),
+    ],
+  },
+  getMemberCardPurchase: {
+    record: ApiEndpoints.getMemberCardPurchaseApi,
+    success: [
+      callback('payload.onSuccess', 'body', underlyingRequest),
+      dispatch(PaymentActions.getMemberCardPurchaseSuccess, 'copy'),
+    ],
+    failure: [
+      callback('payload.onFailure', 'networkError'),
+      dispatch(PaymentActions.getMemberCardPurchaseFailure, 'wrappedError'),
+    ],
+  },
+  postAddMemberCardPurchase: {
+    record: ApiEndpoints.postAddMemberCardPurchaseApi,
+    success: [
+      callback('onSuccess', 'body', underlyingRequest),
+      dispatch(PaymentActions.postAddMemberCardPurchaseSuccess, 'copy'),
+    ],
+    failure: [
+      callback('onFailure', 'networkError'),
+      dispatch(PaymentActions.postAddMemberCardPurchaseFailure, 'wrappedError'),
+    ],
+  },
+});

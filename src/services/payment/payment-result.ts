@@ -1,0 +1,96 @@
+import { ApiEndpoints } from '@/network/api-endpoints';
+import { NetworkError } from '@/network/network-error';
+import type { MoMoReturn, PaymentReturn } from '@/records/order-payment';
+import { PaymentActions } from '@/store/payment/actions';
+import { type CallRequest, defineCalls, send } from '../engine/define-calls';
+import { formText } from '../engine/form-text';
+import type { Run } from '../engine/run';
+import { callback, dispatch, type Steps, stepIf } from '../engine/steps';
+import { withExactQuery } from './exact-query';
+import { underlyingRequest } from './underlying-request';
+
+const tellSuccess = callback('payload.onSuccess', 'body', underlyingRequest);
+const tellFailure = callback('payload.onFailure', 'networkError');
+/** The redirects mostly end at a web page, which has no fields. */
+const fieldsOfAnswer = (run: Run) => (typeof run.body === 'object' ? run.copy : {});
+
+/** What happens between a placed order and a paid one. */
+export const paymentResultCalls = defineCalls(PaymentActions, {
+  postNotifyFromPayment: {
+    *steps(run): Steps {
+      return yield* send(run, { path: providerPath(run.payload.pspCode), ...notification(run.payload) });
+    },
+    success: [tellSuccess, dispatch(PaymentActions.postNotifyFromPaymentSuccess, fieldsOfAnswer)],
+    failure: [tellFailure, dispatch(PaymentActions.postNotifyFromPaymentFailure, 'wrappedError')],
+  },
+  getOrderPaySuccess: {
+    record: ApiEndpoints.getOrderPaySuccessApi,
+    path: ({ payload }) => ({ code: payload.payload }),
+    data: {},
+    success: [
+      stepIf(({ body }) => body?.success === true, callback('payload.onSuccess')),
+      stepIf(({ body }) => body?.success !== true, callback('payload.onFailure')),
+      dispatch(PaymentActions.getOrderPaySuccessSuccess, 'copy'),
+    ],
+    // Nobody is told: a lost poll says nothing about the payment, and the next one follows.
+    failure: [dispatch(PaymentActions.getOrderPaySuccessFailure, 'wrappedError')],
+  },
+
+  getVerifiyOVOMobileNumber: {
+    record: ApiEndpoints.verifiyOVOMobileNumber,
+    path: ({ payload }) => ({ mobileNumber: payload.mobileNumber }),
+    data: {},
+    success: [tellSuccess, dispatch(PaymentActions.getVerifiyOVOMobileNumberSuccess, 'copy')],
+    failure: [tellFailure, dispatch(PaymentActions.getVerifiyOVOMobileNumberFailure, 'wrappedError')],
+  },
+  getOVOPaymentPush: {
+    record: ApiEndpoints.getOVOPaymentPush,
+    path: ({ payload }) => ({ payId: payload.payId }),
+    data: {},
+    success: [tellSuccess, dispatch(PaymentActions.getOVOPaymentPushSuccess, 'copy')],
+    failure: [tellFailure, dispatch(PaymentActions.getOVOPaymentPushFailure, 'wrappedError')],
+  },
+
+  verifyBackEndReturn: {
+    record: ApiEndpoints.verifyBackEndReturnApi,
+    path: ({ payload }) => providerPath(payload.pspCode),
+    data: ({ payload: { message, headers } }) => ({ message, headers }),
+    success: [dispatch(PaymentActions.verifyBackEndReturnSuccess)],
+    failure: [dispatch(PaymentActions.verifyBackEndReturnFailure, 'wrappedError')],
+  },
+  verifyFrontEndReturn: {
+    record: ApiEndpoints.verifyFrontEndReturnApi,
+    data: ({ payload: { checkoutId, transactionId } }) => ({ checkoutId, transactionId }),
+    success: [dispatch(PaymentActions.verifyFrontEndReturnSuccess, 'copy')],
+    failure: [dispatch(PaymentActions.verifyFrontEndReturnFailure, 'wrappedError')],
+  },
+});
+
+// A provider's code and its data come from a link that anybody can write, and the request carries the member's token.
+// So the code is always one segment of the path, and the data never leave the query.
+
+function providerPath(pspCode = '') {
+  if (/^\.{0,2}$/.test(pspCode)) throw new NetworkError({ code: 'UNKNOWN_PAYMENT_PROVIDER' });
+  return { pspCode: encodeURIComponent(pspCode) };
+}
+
+/** A provider's query as it came, without a fragment and without braces, which would count as places to fill. */
+function providerQuery(linkData: string): string {
+  if (!linkData.startsWith('?')) return linkData && `?${encodeURIComponent(linkData)}`;
+  return linkData.replace(/#.*/s, '').replace(/[{}]/g, encodeURIComponent);
+}
+
+/** Each provider reports in its own way. Only GoPay's code comes in any letter case. */
+function notification({ pspCode, linkData, encryptedPayload }: PaymentReturn): CallRequest {
+  const record = ApiEndpoints.postNotifyFromPaymentApi;
+  if (pspCode.toUpperCase() === 'GOPAY') return { record: withExactQuery(record, [['order_id', linkData]]), data: {} };
+  if (pspCode === 'AndroidPay' || pspCode === 'CyberSource') {
+    return { record, data: formText({ orderId: String(linkData), encryptedPayload }) };
+  }
+  if (pspCode === 'MoMoPay') {
+    const { momoPayId, phonenumber, momoToken, momoSkus } = linkData as MoMoReturn;
+    const values = { payId: momoPayId, customerNumber: phonenumber, appData: momoToken, skus: momoSkus };
+    return { record: withExactQuery(record, Object.entries(values)) };
+  }
+  return { record: { ...record, api: record.api + providerQuery(String(linkData ?? '')) }, data: {} };
+}

@@ -1,4 +1,0 @@
-import { CouponListActions } from '@/store/coupon-list/actions';
-import { defineCalls } from '../engine/define-calls';
-
-export const SampleSaga = defineCalls(CouponListActions, {});

@@ -1,0 +1,104 @@
+import { testShop } from '@test/shop';
+import { UxcamEvents } from '@/analytics/uxcam-events';
+import type { NetworkError } from '@/network/network-error';
+import { ask } from '@/store/ask';
+import { CartActions } from '@/store/cart/actions';
+import { ECouponVoucherActions as Coupons } from '@/store/e-coupon-voucher/actions';
+import { GiftCardActions } from '@/store/gift-card/actions';
+import { McouponActions } from '@/store/mcoupon/actions';
+import { MCouponApis } from './mcoupon-apis';
+
+let stop: () => void;
+beforeAll(async () => {
+  stop = await testShop.start();
+});
+afterAll(() => stop());
+afterEach(() => jest.restoreAllMocks());
+
+async function memberWithBag() {
+  const app = await testShop.enter({ member: true });
+  app.store.dispatch(CartActions.getAllCarts());
+  await app.settled();
+  app.store.dispatch(CartActions.getCartsEntries({ code: '400020', qty: 3 }));
+  await app.settled();
+  return { ...app, bag: () => testShop.look('/tvyhk/users/current/carts/current', app.token) };
+}
+
+type Voucher = { voucherId: string; type?: string; value?: number };
+const apply = (voucher: Voucher) =>
+  ask((onSuccess, onFail) => Coupons.postOvravouchersVoucherId({ ...voucher, onSuccess, onFail }));
+
+test.each<[Voucher, off: number, applying: object, removing: object]>([
+  [{ voucherId: 'EV-1001-1' }, 30, {}, { userId: 'current', cartId: 'current' }],
+  [
+    { voucherId: 'EV-1001-1', type: 'OVRA', value: 30 },
+    30,
+    { type: 'OVRA' },
+    { userId: 'current', cartId: 'current', type: 'OVRA' },
+  ],
+  [
+    { voucherId: 'EV-1001-4', type: 'E_WALLET', value: 25 },
+    25,
+    { type: 'E_WALLET', amount: '25' },
+    { type: 'E_WALLET' },
+  ],
+  [{ voucherId: 'EV-1001-6', type: 'E_WALLET' }, 50, { type: 'E_WALLET', amount: '' }, { type: 'E_WALLET' }],
+])('the voucher %j lowers the bag by %d until it is removed', async (voucher, off, applying, removing) => {
+  const { bag } = await memberWithBag();
+  const before = (await bag()).amountToPay.value;
+  await apply(voucher);
+  expect(await bag()).toMatchObject({
+    amountToPay: { value: expect.closeTo(before - off) },
+    appliedVoucherDetails: [{ type: 'VOUCHER', voucherCode: voucher.voucherId }],
+  });
+  await ask((onSuccess, onFail) => Coupons.deleteOvravouchersVoucherId({ ...voucher, onSuccess, onFail }));
+  expect(await bag()).toMatchObject({ amountToPay: { value: before }, appliedVoucherDetails: [] });
+
+  const queries = (await testShop.seen('/ovravouchers')).map(({ query: { lang, curr, fields, ...own } }) => own);
+  expect(queries).toEqual([{ voucherId: voucher.voucherId, ...applying }, removing]);
+});
+
+test.each([
+  ['EV-1001-2', 'E120005'],
+  ['EV-1001-3', 'E120003'],
+  ['EV-1002-1', 'E120001'],
+])(
+  'a voucher that is used, over or another member’s (%s) is refused, and the recording hears why',
+  async (voucherId, code) => {
+    await memberWithBag();
+    const event = jest.spyOn(UxcamEvents, 'voucherCodeEvent');
+    const error = (await apply({ voucherId }).catch((failure) => failure)) as NetworkError;
+    expect(error.getErrorCode()).toBe(code);
+    expect(event.mock.calls).toEqual([[voucherId, error.getMessage()]]);
+  },
+);
+
+test('a store coupon moves to the used ones when its code is no longer shown, and is good once', async () => {
+  const { store, settled } = await testShop.enter({ member: true });
+  const used = async () => (await ask((d, f) => McouponActions.postCouponList(true, d, f)))?.data?.mcouponList;
+  const redeem = () => ask((d, f) => McouponActions.postRedeemCoupon(7001, d, f));
+
+  expect([(await redeem()).data, await used()]).toEqual([{ mcouponId: 7001 }, []]);
+  store.dispatch(McouponActions.postUpdateCouponExpired(7001));
+  await settled();
+  expect(await used()).toMatchObject([{ id: 7001, userRedeemTimes: 1 }]);
+  await expect(redeem()).rejects.toBeUndefined();
+});
+
+test('the bare coupon client sends its bodies encrypted', async () => {
+  await testShop.enter();
+  await MCouponApis.getCouponList('USED');
+  expect(await testShop.seen('/mCoupon/list')).toMatchObject([
+    { body: { type: 'USED' }, headers: { 'x-content-iv': expect.any(String) } },
+  ]);
+});
+
+test('a gift card’s redemption names the card twice, and its amount in the body', async () => {
+  const { store, settled } = await memberWithBag();
+  const cardNumber = '6280000000000001';
+  store.dispatch(GiftCardActions.postCardNumberRedeem('current', 'current', undefined, cardNumber, 12));
+  await settled();
+  expect(await testShop.seen(`/${cardNumber}/redeem`)).toMatchObject([
+    { query: { cardNumber }, body: { amount: 12 }, status: 200 },
+  ]);
+});

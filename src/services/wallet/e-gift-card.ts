@@ -1,0 +1,97 @@
+import { ApiEndpoints } from '@/network/api-endpoints';
+import { EGiftCardActions as Actions } from '@/store/e-gift-card/actions';
+import { defineCalls } from '../engine/define-calls';
+import { outcome } from '../engine/outcome';
+import { callback } from '../engine/steps';
+import { payCode } from './pay-code';
+
+/** What these calls brought, their screens read from the slice. */
+const withoutBody = { success: callback('onSuccess') };
+const withoutError = { failure: callback('onFailure') };
+
+export const EGiftCardSaga = defineCalls(Actions, {
+  // Getting a card into the wallet, and out of it
+
+  postValidateEGiftCardByCheckCode: {
+    mode: 'latest',
+    record: ApiEndpoints.validateEGiftCardByCheckCode,
+    data: ({ request: { requestWsDTO } }) => ({ cardId: requestWsDTO.cardId, checkCode: requestWsDTO.checkCode }),
+    ...outcome(Actions, 'postValidateEGiftCardByCheckCode', withoutBody),
+  },
+  postValidateEGiftCardByToken: {
+    mode: 'latest',
+    record: ApiEndpoints.validateEGiftCardByToken,
+    data: ({ request: { requestWsDTO } }) => ({ email: requestWsDTO.email, token: requestWsDTO.token }),
+    ...outcome(Actions, 'postValidateEGiftCardByToken', withoutBody),
+  },
+  postCollectEGiftCard: {
+    mode: 'latest',
+    record: ApiEndpoints.collectEGiftCard,
+    data: ({ request: { cardId, checkCode } }) => ({ cardId, checkCode }),
+    ...outcome(Actions, 'postCollectEGiftCard', { ...withoutBody, ...withoutError }),
+  },
+  redeemEGiftCard: {
+    mode: 'latest',
+    record: ApiEndpoints.postRedeemimgEGiftCardAPI,
+    data: ({ request }) => ({ requestBody: request.requestBody }),
+    ...outcome(Actions, 'redeemEGiftCard'),
+  },
+  getEGiftCard: {
+    mode: 'latest',
+    record: ApiEndpoints.getEGiftCardAPI,
+    path: ({ request }) => ({ cardId: request.cardNumber }),
+    data: ({ request }) => ({ fields: request.fields }),
+    ...outcome(Actions, 'getEGiftCard'),
+  },
+  // The answer is the card, so the store hears of it as of a card that was loaded. So it does after a reversal.
+  removeEGiftCard: {
+    mode: 'latest',
+    record: ApiEndpoints.deleteRemoveEGiftCardAPI,
+    path: ({ request }) => ({ cardId: request.cardId }),
+    ...outcome(Actions, 'getEGiftCard', withoutBody),
+  },
+
+  // Paying
+
+  gettingAvailableEGiftCards: {
+    mode: 'latest',
+    record: ApiEndpoints.gettingAvailableEGiftCards,
+    lists: ['EGiftCards'],
+    ...outcome(Actions, 'gettingAvailableEGiftCards', { failure: callback('onFailure', 'rawError') }),
+  },
+  // Several cards may pay for one order: no request replaces another.
+  giftCardDeduction: {
+    record: ApiEndpoints.postGiftCardDeduction,
+    path: ({ request }) => ({ cardId: request.cardId }),
+    query: ({ request }) => ({ amount: request.amount }),
+    ...outcome(Actions, 'giftCardDeduction'),
+  },
+  giftCardDeductionReverse: {
+    mode: 'latest',
+    record: ApiEndpoints.postGiftCardDeductionReverse,
+    path: ({ request }) => ({ cardId: request.eGiftCardId }),
+    ...outcome(Actions, 'getEGiftCard', withoutError),
+  },
+  getEGiftCardGenCode: {
+    mode: 'latest',
+    record: ApiEndpoints.genEGiftCardCode,
+    path: ({ payload }) => ({ cardId: payload.id }),
+    ...payCode,
+    ...outcome(Actions, 'getEGiftCardGenCode'),
+  },
+
+  // Giving
+
+  postAddEGiftCardToCart: {
+    mode: 'latest',
+    record: ApiEndpoints.addEGiftCardToCart,
+    data: ({ request: { requestWsDTO } }) => ({ couponId: requestWsDTO.couponId, message: requestWsDTO.message }),
+    ...outcome(Actions, 'postAddEGiftCardToCart', withoutBody),
+  },
+  postSendEGiftCard: {
+    mode: 'latest',
+    record: ApiEndpoints.sendEGiftCard,
+    data: ({ request }) => request.requestWsDTO,
+    ...outcome(Actions, 'postSendEGiftCard', withoutBody),
+  },
+});

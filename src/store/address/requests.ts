@@ -1,0 +1,35 @@
+import type { AddressSuggestions, MemberAddress, PlaceDetails } from '@/records/address';
+import type { Answered, Done, Failed, FailedRaw } from '../request-types';
+
+export type AddressRequests = {
+  getAddresses: [getAddressesSuccess?: Answered<{ addresses?: MemberAddress[] }>, getAddressesFailure?: FailedRaw];
+  postAddresses: [
+    fields: string | undefined,
+    /** By the names of the form's fields. */
+    address: object,
+    formId?: string,
+    onSuccess?: Answered<MemberAddress>,
+    onFailure?: Failed,
+  ];
+  /** Makes the address the default one. A failure calls nobody. */
+  patchAddressesAddressId: [addressId: string, address: MemberAddress, returnCallBack: Done];
+  deleteAddressesAddressId: [userId: string, addressId: string, onSuccess?: Done, onError?: FailedRaw];
+  putAddressDelivery: [addressId?: string, onSuccess?: Answered<unknown>, onFailure?: Failed];
+
+  getPrefilledAddress: [
+    payload: { postalCode: string; onSuccess?: Answered<Record<string, string>>; onFailure?: Failed },
+  ];
+  /** A single blank without a token asks for the token. A request that a newer one replaced calls nobody. */
+  getAddressSuggestions: [
+    address: string,
+    sessionToken: string | undefined,
+    onSuccess: Answered<{ data: AddressSuggestions }>,
+    onFailure: FailedRaw,
+  ];
+  getAddressPlaceDetails: [
+    placeId: string,
+    sessionToken: string | undefined,
+    onSuccess: Answered<{ data: PlaceDetails }>,
+    onFailure: FailedRaw,
+  ];
+};

@@ -1,0 +1,223 @@
+import type { CartModification, CartValidationResult, CartWsDTO, OrderEntryWsDTO } from '@/records/cart';
+import type { StoreRecord } from '@/records/store';
+import type { Answered, Done, Failed, FailedRaw, NoPayload } from '../request-types';
+import type { CartState } from './slice';
+
+/** Without an id a request is about the current cart. */
+type InCart = { cartId?: string };
+type Fields = { fields?: string };
+type PickUpStore = { name?: string } | null;
+type Prescriptions = NonNullable<CartState['prescription']>;
+
+/** A product on its way into the bag. */
+export interface AddToCartPayload {
+  code: string | undefined;
+  qty: number;
+  videoId?: string;
+  isLiveStream?: boolean;
+  /** Load the quantities again afterwards. */
+  callGetACart?: boolean;
+  onSuccess?: Answered<CartModification>;
+  onFail?: Failed;
+}
+
+type Loading = {
+  getAllCarts: [
+    payload?: {
+      isFull?: boolean;
+      pageSize?: number;
+      currentPage?: number;
+      sort?: string;
+      /** Also find the store that serves the express bag's address. */
+      getNearStore?: boolean;
+      skipSetDeliveryMode?: boolean;
+      resetStandardModeDelivery?: boolean;
+      selectedPickUpStore?: PickUpStore;
+      onSuccess?: Answered<{ carts?: CartWsDTO[] }>;
+      onFail?: Failed;
+    },
+  ];
+  getACart: [
+    payload?: InCart & {
+      isFull?: boolean;
+      isMiniCart?: boolean;
+      /** After a sign-out: when the cart cannot be had, the guest gets a new one. */
+      isClearUserInfo?: boolean;
+      getACartSuccess?: Answered<CartWsDTO>;
+      getACartFailure?: FailedRaw;
+    },
+  ];
+  /** Loads the quantities only. */
+  getMiniACart: [payload?: InCart & { isLiveStream?: boolean; getMiniACartSuccess?: Done; getMiniACartFailure?: Done }];
+  createCart: [
+    payload?: { oldCartId?: string; toMergeCartGuid?: string; usage?: CartWsDTO['cartUsage'] },
+    createCartSuccess?: Answered<CartWsDTO>,
+    createCartFailure?: FailedRaw,
+  ];
+  getCartCount: [payload?: NoPayload];
+  validateCart: [
+    payload: InCart & {
+      validation: string;
+      paymentMode?: string | null;
+      paymentDetailsId?: string | null;
+      storeId?: string | null;
+      useEnrolledCard?: boolean | null;
+      /** `onError` is then given the body of the refusal instead of a NetworkError. */
+      fullError?: boolean;
+    },
+    onSuccess?: Answered<CartValidationResult>,
+    onError?: FailedRaw,
+  ];
+  mybagInit: [
+    payload: {
+      refreshAllCart?: boolean;
+      /** Pulled down by the shopper: no overlay. */
+      isRefreshing?: boolean;
+      isSubscription?: boolean;
+      needToTriggerCLPE?: boolean;
+      selectedPickUpStore?: PickUpStore;
+      validation?: string;
+      validateCartonSuccess?: Answered<CartValidationResult>;
+      validateCartonFail?: Failed;
+      onSuccess?: Done;
+      onFailure?: Done;
+    },
+  ];
+  updateClpe: [payload?: InCart];
+};
+
+type Entries = {
+  getCartsEntries: [payload: AddToCartPayload];
+  addProductToCart: [payload: Fields & { code: string; qty: number; pickupStore?: string; onSuccess?: Done }];
+  deleteCartEntry: [payload: InCart & { entryNumber: number; onSuccess?: Done; onFail?: Done }];
+  updateEntryDetail: [
+    payload: Fields & {
+      entryNumber: number;
+      qty: number;
+      pickupStore?: string;
+      onSuccess?: Answered<CartModification>;
+      onFail?: Done;
+    },
+  ];
+  updateProductsQuantity: [
+    payload: Fields & { orderId?: string; orderEntries: OrderEntryWsDTO[] },
+    onSuccess?: Answered<unknown>,
+    onFail?: Failed,
+  ];
+  postGWPSample: [
+    payload: { code: string; promoNumber: number | string; qty: number },
+    onSuccess?: Done,
+    onFailure?: Done,
+  ];
+  /** A failure calls nobody. */
+  getPromotionBannerList: [payload?: NoPayload, onSuccess?: Answered<unknown>];
+  /** `fromCartId` names the cart that gets the lines of the current one. */
+  batchAddCartEntriesFromCart: [
+    payload: { fromCartId: string; skipCheckStock?: boolean },
+    onSuccess?: Answered<unknown>,
+    onFailure?: Failed,
+  ];
+  validateEntriesCanMove: [payload?: NoPayload, onSuccess?: Answered<unknown>, onFailure?: Failed];
+  moveEntries: [payload: { entryNumbers: number[] }, onSuccess?: Answered<unknown>, onFailure?: Failed];
+};
+
+/** Without `onFail`, `onSuccess` is called after a failure too. */
+type Move = { productCodes: string[]; onSuccess?: Done; onFail?: Failed };
+
+type SavedForLater = {
+  getNextTimePurchaseList: [
+    payload?: NoPayload,
+    onSuccess?: Answered<NonNullable<CartState['nexttimepurchase']>>,
+    onError?: Done,
+  ];
+  moveCartEntriesToNextTimePurchase: [payload: InCart & Move];
+  moveNextTimePurchase: [payload: Move & { name?: string }];
+  /** `productCodes` is one code, here and below. A failure calls nobody. */
+  updateNextTimePurchase: [payload: { productCodes: string; quantity: number; onSuccess?: Done }];
+  removeNextTimePurchase: [payload: { productCodes: string; onSuccess?: Done; onFailure?: Done }];
+};
+
+type Extras = {
+  postCartPrescription: [
+    payload: InCart & {
+      /** Addresses of photos. */
+      attachments?: string[];
+      /** Pictures with their types; one at a time, `index` counts them. */
+      fullData?: { uri: string; type?: string | null }[];
+      index?: number;
+      postCartPrescriptionSuccess?: Done;
+      postCartPrescriptionFailure?: Failed;
+    },
+  ];
+  getCartPrescription: [
+    payload?: InCart & { getCartPrescriptionSuccess?: Answered<Prescriptions>; getCartPrescriptionFailure?: Failed },
+  ];
+  deleteCartPrescription: [
+    payload: {
+      attachments: { code?: string };
+      deleteCartPrescriptionSuccess?: Done;
+      deleteCartPrescriptionFailure?: Done;
+    },
+  ];
+  getOrderPrescription: [
+    payload: {
+      orderId: string;
+      getOrderPrescriptionSuccess?: Answered<Prescriptions>;
+      getOrderPrescriptionFailure?: FailedRaw;
+    },
+  ];
+  createRedemptionCentreCart: [payload?: NoPayload, onSuccess?: Answered<CartWsDTO>, onFailure?: Failed];
+  addRedemptionProduct: [
+    payload: { cartId: string; productCode: string },
+    onSuccess?: Answered<CartModification>,
+    onFailure?: Failed,
+  ];
+  getTop10OrderedMemberRedemptionProducts: [payload?: NoPayload, onSuccess?: Answered<string[]>, onFailure?: Failed];
+  getRedemptionProductList: [payload?: NoPayload];
+  setOrdererInfo: [
+    payload: { name: string; cardNumber: string; mobileNumber: string },
+    onSuccess?: Answered<unknown>,
+    onFailure?: FailedRaw,
+  ];
+  saveExternalMemberNumber: [
+    params: { externalMemberNumber: string },
+    onSuccess?: Answered<unknown>,
+    onError?: FailedRaw,
+  ];
+  deleteExternalMemberNumber: [params?: NoPayload, onSuccess?: Answered<unknown>, onError?: FailedRaw];
+};
+
+type StockAndDelivery = {
+  postUpdateStockInCart: [payload: { action: string }, onSuccess?: Answered<unknown>, onFailure?: Failed];
+  getCartDetailsWithStockReservedTime: [payload?: NoPayload, onSuccess?: Answered<CartWsDTO>, onFailure?: Failed];
+  getEstimatedDeliveryTime: [payload?: { isList?: boolean }, onSuccess?: Answered<unknown>, onFailure?: Failed];
+  getHomeDeliveryExpressStoreId: [
+    payload: { postalCode?: string; [level: `addresslevel${number}`]: string | undefined },
+    onSuccess?: Answered<{ pointOfServices?: StoreRecord[] }>,
+    onError?: Done,
+  ];
+  getAddressDeliveryMappingSelectedStore: [
+    isLogin: boolean,
+    key: string,
+    onSuccess?: Answered<string>,
+    onFailure?: Failed,
+  ];
+};
+
+type Visitor = { pageId?: string; memberNumber?: string };
+
+type TrackingAndFlags = {
+  setViewBasket: [payload: Visitor & { items: OrderEntryWsDTO[] }];
+  setAddToCartToCriteo: [payload: Visitor & { item: string | undefined; quantity: number }];
+  setTrackTransaction: [payload: Visitor & { transactionId: string; items: OrderEntryWsDTO[] }];
+  setIsExpressMode: [isExpressMode: boolean];
+  setIsSubscriptionMode: [isSubscriptionMode: boolean];
+  setAddingCart: [isAddingCart: boolean];
+  setNeedReloadMyBag: [needReloadMyBag: boolean];
+  setLocalExpressStore: [name: string, storeNumber: string, displayName: string];
+  mybagInitDone: [mybagInitDone: boolean];
+  updateRedux: [param: Partial<CartState>];
+};
+
+/** What screens ask of the bags. The rows in services/cart read exactly these fields and call these callbacks. */
+export type CartRequests = Loading & Entries & SavedForLater & Extras & StockAndDelivery & TrackingAndFlags;

@@ -1,0 +1,26 @@
+import type { OneClickCharge, OneClickReply, TolvaryPayCard } from '@/records/payment';
+import type { Answered, Failed, NoPayload } from '../request-types';
+
+type Request<Payload, Result = OneClickReply> = [payload: Payload, onSuccess?: Answered<Result>, onFailure?: Failed];
+
+interface FromKit {
+  payload: string;
+}
+
+export type OneClickPayRequests = {
+  postOneClickPayInit: Request<string>;
+  postOneClickPayBindCard: Request<FromKit>;
+  postOneClickPayVerifyOTP: Request<FromKit>;
+  postOneClickPayResendOTP: Request<FromKit>;
+  postOneClickBindCardAfterPayment: Request<{ orderCode: string; paymentMethod?: string }, { message?: string }>;
+
+  getOneClickPayCards: [payload?: NoPayload, onSuccess?: Answered<{ cards: TolvaryPayCard[] }>, onFailure?: Failed];
+  postOneClickPaySyncData: Request<FromKit>;
+  postOneClickPayUpdateCard: Request<{ token: string; cardNumber: string; cardName?: string }>;
+  postOneClickPaySetDefaultCard: [cardId: string, onSuccess: Answered<OneClickReply>, onFailure?: Failed];
+  postOneClickPayRemoveCard: Request<FromKit & { cardId: string }>;
+
+  /** `merchantTradeNo` is the placed order's "payID". */
+  postOneClickPayChargeApp: Request<FromKit & { merchantTradeNo: string; cardId?: string }, OneClickCharge>;
+  postOneClickPayChargeAppStatus: Request<FromKit & { merchantTradeNo: string; orderCode: string }, OneClickCharge>;
+};

@@ -1,0 +1,69 @@
+import type { CartWsDTO } from '@/records/cart';
+import type {
+  FinishedRequest,
+  MemberTransfer,
+  OrderPayload,
+  PaymentReturn,
+  PlaceOrderResponse,
+} from '@/records/order-payment';
+import type { PaymentModeEntry, SavedPaymentCard } from '@/records/payment';
+import type { Answered, Done, Failed, NoPayload } from '../request-types';
+
+export interface PaymentModeChoice {
+  paymentModeId: string;
+  subPaymentGateway?: string;
+  /** Pay with the card that is linked to the partner bank's programme. */
+  useEnrolledCard?: boolean;
+  /** The cart to change: this one, else `custCartId`, else the current one. */
+  memberCartId?: string;
+  custCartId?: string;
+}
+
+type CardOnCart = [payload: { paymentDetailsId?: string; memberCartId?: string }, onSuccess?: Done, onFailure?: Failed];
+/** A failure calls nobody. */
+type CardChange = [payload: { paymentDetailsId: string; onSuccess?: Done }];
+
+interface ProviderCallbacks {
+  onSuccess?: (answer: unknown, request: FinishedRequest) => void;
+  onFailure?: Failed;
+}
+
+export type PaymentRequests = {
+  getPaymentModes: [
+    payload?: {
+      memberCartId?: string;
+      onSuccess?: Answered<{ paymentModes?: PaymentModeEntry[] }>;
+      onFailure?: Failed;
+    },
+  ];
+  setPaymentModes: [payload: PaymentModeChoice, onSuccess?: Done, onFailure?: Failed];
+  /** A failure calls nobody. */
+  removePaymentMode: [payload?: { onSuccess?: Done }];
+  getPaymentImageList: [payload?: { type?: string; onSuccess?: Done }, onSuccess?: Done, onFailure?: Done];
+  getCVSModes: [payload?: { onSuccess?: Done; onFailure?: Failed }];
+
+  getPaymentDetails: [
+    payload?: { partnershipProgramName?: string },
+    onSuccess?: Answered<{ payments?: SavedPaymentCard[] }>,
+    onFailure?: Done,
+  ];
+  setCreditCard: CardOnCart;
+  deleteSelectedCreditCard: CardOnCart;
+  deleteCreditCard: CardChange;
+  setDefaultPaymentDetails: CardChange;
+
+  /** One that is sent while another is under way is ignored, and calls nobody. */
+  placeOrderCheckout: [payload: OrderPayload, onSuccess?: Answered<PlaceOrderResponse>, onFailure?: Failed];
+  postNotifyFromPayment: [payload: PaymentReturn & ProviderCallbacks];
+  /** The inner `payload` is the order's code. `onFailure` means "not paid yet"; a failed call calls nobody. */
+  getOrderPaySuccess: [payload: { payload: string; onSuccess?: Done; onFailure?: Done }];
+  getVerifiyOVOMobileNumber: [payload: { mobileNumber: string } & ProviderCallbacks];
+  getOVOPaymentPush: [payload: { payId: string } & ProviderCallbacks];
+
+  postMemberCardForPurchase: [payload?: NoPayload, onSuccess?: Answered<CartWsDTO>, onFailure?: Failed];
+  postMemberTransfer: [
+    payload: { orderCode: string },
+    onSuccessMemberTransfer?: Answered<MemberTransfer>,
+    failPurchaseCard?: Failed,
+  ];
+};

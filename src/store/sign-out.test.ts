@@ -1,0 +1,58 @@
+import type { AppAction } from './create-actions';
+import { LoginActions } from './login/actions';
+import { OrderHistoryActions } from './order-history/actions';
+import { type RootState, rootReducer } from './root-reducer';
+import { StoreActions } from './store/actions';
+
+const baseSiteId = 'tvyhk';
+const start = rootReducer(undefined, StoreActions.setRegion(baseSiteId));
+const signOut = LoginActions.clearUserTokenAndProfile({ baseSiteId });
+
+/** Every slice holds something of the member in a field that no rule names, as one that is added later would. */
+const marked = Object.fromEntries(Object.entries(start).map(([key, slice]) => [key, { ...slice, mark: true }]));
+const stillMarked = (action: AppAction) =>
+  Object.entries(rootReducer(marked as unknown as RootState, action)).flatMap(([key, slice]) =>
+    'mark' in slice ? [key] : [],
+  );
+
+test.each([signOut, LoginActions.clearUserAllInfo({ baseSiteId })])(
+  '$type starts the member’s slices afresh',
+  (action) => {
+    const kept = stillMarked(action);
+    const members =
+      /address|coupon|voucher|order|point|mission|card|wallet|prepay|password|payment|profile|inbox|wishlist|receipt|subscription|glowscan|otp/i;
+    expect(kept.filter((key) => members.test(key))).toEqual([]);
+    expect(kept).toEqual(expect.arrayContaining(['app', 'store', 'biometric', 'appDecorate', 'category']));
+  },
+);
+
+test.each([
+  ['a sign-out of another market', LoginActions.clearUserTokenAndProfile({ baseSiteId: 'tvysg' })],
+  ['the clearing before a change of market', LoginActions.clearUserAllInfo({ baseSiteId, isSwitchingStore: true })],
+])('%s is none here', (_case, action) => {
+  expect(stillMarked(action)).toEqual(Object.keys(start));
+});
+
+test('a guest’s bag outlasts it, and of a member’s only the guid', () => {
+  const guests = { guid: 'g', userId: 'anonymous', totalUnitCount: 2 };
+  const members = { guid: 'm', totalUnitCount: 1, deliveryAddress: { firstName: 'Mei' } };
+  const cart = { ...start.cart, cart: { tvyhk: { standard: guests, express: members } } };
+  expect(rootReducer({ ...start, cart }, signOut).cart.cart.tvyhk).toEqual({
+    standard: guests,
+    express: { guid: 'm' },
+  });
+});
+
+test('a former member’s late answer leaves the next one’s state as it is', () => {
+  const cart = { ...start.cart, cart: { tvyhk: { standard: { guid: 'next', totalUnitCount: 1 } } } };
+  const state = { ...start, cart };
+  const late = [
+    OrderHistoryActions.getSubscriptionHistorySuccess({ orders: [{ code: '1' }] }),
+    LoginActions.getUserHashedIdSuccess('hash'),
+    { type: 'GET_ALL_CARTS_SUCCESS', payload: { baseSiteId, carts: [] } },
+  ];
+  for (const action of late) {
+    expect(rootReducer(state, action)).not.toEqual(state);
+    expect(rootReducer(state, { ...action, isForFormerMember: true })).toEqual(state);
+  }
+});

@@ -1,0 +1,88 @@
+import { ActivityIndicator, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { AppImage } from '../media/AppImage';
+import type { ImageSource } from '../media/image-source';
+import { TestIds } from '../test-ids';
+import { CustomText } from '../text/CustomText';
+import { Palette, Spacing } from '../tokens/design-tokens';
+import { CustomTouchableOpacity } from './CustomTouchableOpacity';
+
+export interface ButtonProps {
+  label: string;
+  onPress?: () => void;
+  /** Filled, outlined, or a text alone. */
+  kind?: 'primary' | 'secondary' | 'plain';
+  /** Fits into a row or a card. */
+  isSmall?: boolean;
+  icon?: ImageSource;
+  disabled?: boolean;
+  /** What it started is under way: it shows so and takes no further press. */
+  isBusy?: boolean;
+  /** Where the label alone does not say what it acts on. */
+  'aria-label'?: string;
+  testId?: string;
+  style?: StyleProp<ViewStyle>;
+  labelStyle?: StyleProp<TextStyle>;
+}
+
+const labelColors = { primary: 'textOnDark', secondary: 'text', plain: 'accent' } as const;
+const SMALL_HEIGHT = 32;
+const smallReach = (Spacing.touch - SMALL_HEIGHT) / 2;
+
+/** A button among the content; it is as wide as its place. A page's main action is a `DockedButton`. */
+export function Button(props: ButtonProps) {
+  const { label, kind = 'primary', isSmall, icon, disabled = false, isBusy = false, testId } = props;
+  const color = disabled ? 'textMuted' : labelColors[kind];
+  return (
+    <CustomTouchableOpacity
+      {...(testId && TestIds.testID(testId))}
+      aria-label={props['aria-label'] ?? label}
+      aria-busy={isBusy}
+      disabled={disabled}
+      // A busy button is not disabled: it would lose the keyboard's focus.
+      onPress={isBusy ? undefined : () => props.onPress?.()}
+      activeOpacity={isBusy ? 1 : 0.7}
+      hitSlop={isSmall ? smallReach : undefined}
+      style={[
+        styles.button,
+        isSmall && styles.small,
+        styles[kind],
+        disabled && kind !== 'plain' && styles.off,
+        props.style,
+      ]}
+    >
+      <View style={[styles.content, isBusy && styles.hidden]}>
+        {icon && <AppImage source={icon} tintColor={Palette[color]} style={styles.icon} />}
+        <CustomText
+          variant={isSmall ? 'captionStrong' : 'bodyStrong'}
+          color={color}
+          numberOfLines={2}
+          style={[styles.label, props.labelStyle]}
+        >
+          {label}
+        </CustomText>
+      </View>
+      {isBusy && <ActivityIndicator aria-hidden color={Palette[color]} style={styles.spinner} />}
+    </CustomTouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    minHeight: Spacing.touch,
+    paddingVertical: Spacing.smallest,
+    paddingHorizontal: Spacing.larger,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: Spacing.touch / 2,
+  },
+  small: { minHeight: SMALL_HEIGHT, paddingHorizontal: Spacing.base },
+  primary: { backgroundColor: Palette.action },
+  secondary: { borderWidth: 1, borderColor: Palette.action, backgroundColor: Palette.surface },
+  plain: { paddingHorizontal: Spacing.smaller },
+  off: { borderColor: Palette.fill, backgroundColor: Palette.fill },
+  content: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: Spacing.smaller },
+  hidden: { opacity: 0 },
+  icon: { width: 18, height: 18 },
+  label: { flexShrink: 1, textAlign: 'center' },
+  spinner: { position: 'absolute' },
+});

@@ -1,0 +1,30 @@
+import { View } from 'react-native';
+import QRCode from 'react-native-qrcode-svg';
+import { I18n } from '@/config/language/i18n';
+import { UXCam } from '@/platform/uxcam';
+
+interface Props {
+  value?: string | null;
+  /** The length of a side. */
+  size: number;
+  /** The white margin within that size. It can be 0 on a white ground. */
+  quietZone?: number;
+  'aria-label'?: string;
+}
+
+/** A QR code, black on white and hidden from session recordings. Blank without a value, or with one too long. */
+export function QrCode({ value, size, quietZone = size / 12, 'aria-label': label }: Props) {
+  const box = { width: size, height: size };
+  if (!value) return <View style={box} />;
+  return (
+    <View
+      ref={UXCam.occludeSensitiveView}
+      accessible
+      role="img"
+      aria-label={label ?? I18n.translate('codes_label_qrCode')}
+      style={box}
+    >
+      <QRCode value={value} size={size} quietZone={quietZone} color="black" onError={() => undefined} />
+    </View>
+  );
+}

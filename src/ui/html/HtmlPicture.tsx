@@ -1,0 +1,32 @@
+import { useState } from 'react';
+import { CustomTouchableOpacity } from '../buttons/CustomTouchableOpacity';
+import { AppImage } from '../media/AppImage';
+import type { ImageBlock } from './html-blocks';
+import { isWebAddress } from './links';
+
+/** Loads out of sight. */
+const unmeasured = { height: 1, opacity: 0 };
+
+/** A picture in a text, over the whole width. It takes room once its size is known; one that fails is left out. */
+export function HtmlPicture({ src, alt, href, onLinkPress }: ImageBlock & { onLinkPress: (url: string) => void }) {
+  const [aspectRatio, setAspectRatio] = useState<number>();
+  const [hasFailed, setHasFailed] = useState(false);
+  if (hasFailed) return null;
+  const picture = (
+    <AppImage
+      source={{ uri: src }}
+      webp={isWebAddress(src)}
+      aria-label={alt || undefined}
+      resizeMode="contain"
+      onLoad={({ width, height }) => width > 0 && height > 0 && setAspectRatio(width / height)}
+      onError={() => setHasFailed(true)}
+      style={[{ width: '100%' }, aspectRatio ? { aspectRatio } : unmeasured]}
+    />
+  );
+  if (!href) return picture;
+  return (
+    <CustomTouchableOpacity role="link" aria-label={alt || href} onPress={() => onLinkPress(href)}>
+      {picture}
+    </CustomTouchableOpacity>
+  );
+}

@@ -1,0 +1,24 @@
+import { DeepLink, ORDINARY_LINK } from '@/navigation/deep-link';
+import { appScheme } from '@/navigation/link-prefixes';
+import { NavigationService } from '@/navigation/navigation-service';
+import { openAddress } from '@/platform/open-address';
+
+export const isWebAddress = (address: string): boolean => /^https?:\/\/\S/i.test(address);
+
+/** With the app's scheme, or a path of the shop. */
+const isAppLink = (link: string) => link.toLowerCase().startsWith(appScheme) || /^\/[^/\\\s]/.test(link);
+
+/** The link, if content may lead there: to the web or into the app. */
+export function safeLink(href: string | null | undefined): string | undefined {
+  const link = (href ?? '').trim().replace(/^\/\//, 'https://');
+  return isWebAddress(link) || isAppLink(link) ? link : undefined;
+}
+
+/** The link, if it is a phone number or a mail address. */
+export const contactLink = (href: string | null | undefined): string | undefined =>
+  href && /^(tel|mailto):/i.test(href) ? href : undefined;
+
+export function openLink(link: string): void {
+  if (isAppLink(link)) DeepLink.handleDeepLink(ORDINARY_LINK, NavigationService.navigationRef, link);
+  else openAddress(link);
+}

@@ -1,0 +1,56 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CustomText } from '../text/CustomText';
+import { Palette, Spacing, Typography } from '../tokens/design-tokens';
+
+interface Props {
+  label: string;
+  isRequired?: boolean;
+  /** The label rests in the field until there is something to show in its place. */
+  isFloating: boolean;
+  isFocused?: boolean;
+  isInvalid?: boolean;
+  isDisabled?: boolean;
+  /** Of the label and the line while the field is at rest. */
+  baseColor?: string;
+  hasLine?: boolean;
+  /** The entry with what stands before and behind it, in a row. */
+  children: ReactNode;
+}
+
+/** The look that all fields share: a floating label and a line that shows focus and error. */
+export function FieldFrame(props: Props) {
+  const { label, isRequired, isFloating, isFocused, isInvalid, isDisabled, baseColor, hasLine = true } = props;
+  const accent = isInvalid ? Palette.error : isFocused ? Palette.accent : baseColor;
+  const line = accent ?? (isDisabled ? Palette.divider : Palette.border);
+  return (
+    <View style={styles.frame}>
+      {/* The control inside carries the name. */}
+      <CustomText
+        aria-hidden
+        numberOfLines={1}
+        style={[styles.label, isFloating ? styles.floating : styles.resting, { color: accent ?? Palette.textMuted }]}
+      >
+        {isRequired && !label.endsWith('*') ? `${label} *` : label}
+      </CustomText>
+      <View style={styles.row}>{props.children}</View>
+      {hasLine && <View style={[styles.line, { height: isFocused ? 2 : 1, backgroundColor: line }]} />}
+    </View>
+  );
+}
+
+/** The text of a field's value. */
+export const fieldTextStyle = {
+  fontFamily: Typography.fontFamily.regular,
+  fontSize: Typography.zeplin.font16,
+  color: Palette.text,
+};
+
+const styles = StyleSheet.create({
+  frame: { paddingTop: Spacing.small },
+  label: { position: 'absolute', left: 0, lineHeight: 22, pointerEvents: 'none' },
+  floating: { top: 0, right: 0, fontSize: Typography.zeplin.font12 },
+  resting: { top: Spacing.small + 11, right: 44, fontSize: fieldTextStyle.fontSize },
+  row: { minHeight: 44, flexDirection: 'row', alignItems: 'center' },
+  line: { position: 'absolute', left: 0, right: 0, bottom: 0 },
+});

@@ -1,0 +1,40 @@
+import { useEffect } from 'react';
+import { AccessibilityInfo, Platform, StyleSheet, View } from 'react-native';
+import { CustomText } from '../text/CustomText';
+import { Spacing } from '../tokens/design-tokens';
+
+interface Props {
+  error?: string;
+  /** Shown while there is no error. */
+  hint?: string;
+  /** For the `aria-describedby` of the field. */
+  id?: string;
+}
+
+/** The line under a field. It keeps its room while empty, so that an error moves nothing from under a finger. */
+export function FieldMessage({ error, hint, id }: Props) {
+  useEffect(() => {
+    // iOS has no live regions.
+    if (error && Platform.OS === 'ios') AccessibilityInfo.announceForAccessibility(error);
+  }, [error]);
+
+  return (
+    <View id={id} style={styles.line}>
+      {error ? (
+        <CustomText key="error" role="alert" aria-live="assertive" variant="caption" color="error">
+          {error}
+        </CustomText>
+      ) : (
+        Boolean(hint) && (
+          <CustomText variant="caption" color="textMuted">
+            {hint}
+          </CustomText>
+        )
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { minHeight: 26, paddingVertical: Spacing.smallest },
+});

@@ -1,0 +1,175 @@
+import { type ReactNode, type Ref, useEffect, useId, useImperativeHandle, useRef, useState } from 'react';
+import { type StyleProp, StyleSheet, TextInput, type TextInputProps, View, type ViewStyle } from 'react-native';
+import { I18n } from '@/config/language/i18n';
+import { MessageCatalogue } from '@/config/language/message-catalogue';
+import { Images } from '../pictures/images';
+import { Palette, Spacing } from '../tokens/design-tokens';
+import { FieldFrame, fieldTextStyle } from './FieldFrame';
+import { FieldMessage } from './FieldMessage';
+import { FieldButton, PasswordIcon, type Picture, ToolTipButton } from './input-buttons';
+import { passwordRules, RuleChecklist, type RuleResult } from './RuleChecklist';
+
+export interface InputHandle {
+  focus(): void;
+  blur(): void;
+  clear(): void;
+  /** Shows another text, without an error. `onChange` does not hear of it. */
+  setValue(text: string): void;
+}
+
+type Keyboard = Omit<TextInputProps, 'onChange' | 'onChangeText' | 'onEndEditing' | 'onBlur' | 'style' | 'children'>;
+
+/** With `value` the owner keeps the text; else the field does, beginning with `defaultValue`. */
+export interface InputProps extends Keyboard {
+  label: string;
+  onChange?(text: string): void;
+  /** The shopper has left the field. */
+  onEndEditing?(text: string, error: string | undefined): void;
+  /** Answers with a code of the message catalogue or a text, with rules to tick off, or with nothing. */
+  customConstraint?(text: string): RuleResult[] | string | null | undefined;
+  /** The owner's error; it goes before that of `customConstraint`. */
+  error?: string;
+  hint?: string;
+  isRequired?: boolean;
+  disabled?: boolean;
+  digitOnly?: boolean;
+  /** Follows `defaultValue` when it changes, and with `focus` takes the focus then. */
+  isDynamicField?: boolean;
+  focus?: boolean;
+  password?: boolean;
+  /** The length of a pass code, which turns red when left at another; with `hasPasswordRules` the least length. */
+  passwordSize?: number;
+  /** Cuts what is longer than `passwordSize`. */
+  isCheckSize?: boolean;
+  /** Ticks off length, digit, capital and symbol while a new password is typed. */
+  hasPasswordRules?: boolean;
+  showCleanButton?: boolean;
+  toolTipsKey?: string;
+  toolTipsIcon?: Picture;
+  /** Before and behind the text: a country code, a get-code button. */
+  leftAccessory?: ReactNode;
+  rightButton?: ReactNode;
+  baseColor?: string;
+  lineType?: 'solid' | 'none';
+  style?: StyleProp<ViewStyle>;
+  ref?: Ref<InputHandle>;
+}
+
+/** The app's labelled text field. */
+export function Input(props: InputProps) {
+  const { label, value, defaultValue = '', onChange, onEndEditing, onFocus, customConstraint, ...rest } = props;
+  const { error: ownersError, hint, isRequired, disabled, digitOnly, isDynamicField, focus, ref, ...more } = rest;
+  const { password = false, passwordSize, isCheckSize, hasPasswordRules, showCleanButton, ...look } = more;
+  const { toolTipsKey, toolTipsIcon, leftAccessory, rightButton, baseColor, lineType, style, ...keyboard } = look;
+
+  const entry = useRef<TextInput>(null);
+  const messageId = useId();
+  const [ownText, setOwnText] = useState(defaultValue);
+  const [isFocused, setFocused] = useState(false);
+  const [isRevealed, setRevealed] = useState(false);
+  // An error waits until the field is left, but for a password's; from then on it follows the text.
+  const [isChecked, setChecked] = useState(false);
+
+  const setValue = (text: string) => {
+    setOwnText(text);
+    setChecked(false);
+  };
+  useImperativeHandle(ref, () => ({
+    focus: () => entry.current?.focus(),
+    blur: () => entry.current?.blur(),
+    clear: () => setValue(''),
+    setValue,
+  }));
+
+  const lastDefault = useRef(defaultValue);
+  useEffect(() => {
+    if (!isDynamicField || lastDefault.current === defaultValue) return;
+    lastDefault.current = defaultValue;
+    setOwnText(defaultValue);
+    if (focus) entry.current?.focus();
+  }, [defaultValue, isDynamicField, focus]);
+
+  const text = value ?? ownText;
+  const verdict = customConstraint?.(text);
+  const ownError = typeof verdict === 'string' && verdict ? MessageCatalogue.getMessage(verdict, true) : undefined;
+  const error = ownersError || (isChecked ? ownError : undefined);
+  const hasWrongSize = isChecked && !isFocused && !hasPasswordRules && text.length !== (passwordSize ?? text.length);
+  const isInvalid = Boolean(error) || hasWrongSize;
+  const isEditable = !disabled && keyboard.editable !== false;
+  const usualRules = hasPasswordRules && passwordSize ? passwordRules(text, passwordSize) : undefined;
+  const rules = Array.isArray(verdict) ? verdict : usualRules;
+
+  const change = (typed: string) => {
+    const kept = (digitOnly ? typed.replace(/\D/g, '') : typed).slice(0, isCheckSize ? passwordSize : undefined);
+    setOwnText(kept);
+    if (password) setChecked(true);
+    onChange?.(kept);
+  };
+
+  return (
+    <View style={style}>
+      <FieldFrame
+        {...{ label, isRequired, isFocused, isInvalid, baseColor }}
+        isFloating={isFocused || text !== '' || Boolean(leftAccessory)}
+        isDisabled={!isEditable}
+        hasLine={lineType !== 'none'}
+      >
+        {leftAccessory}
+        <TextInput
+          ref={entry}
+          aria-label={label}
+          {...{ 'aria-invalid': isInvalid, 'aria-required': isRequired, 'aria-describedby': messageId }}
+          allowFontScaling={false}
+          inputMode={digitOnly && !keyboard.keyboardType ? 'numeric' : undefined}
+          {...(password && { autoCapitalize: 'none', autoCorrect: false })}
+          {...keyboard}
+          value={text}
+          editable={isEditable}
+          secureTextEntry={password && !isRevealed}
+          placeholder={isFocused ? keyboard.placeholder : undefined}
+          placeholderTextColor={Palette.textMuted}
+          onChangeText={change}
+          onFocus={(event) => {
+            setFocused(true);
+            onFocus?.(event);
+          }}
+          onBlur={() => {
+            setFocused(false);
+            setChecked(true);
+            onEndEditing?.(text, ownError);
+          }}
+          style={[styles.entry, !isEditable && styles.fixed]}
+        />
+        {showCleanButton && isEditable && text !== '' && (
+          <FieldButton
+            icon={Images.icon_close()}
+            name={I18n.translate('ui_button_clear')}
+            onPress={() => {
+              change('');
+              entry.current?.focus();
+            }}
+          />
+        )}
+        {password && (
+          <PasswordIcon secureTextEntry={!isRevealed} toggleSecureTextEntry={() => setRevealed(!isRevealed)} />
+        )}
+        {toolTipsKey ? <ToolTipButton toolTipsKey={toolTipsKey} icon={toolTipsIcon} /> : null}
+        {rightButton}
+      </FieldFrame>
+      <FieldMessage id={messageId} error={error} hint={hint} />
+      {rules && (isFocused || isChecked) && <RuleChecklist rules={rules} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  entry: {
+    ...fieldTextStyle,
+    flex: 1,
+    minWidth: 0,
+    minHeight: 44,
+    paddingHorizontal: 0,
+    paddingVertical: Spacing.smaller,
+  },
+  fixed: { color: Palette.textMuted },
+});

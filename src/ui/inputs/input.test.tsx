@@ -1,0 +1,53 @@
+import { inMarket } from '@test/in-market';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Input } from './Input';
+
+const entry = () => screen.getByLabelText('Code');
+beforeEach(() => inMarket('tvyhk', { app: { appMsgList: [{ messageCode: 'RC_SHORT', message: 'Too short' }] } }));
+
+test('an error shows when the field is left, and goes as it is mended', () => {
+  const onEndEditing = jest.fn();
+  render(
+    <Input label="Code" onEndEditing={onEndEditing} customConstraint={(text) => (text.length < 2 ? 'SHORT' : null)} />,
+  );
+  fireEvent.changeText(entry(), 'a');
+  expect(screen.queryByText('Too short')).toBeNull();
+  fireEvent(entry(), 'blur');
+  expect(screen.getByText('Too short')).toBeOnTheScreen();
+  expect(onEndEditing).toHaveBeenCalledWith('a', 'Too short');
+  fireEvent.changeText(entry(), 'ab');
+  expect(screen.queryByText('Too short')).toBeNull();
+});
+
+test('a pasted pass code is cut for the field and its owner alike', () => {
+  const onChange = jest.fn();
+  render(<Input label="Code" password digitOnly isCheckSize passwordSize={6} onChange={onChange} />);
+  fireEvent.changeText(entry(), '123 4567');
+  expect(onChange).toHaveBeenCalledWith('123456');
+  expect(entry()).toHaveDisplayValue('123456');
+});
+
+test.each([
+  [true, 'new'],
+  [false, 'old'],
+])('with isDynamicField %s a new default shows as %s', (isDynamicField, shown) => {
+  render(<Input label="Code" defaultValue="old" isDynamicField={isDynamicField} />);
+  screen.rerender(<Input label="Code" defaultValue="new" isDynamicField={isDynamicField} />);
+  expect(entry()).toHaveDisplayValue(shown);
+});
+
+test.each([
+  ['tvyhk', false],
+  ['tvysg', true],
+])('in %s the checklist names the required rule: %s', (market, isListed) => {
+  inMarket(market);
+  render(
+    <Input
+      label="Code"
+      password
+      customConstraint={() => [{ type: 'required', msgCode: 'R7N0053', isSuccess: true }]}
+    />,
+  );
+  fireEvent.changeText(entry(), 'a');
+  expect(screen.queryByText('RC_R7N0053') !== null).toBe(isListed);
+});

@@ -1,0 +1,38 @@
+import { Children, Fragment, isValidElement, type ReactNode } from 'react';
+import { StyleSheet, View, type ViewProps } from 'react-native';
+import { SectionHeading } from '../text/SectionHeading';
+import { Palette, Spacing } from '../tokens/design-tokens';
+import { Divider } from './Divider';
+
+interface Props extends ViewProps {
+  title?: string;
+  /** Stands at the end of the title's line: a `ViewAllLink`, a small button. */
+  action?: ReactNode;
+  /** Holds rows, which bring their own margins, and draws a line between them. */
+  isList?: boolean;
+}
+
+/** What belongs together, on white. Cards stand on a `Screen` whose ground is "page". */
+export const Card = ({ title, action, isList, children, style, ...others }: Props) => (
+  <View {...others} style={[styles.card, !isList && styles.padded, style]}>
+    {!!title && (
+      <SectionHeading title={title} style={isList && styles.listTitle}>
+        {action}
+      </SectionHeading>
+    )}
+    {isList
+      ? Children.toArray(children).map((row, index) => (
+          <Fragment key={isValidElement(row) ? row.key : index}>
+            {index > 0 && <Divider kind="inset" />}
+            {row}
+          </Fragment>
+        ))
+      : children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { borderRadius: Spacing.rounded.small, backgroundColor: Palette.surface },
+  padded: { padding: Spacing.base, gap: Spacing.small },
+  listTitle: { padding: Spacing.base, paddingBottom: Spacing.smallest },
+});

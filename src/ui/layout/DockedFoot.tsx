@@ -1,0 +1,28 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { DockedButton, type DockedButtonProps } from '../buttons/DockedButton';
+import { Palette, Spacing } from '../tokens/design-tokens';
+import { useBottomInset } from './use-insets';
+
+export interface DockedFootProps {
+  /** The main action, docked at the foot and above the keyboard. */
+  button?: DockedButtonProps | false;
+  /** Docked above the button or in its place: a total, terms to agree to. */
+  footer?: ReactNode;
+}
+
+/** The foot of a page or a sheet. With nothing in it, it only keeps the content clear of the home bar. */
+export function DockedFoot({ button, footer }: DockedFootProps) {
+  const inset = useBottomInset();
+  return (
+    <View style={!!footer && styles.ground}>
+      {!!footer && <View style={styles.footer}>{footer}</View>}
+      {button ? <DockedButton {...button} /> : <View style={{ height: inset }} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { borderTopWidth: Spacing.hairline, borderTopColor: Palette.divider, backgroundColor: Palette.surface },
+  footer: { paddingVertical: Spacing.small, paddingHorizontal: Spacing.base, gap: Spacing.smaller },
+});

@@ -1,0 +1,102 @@
+import type { ReactNode, Ref } from 'react';
+import { ScrollView, type ScrollViewProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { EmptyState, type EmptyStateProps } from '../states/EmptyState';
+import { LoadFailed } from '../states/LoadFailed';
+import type { Load } from '../states/page-load';
+import { SkeletonList } from '../states/Skeleton';
+import { Palette, Spacing } from '../tokens/design-tokens';
+import { DockedFoot, type DockedFootProps } from './DockedFoot';
+import { KeyboardRoom } from './KeyboardRoom';
+import { ScreenBar, type ScreenBarProps } from './ScreenBar';
+import { useRefreshControl } from './use-refresh-control';
+
+interface Props<Data> extends ScreenBarProps, DockedFootProps {
+  /** A function is called only once the load is ready, with what it brought. */
+  children?: ReactNode | ((data: Data) => ReactNode);
+  /** Without it the content shows at once. */
+  load?: Load<Data>;
+  /** Shows while loading, in the shape of what comes. Rows unless given. */
+  placeholder?: ReactNode;
+  /** Counts once the load is ready. */
+  isEmpty?: boolean;
+  empty?: EmptyStateProps;
+  /** Stays under the bar in every state: tabs, a search field. */
+  header?: ReactNode;
+  /** Off for content that scrolls by itself or fills the page: a list, a map. */
+  scrolls?: boolean;
+  /** Gives the content the page's margins, and a gap between its children. */
+  isPadded?: boolean;
+  /** White, or the light grey that cards stand on. */
+  ground?: 'surface' | 'page';
+  /** Pull to refresh. A list that scrolls by itself takes `useRefreshControl`. */
+  onRefresh?: () => Promise<unknown>;
+  /** Keeps the button and the footer on an empty page, where they add the first entry. */
+  keepsFootWhenEmpty?: boolean;
+  /** Lies over the page in every state: sheets, `Loading`. */
+  overlay?: ReactNode;
+  contentStyle?: StyleProp<ViewStyle>;
+  scrollProps?: ScrollViewProps & { ref?: Ref<ScrollView> };
+  testID?: string;
+}
+
+/** The frame of every page: top bar, body in one of its four states, docked foot. */
+export function Screen<Data = unknown>(props: Props<Data>) {
+  const { load, children, scrolls = true, ground = 'surface' } = props;
+  const refreshControl = useRefreshControl(props.onRefresh);
+  const status = load?.status ?? 'ready';
+  const state = status === 'ready' && props.isEmpty ? 'empty' : status;
+  const hasFoot = state === 'ready' || (state === 'empty' && props.keepsFootWhenEmpty);
+
+  function renderBody() {
+    if (state === 'loading') {
+      return (
+        <View style={styles.placeholder}>{props.placeholder ?? <SkeletonList count={6} style={styles.padded} />}</View>
+      );
+    }
+    if (state !== 'ready') {
+      return (
+        <ScrollView key={state} refreshControl={refreshControl} contentContainerStyle={styles.grows}>
+          {state === 'failed' ? (
+            <LoadFailed hasPicture onRetry={() => load?.reload()} />
+          ) : (
+            <EmptyState {...props.empty} />
+          )}
+        </ScrollView>
+      );
+    }
+    const content = typeof children === 'function' ? children(load?.data as Data) : children;
+    const look = [props.isPadded && styles.padded, props.contentStyle];
+    if (!scrolls) return <View style={[styles.fills, look]}>{content}</View>;
+    return (
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        refreshControl={refreshControl}
+        contentContainerStyle={[styles.grows, look]}
+        {...props.scrollProps}
+      >
+        {content}
+      </ScrollView>
+    );
+  }
+
+  const isMessage = state === 'empty' || state === 'failed';
+  return (
+    <KeyboardRoom
+      testID={props.testID}
+      style={[styles.fills, { backgroundColor: Palette[isMessage ? 'surface' : ground] }]}
+    >
+      <ScreenBar {...props} />
+      {props.header}
+      <View style={styles.fills}>{renderBody()}</View>
+      <DockedFoot button={hasFoot && props.button} footer={hasFoot && props.footer} />
+      {props.overlay}
+    </KeyboardRoom>
+  );
+}
+
+const styles = StyleSheet.create({
+  fills: { flex: 1 },
+  grows: { flexGrow: 1 },
+  placeholder: { flex: 1, overflow: 'hidden' },
+  padded: { padding: Spacing.base, gap: Spacing.base },
+});

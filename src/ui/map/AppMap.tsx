@@ -1,0 +1,78 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import MapView, { Marker } from 'react-native-maps';
+import { I18n } from '@/config/language/i18n';
+import { CentrePin, MapPin, PIN, UserDot } from './MapPin';
+import { type AppMapProps, openingRegion } from './map-props';
+import { isCoordinate, type Region } from './region';
+import { useRegionMoves } from './use-region-moves';
+
+const MOVE_TIME = 500;
+
+/** A map with markers: the phone's own, and in a browser a schematic one (see the twin of this file). */
+export function AppMap({ ref, region, markers = [], selectedId, isStill = false, style, ...props }: AppMapProps) {
+  const map = useRef<MapView>(null);
+  const [initialRegion] = useState(() => openingRegion(region));
+  /** A map that is not ready ignores moves: the last one is made up for. */
+  const lastMove = useRef<Region>(undefined);
+  /** Apple's map does not say who moved it. */
+  const wasTouched = useRef(false);
+
+  function move(next: Region) {
+    lastMove.current = next;
+    wasTouched.current = false;
+    map.current?.animateToRegion(next, MOVE_TIME);
+  }
+  useRegionMoves(ref, region, move);
+
+  return (
+    <View
+      testID={props.testID}
+      style={[styles.box, style]}
+      onTouchStart={() => {
+        wasTouched.current = true;
+      }}
+    >
+      <MapView
+        ref={map}
+        accessibilityLabel={props['aria-label'] ?? I18n.translate('map_label_map')}
+        initialRegion={initialRegion}
+        scrollEnabled={!isStill}
+        zoomEnabled={!isStill}
+        rotateEnabled={false}
+        pitchEnabled={false}
+        toolbarEnabled={false}
+        moveOnMarkerPress={false}
+        onMapReady={() => lastMove.current && move(lastMove.current)}
+        onRegionChangeComplete={(shown, details) => {
+          if (details?.isGesture ?? wasTouched.current) props.onRegionChange?.(shown);
+        }}
+        style={StyleSheet.absoluteFill}
+      >
+        {isCoordinate(props.userPosition) && (
+          <Marker coordinate={props.userPosition} anchor={{ x: 0.5, y: 0.5 }}>
+            <UserDot />
+          </Marker>
+        )}
+        {markers
+          .filter(({ coordinate }) => isCoordinate(coordinate))
+          .map(({ id, coordinate, title, label }) => (
+            <Marker
+              key={id}
+              coordinate={coordinate}
+              accessibilityLabel={title}
+              zIndex={id === selectedId ? 2 : 1}
+              // Apple's map centres a marker on its place, Google's stands it there.
+              centerOffset={{ x: 0, y: -PIN.height / 2 }}
+              onPress={() => props.onMarkerPress?.(id)}
+            >
+              <MapPin label={label} isSelected={id === selectedId} />
+            </Marker>
+          ))}
+      </MapView>
+      {props.hasCentrePin && <CentrePin />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ box: { overflow: 'hidden' } });

@@ -1,0 +1,62 @@
+import type { Coordinate, Region } from './region';
+
+export interface Point {
+  x: number;
+  y: number;
+}
+
+export interface Size {
+  width: number;
+  height: number;
+}
+
+/** What the browser's map looks at: a point of the Mercator square (0 to 1), and that square's side in pixels. */
+export interface Camera extends Point {
+  scale: number;
+}
+
+const [MIN_SCALE, MAX_SCALE] = [2 ** 10, 2 ** 29];
+const RADIANS = Math.PI / 180;
+
+const clamp = (value: number, low: number, high: number) => Math.min(high, Math.max(low, value));
+
+const project = ({ latitude, longitude }: Coordinate): Point => ({
+  x: longitude / 360 + 0.5,
+  y: 0.5 - Math.asinh(Math.tan(clamp(latitude, -85, 85) * RADIANS)) / (2 * Math.PI),
+});
+
+/** The closest camera that has the whole region in sight. */
+export function cameraOn(region: Region, { width, height }: Size): Camera {
+  const byWidth = width / region.longitudeDelta;
+  const byHeight = (height * Math.cos(region.latitude * RADIANS)) / region.latitudeDelta;
+  return { ...project(region), scale: clamp(360 * Math.min(byWidth, byHeight) || 0, MIN_SCALE, MAX_SCALE) };
+}
+
+export function regionInSight({ x, y, scale }: Camera, { width, height }: Size): Region {
+  const latitude = Math.atan(Math.sinh((0.5 - y) * 2 * Math.PI)) / RADIANS;
+  return {
+    latitude,
+    longitude: (x - 0.5) * 360,
+    latitudeDelta: (360 * height * Math.cos(latitude * RADIANS)) / scale,
+    longitudeDelta: (360 * width) / scale,
+  };
+}
+
+/** Where a place is drawn, in pixels from the map's middle. */
+export function offsetOf(coordinate: Coordinate, camera: Camera): Point {
+  const { x, y } = project(coordinate);
+  return { x: (x - camera.x) * camera.scale, y: (y - camera.y) * camera.scale };
+}
+
+/** The ground is dragged by so many pixels. */
+export const panned = ({ x, y, scale }: Camera, by: Point): Camera => ({
+  x: clamp(x - by.x / scale, 0, 1),
+  y: clamp(y - by.y / scale, 0, 1),
+  scale,
+});
+
+/** Zooms so that the ground at `around`, in pixels from the middle, stays where it is. */
+export function zoomed(camera: Camera, factor: number, around: Point = { x: 0, y: 0 }): Camera {
+  const centred = panned(camera, { x: -around.x, y: -around.y });
+  return panned({ ...centred, scale: clamp(camera.scale * factor, MIN_SCALE, MAX_SCALE) }, around);
+}

@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+import { CustomText } from '../text/CustomText';
+import { Palette, Spacing, Theme } from '../tokens/design-tokens';
+
+interface Props {
+  code: string;
+  length: number;
+  /** Outlines the box that the next digit goes into. */
+  isFocused: boolean;
+  isError?: boolean;
+  isSmall?: boolean;
+}
+
+/** The face of a code's entry, a box for each digit. Screen readers read the entry itself. */
+export function CodeBoxes({ code, length, isFocused, isError, isSmall }: Props) {
+  const width = Theme.deviceWidth * (isSmall ? 0.11 : 0.13);
+  const emptyColor = isError ? Palette.errorTint : Palette.fill;
+  const next = Math.min(code.length, length - 1);
+  return (
+    <View aria-hidden style={styles.row}>
+      {Array.from({ length }, (_, place) => `code-input-${place}`).map((key, place) => (
+        <View
+          key={key}
+          testID={key}
+          style={[
+            styles.box,
+            { width, backgroundColor: code[place] ? Palette.accent : emptyColor },
+            isFocused && place === next && { borderColor: isError ? Palette.error : Palette.action },
+          ]}
+        >
+          <CustomText variant="display" color="textOnDark">
+            {code[place]}
+          </CustomText>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 4 },
+  box: {
+    flexShrink: 1,
+    height: Theme.zeplinSize(73),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderColor: 'transparent',
+    borderRadius: Spacing.rounded.small,
+  },
+});

@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native';
+import { formatMinutes } from '@/basics/countdown';
+import { I18n } from '@/config/language/i18n';
+import { Button } from '../buttons/Button';
+import { AppImage } from '../media/AppImage';
+import { Images } from '../pictures/images';
+import { CustomText } from '../text/CustomText';
+import { Palette, Spacing } from '../tokens/design-tokens';
+
+/** The time until a new code may be asked for. */
+export function ResendWait({ seconds }: { seconds: number }) {
+  const time = formatMinutes(seconds);
+  return (
+    <View
+      accessible
+      role="timer"
+      aria-label={I18n.translate('oneTimeCode_label_wait', { R1: time })}
+      style={styles.pill}
+    >
+      <AppImage source={Images.icon_time()} tintColor={Palette.textMuted} style={styles.icon} />
+      <CustomText variant="bodyStrong" color="textSecondary" style={styles.time}>
+        {time}
+      </CustomText>
+    </View>
+  );
+}
+
+interface Props {
+  /** Off while a request is under way. */
+  canResend: boolean;
+  secondsLeft: number;
+  onResend: () => void;
+}
+
+/** The wait for a new code, and then the button that asks for it. Made for the values of `useOneTimeCode`. */
+export function ResendCode({ canResend, secondsLeft, onResend }: Props) {
+  if (secondsLeft > 0) return <ResendWait seconds={secondsLeft} />;
+  return (
+    <View style={styles.centred}>
+      <Button
+        kind="secondary"
+        isSmall
+        icon={Images.icon_refresh()}
+        label={I18n.translate('sign_up_button_resen_otpcode')}
+        isBusy={!canResend}
+        onPress={() => onResend()}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  centred: { alignSelf: 'center', minHeight: Spacing.touch, justifyContent: 'center' },
+  pill: {
+    alignSelf: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.smaller,
+    minHeight: Spacing.touch,
+    paddingHorizontal: Spacing.large,
+    borderWidth: 1,
+    borderColor: Palette.border,
+    borderRadius: Spacing.touch / 2,
+  },
+  icon: { width: 18, height: 18 },
+  time: { minWidth: 42, fontVariant: ['tabular-nums'] },
+});

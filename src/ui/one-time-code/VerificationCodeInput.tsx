@@ -1,0 +1,125 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { Platform, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { I18n } from '@/config/language/i18n';
+import { MessageCatalogue } from '@/config/language/message-catalogue';
+import { UXCam } from '@/platform/uxcam';
+import { Input, type InputProps } from '../inputs/Input';
+import { Spacing } from '../tokens/design-tokens';
+import { CodeBoxes } from './CodeBoxes';
+
+export const CODE_LENGTH = 6;
+const LABELLED_FORM = 'mobileForgottenPasswordByMemberInfoForm';
+const KEYBOARD_DELAY = 500;
+
+interface Props {
+  /** On every change; owners may submit as soon as the code is complete. */
+  onCodeChange?: (code: string) => void;
+  /** Answers what is wrong with a code. Only the labelled field shows it. */
+  customConstraint?: InputProps['customConstraint'];
+  /** Colours the empty boxes. */
+  isError?: boolean;
+  /** The code stays empty while this is set. */
+  shouldFlushInput?: boolean;
+  shouldAutoFocus?: boolean;
+  onFocus?: () => void;
+  onBlur?: () => void;
+  /** Narrower boxes, which leave room for the code's prefix. */
+  smallSizeForPrefix?: boolean;
+  /** One form has a labelled field in place of the boxes. */
+  formId?: string;
+  /** Stands at the end of the labelled field. */
+  getOtpBtn?: ReactNode;
+}
+
+/** Takes a six-digit one-time code: typed, pasted, or filled in by the system from a text message. */
+export function VerificationCodeInput(props: Props) {
+  const { shouldAutoFocus = false, shouldFlushInput = false } = props;
+  const entry = useRef<TextInput>(null);
+  const [value, setValue] = useState('');
+  const [isFocused, setIsFocused] = useState(false);
+  if (shouldFlushInput && value) setValue('');
+
+  // Android shows no keyboard for a field that takes the focus while its page still slides in.
+  useEffect(() => {
+    if (Platform.OS !== 'android' || !shouldAutoFocus) return;
+    const timer = setTimeout(() => {
+      entry.current?.blur();
+      entry.current?.focus();
+    }, KEYBOARD_DELAY);
+    return () => clearTimeout(timer);
+  }, [shouldAutoFocus]);
+
+  function change(text: string) {
+    // Cut here and not by `maxLength`, which would lose the last digit of a pasted "123 456".
+    const code = text.replace(/\D/g, '').slice(0, CODE_LENGTH);
+    if (code === value) return;
+    setValue(code);
+    props.onCodeChange?.(code);
+  }
+
+  const input = {
+    value,
+    'aria-label': I18n.translate('oneTimeCode_label_code'),
+    caretHidden: true,
+    inputMode: 'numeric',
+    returnKeyType: 'done',
+    textContentType: 'oneTimeCode',
+    autoComplete: Platform.OS === 'android' ? 'sms-otp' : 'one-time-code',
+  } satisfies TextInputProps;
+
+  if (props.formId === LABELLED_FORM) {
+    return (
+      <View ref={UXCam.occludeSensitiveView} style={styles.field}>
+        <Input
+          {...input}
+          label={MessageCatalogue.getMessage('Verification Code*')}
+          customConstraint={props.customConstraint}
+          rightButton={props.getOtpBtn}
+          onChange={change}
+        />
+      </View>
+    );
+  }
+  return (
+    <View ref={UXCam.occludeSensitiveView}>
+      <CodeBoxes
+        code={value}
+        length={CODE_LENGTH}
+        isFocused={isFocused}
+        isError={props.isError}
+        isSmall={props.smallSizeForPrefix}
+      />
+      <TextInput
+        {...input}
+        ref={entry}
+        aria-invalid={props.isError}
+        autoFocus={shouldAutoFocus}
+        selection={{ start: value.length, end: value.length }}
+        onChangeText={change}
+        onFocus={() => {
+          setIsFocused(true);
+          props.onFocus?.();
+        }}
+        onBlur={() => {
+          setIsFocused(false);
+          props.onBlur?.();
+        }}
+        style={styles.entry}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { marginHorizontal: Spacing.base },
+  // It lies over the boxes, so a press focuses it and a long one offers to paste. iOS ignores a view that is fully clear.
+  entry: {
+    position: 'absolute',
+    top: -10,
+    bottom: -10,
+    width: '100%',
+    opacity: 0.02,
+    color: 'transparent',
+    fontSize: 16,
+  },
+});

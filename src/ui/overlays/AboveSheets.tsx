@@ -1,0 +1,41 @@
+import { Fragment, type ReactNode, useEffect, useId, useState, useSyncExternalStore } from 'react';
+
+// A `Modal` is a window of its own, above all that the root component draws. An alert or a toast would be hidden behind
+// an open sheet, so they move into the uppermost one for as long as it is open.
+
+/** Draws a guest under its id; without content the guest is gone. */
+type Host = (id: string, content?: ReactNode) => void;
+
+let hosts: Host[] = [];
+const listeners = new Set<() => void>();
+
+function setHosts(next: Host[]): void {
+  hosts = next;
+  for (const listener of listeners) listener();
+}
+
+function subscribe(listener: () => void): () => void {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+}
+
+/** Draws its children in place, or over the uppermost sheet while one is open. */
+export function AboveSheets({ children }: { children: ReactNode }) {
+  const id = useId();
+  const host = useSyncExternalStore(subscribe, () => hosts.at(-1));
+  useEffect(() => host?.(id, children), [host, id, children]);
+  useEffect(() => () => host?.(id), [host, id]);
+  return host ? null : children;
+}
+
+/** Stands last in a `Modal` whose content can cause an alert, a toast or a tool tip. */
+export function AboveSheetsHost() {
+  const [guests, setGuests] = useState<Record<string, ReactNode>>({});
+  useEffect(() => {
+    const host: Host = (id, content) =>
+      setGuests(({ [id]: _, ...others }) => (content ? { ...others, [id]: content } : others));
+    setHosts([...hosts, host]);
+    return () => setHosts(hosts.filter((other) => other !== host));
+  }, []);
+  return Object.entries(guests).map(([id, content]) => <Fragment key={id}>{content}</Fragment>);
+}

@@ -1,0 +1,133 @@
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
+import type { ReactNode } from 'react';
+import {
+  Animated,
+  type DimensionValue,
+  Modal,
+  Platform,
+  ScrollView,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { I18n } from '@/config/language/i18n';
+import { IconButton } from '../buttons/IconButton';
+import { DockedFoot, type DockedFootProps } from '../layout/DockedFoot';
+import { KeyboardRoom } from '../layout/KeyboardRoom';
+import { useTopInset } from '../layout/use-insets';
+import { useIsInFront } from '../layout/use-is-in-front';
+import { Images } from '../pictures/images';
+import { CustomText } from '../text/CustomText';
+import { Palette, Spacing } from '../tokens/design-tokens';
+import { AboveSheetsHost } from './AboveSheets';
+import { useBrowserBack } from './use-browser-back';
+import { useSheetSlide } from './use-sheet-slide';
+
+interface Props extends DockedFootProps {
+  isOpen: boolean;
+  title: string;
+  /** The cross, the dimmed app, a pull downwards, Back or Escape. */
+  onClose: () => void;
+  children?: ReactNode;
+  /** As high as its content unless given. */
+  height?: DimensionValue;
+  /** Off for content that scrolls by itself; give it a `height` then. */
+  scrolls?: boolean;
+  /** Off for rows, which bring their own margins. */
+  isPadded?: boolean;
+  closeTestId?: string;
+}
+
+/** A sheet with a title and a cross, over the whole app. It steps aside while another screen covers its own. */
+export function ModalSheet({ isOpen, ...sheet }: Props) {
+  const isShown = useIsInFront() && isOpen;
+  useBrowserBack(sheet.onClose, isShown);
+  if (!isShown) return null;
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      aria-label={sheet.title}
+      onRequestClose={() => sheet.onClose()}
+    >
+      {/* The sheet covers the tab bar, so its foot must keep clear of the home bar itself. */}
+      <BottomTabBarHeightContext.Provider value={undefined}>
+        <Panel {...sheet} />
+      </BottomTabBarHeightContext.Provider>
+      <AboveSheetsHost />
+    </Modal>
+  );
+}
+
+function Panel({
+  title,
+  onClose,
+  children,
+  height,
+  scrolls = true,
+  isPadded = true,
+  ...others
+}: Omit<Props, 'isOpen'>) {
+  const { offset, panHandlers } = useSheetSlide(onClose);
+  const paddingTop = useTopInset() + Spacing.extraLarge;
+  const padding = isPadded && styles.padded;
+  return (
+    <KeyboardRoom style={[styles.layer, { paddingTop }]}>
+      {/* Not a `Pressable`: a browser would give it the focus, and Enter would close the sheet. */}
+      <View
+        aria-hidden
+        onStartShouldSetResponder={() => true}
+        onResponderRelease={() => onClose()}
+        style={StyleSheet.absoluteFill}
+      />
+      <Animated.View style={[styles.sheet, { height, transform: [{ translateY: offset }] }]}>
+        <View {...panHandlers} style={[styles.head, pulledByTouch]}>
+          <View style={styles.handle} />
+          <CustomText role="heading" variant="heading" numberOfLines={2} style={styles.title}>
+            {title}
+          </CustomText>
+        </View>
+        <IconButton
+          icon={Images.icon_close()}
+          label={I18n.translate('ui_button_close')}
+          testId={others.closeTestId}
+          onPress={onClose}
+          style={styles.close}
+        />
+        {scrolls ? (
+          <ScrollView
+            keyboardShouldPersistTaps="handled"
+            alwaysBounceVertical={false}
+            contentContainerStyle={[styles.content, padding]}
+          >
+            {children}
+          </ScrollView>
+        ) : (
+          <View style={[styles.body, padding]}>{children}</View>
+        )}
+        <DockedFoot button={others.button} footer={others.footer} />
+      </Animated.View>
+    </KeyboardRoom>
+  );
+}
+
+// A browser would take the pull for scrolling.
+const pulledByTouch = (Platform.OS === 'web' ? { touchAction: 'none' } : {}) as ViewStyle;
+
+const styles = StyleSheet.create({
+  layer: { flex: 1, justifyContent: 'flex-end', overflow: 'hidden', backgroundColor: Palette.scrim },
+  sheet: {
+    flexShrink: 1,
+    borderTopLeftRadius: Spacing.rounded.base,
+    borderTopRightRadius: Spacing.rounded.base,
+    backgroundColor: Palette.surface,
+  },
+  head: { minHeight: 60, alignItems: 'center', paddingHorizontal: Spacing.touch + Spacing.small },
+  handle: { width: 40, height: 4, marginTop: Spacing.smaller, borderRadius: 2, backgroundColor: Palette.border },
+  title: { paddingVertical: Spacing.small, textAlign: 'center' },
+  close: { position: 'absolute', top: 14, right: Spacing.smaller },
+  body: { flexGrow: 1, flexShrink: 1 },
+  content: { paddingBottom: Spacing.base },
+  padded: { paddingTop: Spacing.smallest, paddingHorizontal: Spacing.base, gap: Spacing.base },
+});

@@ -1,0 +1,37 @@
+import { useEffect, useRef, useState } from 'react';
+import { Animated, Easing, PanResponder, Platform } from 'react-native';
+import { Theme } from '../tokens/design-tokens';
+
+/** A pull that is longer, or faster in points a millisecond, closes the sheet. */
+const CLOSING_PULL = { distance: 80, speed: 0.8 };
+/** How far below its place a sheet starts. */
+const START = Theme.deviceHeight / 3;
+
+const slideIn = (offset: Animated.Value) =>
+  Animated.timing(offset, {
+    toValue: 0,
+    duration: 220,
+    easing: Easing.out(Easing.cubic),
+    useNativeDriver: Platform.OS !== 'web',
+  }).start();
+
+/** Slides a sheet in. The view that takes `panHandlers` pulls it down again. */
+export function useSheetSlide(onPulledDown: () => void) {
+  const latest = useRef(onPulledDown);
+  latest.current = onPulledDown;
+  const [offset] = useState(() => new Animated.Value(START));
+  const [{ panHandlers }] = useState(() =>
+    PanResponder.create({
+      onStartShouldSetPanResponder: () => true,
+      onPanResponderMove: (_, { dy }) => offset.setValue(Math.max(0, dy)),
+      onPanResponderRelease: (_, { dy, vy }) => {
+        // Back into place in any case: the owner may keep the sheet open.
+        slideIn(offset);
+        if (dy > CLOSING_PULL.distance || vy > CLOSING_PULL.speed) latest.current();
+      },
+      onPanResponderTerminate: () => slideIn(offset),
+    }),
+  );
+  useEffect(() => slideIn(offset), [offset]);
+  return { offset, panHandlers };
+}

@@ -1,0 +1,74 @@
+import { useEffect, useMemo, useReducer, useRef } from 'react';
+import { Toast } from '@/alerts/toast';
+import { I18n } from '@/config/language/i18n';
+
+/** How far a page's content has come. A page whose content is in the store may write one by hand. */
+export interface Load<Data = unknown> {
+  status: 'loading' | 'ready' | 'failed';
+  data?: Data;
+  /** Loads from the start, behind the placeholder. */
+  reload: () => void;
+}
+
+/**
+ * The load of a page, for `Screen`. Only the latest request counts: stale responses are dropped. In a class:
+ *
+ *     load = new PageLoad(this, () => ask<Order[]>(…));
+ *     componentDidMount() { this.load.reload(); }
+ */
+export class PageLoad<Data> implements Load<Data> {
+  status: Load['status'] = 'loading';
+  data?: Data;
+  private latest = 0;
+  private readonly owner: { forceUpdate(): void };
+  private readonly request: () => Promise<Data>;
+
+  constructor(owner: { forceUpdate(): void }, request: () => Promise<Data>) {
+    this.owner = owner;
+    this.request = request;
+  }
+
+  reload = (): Promise<void> => {
+    this.show('loading');
+    return this.refresh();
+  };
+
+  /** Loads again while the content stays. If that fails the content still stays, and a toast says so. */
+  refresh = async (): Promise<void> => {
+    this.latest += 1;
+    const turn = this.latest;
+    try {
+      const data = await this.request();
+      if (turn === this.latest) this.show('ready', data);
+    } catch {
+      if (turn !== this.latest) return;
+      if (this.status === 'ready') Toast.show(I18n.translate('shell_loadFailed_label_description'));
+      else this.show('failed');
+    }
+  };
+
+  /** Drops the answer that is under way. */
+  cancel = (): void => {
+    this.latest += 1;
+  };
+
+  private show(status: Load['status'], data?: Data): void {
+    this.status = status;
+    this.data = data;
+    this.owner.forceUpdate();
+  }
+}
+
+/** A `PageLoad` for a function component. It loads at first, and anew whenever `key` (an id, a tab) changes. */
+export function useLoad<Data>(request: () => Promise<Data>, key?: string | number): PageLoad<Data> {
+  const [, forceUpdate] = useReducer((count: number) => count + 1, 0);
+  const latest = useRef(request);
+  latest.current = request;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another key starts afresh, without the old key's data
+  const load = useMemo(() => new PageLoad({ forceUpdate }, () => latest.current()), [key]);
+  useEffect(() => {
+    load.reload();
+    return load.cancel;
+  }, [load]);
+  return load;
+}

@@ -1,0 +1,39 @@
+import { useCallback, useEffect, useRef } from 'react';
+import { HuaweiDevice } from '@/config/huawei-device';
+import type { WebViewHandle } from '@/platform/web-view';
+import { AppWebView } from '../media/AppWebView';
+import { playerPage } from './page-source';
+
+export interface VideoFrameProps {
+  /** An http or https address. */
+  address: string;
+  height: number;
+  /** Posted to the player when it has loaded, and whenever it changes. */
+  command?: string;
+}
+
+/** The player of a video that another site shows. */
+export function VideoFrame({ address, height, command }: VideoFrameProps) {
+  const page = useRef<WebViewHandle>(null);
+  const post = useCallback(() => {
+    if (command) page.current?.injectJavaScript(`frames[0] && frames[0].postMessage(${JSON.stringify(command)}, '*');`);
+  }, [command]);
+  useEffect(post, [post]);
+  return (
+    <AppWebView
+      ref={page}
+      // Players want to know which page they stand on.
+      source={{ html: playerPage(address), baseUrl: 'https://localhost' }}
+      style={{ height, opacity: 0.99 }}
+      containerStyle={{ flex: 0, height }}
+      onLoadEnd={post}
+      scalesPageToFit
+      scrollEnabled={false}
+      allowsFullscreenVideo
+      allowsInlineMediaPlayback
+      mediaPlaybackRequiresUserAction={!command}
+      // Phones without Google's services stop the app when their hardware draws such a page.
+      androidLayerType={HuaweiDevice.isHuaweiDevice() ? 'software' : 'none'}
+    />
+  );
+}

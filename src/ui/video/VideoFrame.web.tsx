@@ -1,0 +1,32 @@
+import { useCallback, useEffect, useRef } from 'react';
+import { videoPermissions } from './page-source';
+import type { VideoFrameProps } from './VideoFrame';
+
+/** Players need their cookies. A page of the app's own origin would gain the app's rights with them. */
+function sandboxOf(address: string): string {
+  const isForeign = URL.canParse(address) && new URL(address).origin !== location.origin;
+  return `allow-scripts allow-popups allow-presentation${isForeign ? ' allow-same-origin' : ''}`;
+}
+
+export function VideoFrame({ address, height, command }: VideoFrameProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const post = useCallback(() => {
+    if (command) frame.current?.contentWindow?.postMessage(command, '*');
+  }, [command]);
+  useEffect(post, [post]);
+  return (
+    <iframe
+      // A new address in the same frame would leave an entry in the window's history.
+      key={address}
+      ref={frame}
+      src={address}
+      title="YouTube video player"
+      sandbox={sandboxOf(address)}
+      allow={videoPermissions}
+      allowFullScreen
+      loading="lazy"
+      onLoad={post}
+      style={{ display: 'block', width: '100%', height, border: 0 }}
+    />
+  );
+}

@@ -1,0 +1,15 @@
+const embedPages = /^(https?:)?\/\/(www\.)?youtube(-nocookie)?\.com\/embed\//;
+
+/** The video of an embed address, without what the address asks of the player. */
+export const getYouTubeVideoId = (content: string): string => content.replace(embedPages, '').split('?')[0] ?? '';
+
+/** The video of a watch link, which is its parameter "v". Empty for every other address. */
+export const getYoutubeId = (url: string | null | undefined): string => url?.match(/^[^#]*?[?&]v=([^&#]*)/)?.[1] ?? '';
+
+/** The player of a video. Without parameters it rests until the shopper starts it. */
+export function playerOf(videoId: string, parameters: Record<string, string | number> = {}): string {
+  const query = Object.entries({ playsinline: 1, rel: 0, ...parameters })
+    .map(([name, value]) => `${name}=${encodeURIComponent(value)}`)
+    .join('&');
+  return `https://www.youtube.com/embed/${encodeURIComponent(videoId)}?${query}`;
+}
