@@ -107,7 +107,8 @@ export async function answerCall(c: Context, route: Route, shop: Shop, body: unk
       );
     }
     const answer = await route.answer(await makeCall(c, route, shop, body));
-    if (answer instanceof Response) return answer;
+    // Not `instanceof`: the Node server puts a class of its own in the place of Response, and `Response.json` makes none.
+    if (Object.prototype.toString.call(answer) === '[object Response]') return answer as Response;
     if (!isMiddleware(route.instance)) return Response.json(answer ?? {});
     const status = { code: 1000, sysMessage: 'Success' };
     return Response.json(answer instanceof Bare ? { status, ...answer.fields } : { status, data: answer });

@@ -11,7 +11,9 @@ import { settleAtGateway } from './calls/payment/gateway';
 import { scanAtTill } from './calls/wallet/pay-codes';
 import { ownOriginOnly } from './own-origin';
 import { drawPicture } from './pictures';
+import { productVideo } from './pictures/video';
 import { collectRoutes } from './routes';
+import { findVariant } from './shop/products';
 import { Shop } from './state/shop';
 import { webFiles } from './web-files';
 import { webShop } from './web-shop';
@@ -50,6 +52,14 @@ export function createApp({ webFolder, onLetter }: AppOptions = {}) {
     return c.json({ now: bench.now().toISOString() });
   });
 
+  app.post('/__control/stock', async (c) => {
+    const { code, units } = await c.req.json();
+    const variant = findVariant(code);
+    if (!variant) return c.notFound();
+    shop.setStock(variant, Number(units) || 0);
+    return c.json({ ok: true });
+  });
+
   app.post('/__control/till', async (c) => {
     const refusal = scanAtTill(shop, await c.req.json().catch(() => ({})));
     return refusal ? c.json({ refusal }, 400) : c.json({ ok: true });
@@ -63,6 +73,7 @@ export function createApp({ webFolder, onLetter }: AppOptions = {}) {
   app.get('/__control/outbox', (c) => c.json(shop.outbox.letters));
   app.get('/outbox', (c) => c.html(outboxPage(shop.outbox.letters), 200, { 'Cache-Control': 'no-store' }));
 
+  app.get('/medias/videos/product.mp4', (c) => productVideo(c.req.header('range')));
   app.get('/medias/*', (c) => {
     const picture = drawPicture(c.req.path.slice('/medias/'.length), c.req.query());
     if (!picture) return c.notFound();

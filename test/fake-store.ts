@@ -9,6 +9,7 @@ export function fakeStore(state: Partially<RootState> = {}) {
   return {
     state,
     actions,
+    subscribe: () => () => undefined,
     getState: () => state as RootState,
     dispatch<Action>(action: Action): Action {
       actions.push(action as AppAction);

@@ -1,3 +1,4 @@
+import { paymentAccountOf } from '../bag/payment';
 import type { Call } from '../call';
 import { memberAddresses } from '../calls/addresses';
 import { signedIn } from '../owner';
@@ -12,6 +13,8 @@ export function profileOf(call: Call) {
   const member = signedIn(call);
   const { uid, firstName, lastName, email, dateOfBirth } = member;
   const mobile = { mobileNumber: member.mobile, mobileNumberCountryCode: member.countryCode ?? call.market.dialCode };
+  const hasLinkedCard = call.market.id === 'tvyhk' && paymentAccountOf(call).cards.some((card) => card.isEnrolled);
+  const groups = hasLinkedCard ? [member.group, 'hsbvp'] : [member.group];
   return {
     uid,
     displayUid: email,
@@ -19,7 +22,7 @@ export function profileOf(call: Call) {
     firstName,
     lastName,
     ...mobile,
-    userGroups: [{ uid: member.group, crmSegmentCodes: [] }],
+    userGroups: groups.map((group) => ({ uid: group, crmSegmentCodes: [] })),
     loyaltyInformation: {
       memberNumber: member.memberNumber,
       cardNumber: member.number,

@@ -7,7 +7,7 @@ import type { Market } from '../shop/markets';
 import { cardMode, findPaymentMode } from '../shop/payment-modes';
 import type { Cart } from '../state/carts';
 import { createPaymentAccount, type PaymentAccount, type SavedCard } from '../state/payments';
-import { type Totals, totalsOf } from './totals';
+import { chosenDelivery, inMarket, type Totals, totalsOf } from './totals';
 
 export function paymentAccountOf(call: Call): PaymentAccount {
   const member = signedIn(call);
@@ -71,7 +71,10 @@ export function paymentFields(call: Call, cart: Cart, totals: Totals): Partial<C
   const mode = findPaymentMode(call.market, cart.paymentMode);
   const paymentMode = mode && { code: mode.code, name: mode.name };
   const card = findSavedCard(call, cart.savedCard);
+  const fee = inMarket(call.market, chosenDelivery(cart, call.market)?.fee ?? 0);
   return {
+    originalDeliveryCost: call.price(fee),
+    waivedDeliveryCost: call.price(Math.max(0, fee - totals.delivery)),
     paymentMode,
     selectedSubPaymentGateway: cart.subPaymentGateway,
     paymentInfo: card && { id: card.id, cardNumber: card.number, paymentMode },

@@ -1,16 +1,19 @@
-import type { CartWsDTO, OrderEntryWsDTO } from '@/records/cart';
+import type { AppliedPromotion, CartWsDTO, ConsignmentDelivery, OrderEntryWsDTO } from '@/records/cart';
 import type { Call } from '../call';
 import { deliveryAddressOf, knownAddress } from '../calls/addresses';
 import { storeRecord } from '../calls/stores';
+import { appliedOffers } from '../shop/bank-offers';
 import { flashSessions } from '../shop/prices';
 import { productRecord } from '../shop/product-record';
 import { suppliers } from '../shop/products';
 import { findStore } from '../shop/stores';
 import { offers } from '../shop/texts';
 import type { Cart } from '../state/carts';
+import type { DeliveryCharge } from './delivery-charges';
+import { giftChoices } from './gifts';
 import { paymentFields } from './payment';
 import { rewardFields } from './rewards';
-import { chosenDelivery, type LineTotals, totalsOf } from './totals';
+import { chosenDelivery, inMarket, type LineTotals, type Totals, totalsOf } from './totals';
 
 function entryRecord(call: Call, totals: LineTotals, entryNumber: number): OrderEntryWsDTO {
   const { line, discount } = totals;
@@ -19,10 +22,12 @@ function entryRecord(call: Call, totals: LineTotals, entryNumber: number): Order
   const supplier = suppliers[supplierCode as keyof typeof suppliers];
   const onFlashSale = product.flashSale === 'running' ? flashSessions(call.shop.now()).running : undefined;
   const offer = offers[product.offer ?? ''];
+  const isGwp = product.traits.isGift === true;
   return {
     entryNumber,
     quantity: line.quantity,
-    product: productRecord(call, line.variant),
+    product: { ...productRecord(call, line.variant), isFreeGift: isGwp },
+    isGwp,
     basePrice: call.price(totals.unit),
     basePriceWithDiscount: call.price(totals.total / line.quantity),
     totalPrice: call.price(totals.total),
@@ -32,17 +37,47 @@ function entryRecord(call: Call, totals: LineTotals, entryNumber: number): Order
       discount > 0 && offer
         ? [{ promoNumber: product.offer, message: call.text(offer), amount: call.price(discount) }]
         : [],
+    missedOfferMessages: offer && discount === 0 ? [{ title: call.text(offer) }] : [],
     isSDD: supplier !== undefined,
     supplier: supplier && { code: supplierCode, name: supplier.name, remarks: '' },
     isStockAvailable: call.shop.limitOf(line.variant) > 0,
     insufficientStock: call.shop.limitOf(line.variant) < line.quantity,
-    supportExpressDelivery: call.market.express && supplier === undefined,
+    supportExpressDelivery: call.market.express && supplier === undefined && !isGwp,
     preOrder: product.traits.preOrder,
     freeSample: product.traits.isSample === true,
     flashSaleStartDate: onFlashSale?.startDate,
     flashSaleEndDate: onFlashSale?.endDate,
     selectedSubscriptionOffer: line.subscriptionOffer,
   };
+}
+
+function chargeRecord({ price }: Call, { supplier: code, fee, awayFromFree }: DeliveryCharge): ConsignmentDelivery {
+  const supplier = suppliers[code as keyof typeof suppliers];
+  return {
+    supplier: supplier && { code, name: supplier.name },
+    deliveryCharge: price(fee),
+    awayFreeDeliveryAmount: price(awayFromFree),
+    freeShipping: fee === 0,
+    estimatedDeliveryTime: supplier ? `${supplier.days}-${supplier.days + 2}` : '2-4',
+  };
+}
+
+/** Each offer once, with what it takes off all lines together; then the banks'. */
+function promotionsOf(call: Call, cart: Cart, totals: Totals): AppliedPromotion[] {
+  const ofLines = Object.entries(offers).map(([promoNumber, text]) => ({
+    promoNumber,
+    message: call.text(text),
+    off: totals.lines.reduce(
+      (sum, one) => sum + (one.line.variant.product.offer === promoNumber ? one.discount : 0),
+      0,
+    ),
+  }));
+  const message = appliedOffers(cart, call.market)
+    .map(({ description }) => call.text(description))
+    .join(', ');
+  return [...ofLines, { promoNumber: 'bank', message, off: totals.bankOffer }]
+    .filter(({ off }) => off > 0)
+    .map(({ off, ...promotion }) => ({ ...promotion, amount: call.price(off) }));
 }
 
 /** The quantities alone: what a mini cart is. */
@@ -58,6 +93,13 @@ export const quantityRecord = (cart: Cart): CartWsDTO => ({
   })),
 });
 
+/** The day from which the bag's pre-orders are sent, as shoppers read it. */
+function preOrderDate(call: Call, cart: Cart): string | undefined {
+  const line = cart.lines.find(({ variant }) => variant.product.traits.preOrder);
+  const date = line && productRecord(call, line.variant).ovraPreOrderDeliveryDate;
+  return date?.slice(0, 10).split('-').reverse().join('/');
+}
+
 export function cartRecord(call: Call, cart: Cart): CartWsDTO {
   const { market, price } = call;
   const totals = totalsOf(cart, market);
@@ -66,10 +108,14 @@ export function cartRecord(call: Call, cart: Cart): CartWsDTO {
   const zone = option && { code: option.zone, name: option.zone.toUpperCase() };
   const isMember = cart.owner !== 'anonymous';
   const isHome = option?.type.includes('HOME');
+  const withoutDelivery = price(Math.max(0, totals.toPay - totals.delivery));
+  const promotions = promotionsOf(call, cart, totals);
   return {
     ...quantityRecord(cart),
     entries: totals.lines.map((line, entryNumber) => entryRecord(call, line, entryNumber)),
     totalItems: cart.lines.length,
+    preOrderDeliveryDate: preOrderDate(call, cart),
+    eprescriptionCode: cart.notes.ePrescriptionCode as string | undefined,
 
     deliveryMode: option && { code: option.code, type: option.type, name: call.text(option.name) },
     deliveryZone: zone,
@@ -80,28 +126,23 @@ export function cartRecord(call: Call, cart: Cart): CartWsDTO {
     pickupStore: store && storeRecord(call, store),
     orderCountry: { isocode: option?.zone.toUpperCase() ?? market.country },
     deliveryCost: price(totals.delivery),
-    freeDeliveryAmount: price(totals.awayFromFree),
-    totalConsignmentAwayFreeDeliveryAmount: price(totals.awayFromFree),
-    consignmentDeliveries: [
-      {
-        deliveryCharge: price(totals.delivery),
-        awayFreeDeliveryAmount: price(option?.freeAbove ? totals.awayFromFree : 0),
-        freeShipping: totals.delivery === 0,
-      },
-    ],
+    freeDeliveryAmount: price(inMarket(market, market.freeDelivery)),
+    totalConsignmentAwayFreeDeliveryAmount: price(totals.charges.reduce((sum, one) => sum + one.awayFromFree, 0)),
+    consignmentDeliveries: totals.charges.map((charge) => chargeRecord(call, charge)),
 
     subTotal: price(totals.subTotal),
-    amountToPaySubTotal: price(totals.subTotal),
-    amountToPayWithoutDelivery: price(totals.subTotal - totals.coupon - totals.voucher),
+    amountToPaySubTotal: withoutDelivery,
+    amountToPayWithoutDelivery: withoutDelivery,
     amountToPay: price(totals.toPay),
     totalPrice: price(totals.total),
-    productDiscounts: price(totals.offers),
-    orderDiscounts: price(totals.coupon + totals.voucher + totals.bankOffer),
+    productDiscounts: price(totals.offers + totals.bankOffer),
+    orderDiscounts: price(totals.coupon + totals.voucher),
     totalDiscounts: price(totals.offers + totals.coupon + totals.voucher + totals.bankOffer),
     totalTax: price(0),
 
-    appliedPromotions: [],
-    receivedPromotions: [],
+    appliedPromotions: promotions,
+    receivedPromotions: promotions,
+    gwpPrintMessages: giftChoices(call, cart),
     ...rewardFields(call, cart, totals),
     ...paymentFields(call, cart, totals),
   };

@@ -8,9 +8,9 @@ import type { Totals } from './totals';
 function appliedDetails(call: Call, cart: Cart): AppliedVoucherDetail[] {
   const codes = cart.coupons
     .flatMap((code) => findCoupon(code) ?? [])
-    .map(({ code, name, mustBeHeld }) => ({
+    .map(({ code, name, mustBeHeld, isReferral }) => ({
       type: mustBeHeld ? 'COUPON' : 'VOUCHER',
-      voucherType: 'PROMOTION',
+      voucherType: isReferral ? 'REFERRAL' : 'PROMOTION',
       voucherCode: code,
       code,
       description: call.text(name),
@@ -37,7 +37,8 @@ export function rewardFields(call: Call, cart: Cart, totals: Totals): Partial<Ca
   return {
     // The list stands in another field in each half of the markets.
     [market.id === 'tvyhk' || market.id === 'tvytw' ? 'appliedVoucherDetails' : 'appliedVouchers']: applied,
-    ovraVoucherAmount: price(totals.coupon + totals.voucher),
+    ovraCouponAmount: price(totals.coupon),
+    ovraVoucherAmount: price(totals.voucher),
     prepayCardPaidAmount: prepaid.length > 0 ? paid(prepaid) : undefined,
     giftCardPaidAmount: gifts.length > 0 ? { payments, total: paid(gifts) } : undefined,
   };

@@ -2,9 +2,10 @@ import { appliedOffers } from '../shop/bank-offers';
 import { type Coupon, findCoupon, isForProduct } from '../shop/coupons';
 import { deliveryOptions } from '../shop/delivery';
 import type { Market } from '../shop/markets';
-import { currentPrice, pricesOf } from '../shop/prices';
+import { cardPrice, pricesOf } from '../shop/prices';
 import type { CardPayment, Cart, Line } from '../state/carts';
 import type { Voucher } from '../state/holdings';
+import { type DeliveryCharge, deliveryCharges } from './delivery-charges';
 
 export interface LineTotals {
   line: Line;
@@ -28,8 +29,8 @@ export interface Totals {
   countedCodes: string[];
   countedVouchers: Voucher[];
   delivery: number;
-  /** Still to spend for free delivery. */
-  awayFromFree: number;
+  /** What `delivery` is made of. */
+  charges: DeliveryCharge[];
   bankOffer: number;
   /** What the order is worth. */
   total: number;
@@ -46,8 +47,8 @@ const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amo
 /** A threshold or fee of the tables in the market's money, as a round amount. */
 export const inMarket = (market: Market, hkd: number) => Math.round((hkd * market.rate) / market.step) * market.step;
 
-function lineTotals(line: Line, market: Market): LineTotals {
-  const unit = currentPrice(line.variant, market);
+function lineTotals(line: Line, { ownerGroup }: Cart, market: Market): LineTotals {
+  const unit = cardPrice(line.variant, market, ownerGroup);
   const base = unit * line.quantity;
   const { offer } = line.variant.product;
   let discount = 0;
@@ -92,7 +93,7 @@ function takenOffByBanks(cart: Cart, market: Market, goods: number, delivery: nu
 
 /** What a bag costs. */
 export function totalsOf(cart: Cart, market: Market): Totals {
-  const lines = cart.lines.map((line) => lineTotals(line, market));
+  const lines = cart.lines.map((line) => lineTotals(line, cart, market));
   const subTotal = round(market, sum(lines.map(({ total }) => total)));
   const reaches = (from = 0) => lines.length > 0 && subTotal >= inMarket(market, from);
   const codes = cart.coupons
@@ -102,11 +103,9 @@ export function totalsOf(cart: Cart, market: Market): Totals {
   const countedVouchers = cart.vouchers.filter(({ promotion }) => reaches(promotion.from));
   const voucher = round(market, Math.min(subTotal - coupon, sum(countedVouchers.map(({ value }) => value))));
 
-  const option = chosenDelivery(cart, market);
-  const threshold = inMarket(market, market.freeDelivery);
-  const reached = subTotal >= threshold || codes.some(({ freeDelivery }) => freeDelivery);
-  const isFree = !option || lines.length === 0 || (option.freeAbove && reached);
-  const delivery = isFree ? 0 : inMarket(market, option.fee);
+  const hasFreeDeliveryCode = codes.some(({ freeDelivery }) => freeDelivery);
+  const charges = deliveryCharges(lines, market, chosenDelivery(cart, market), hasFreeDeliveryCode);
+  const delivery = round(market, sum(charges.map(({ fee }) => fee)));
   const bankOffer = takenOffByBanks(cart, market, subTotal - coupon - voucher, delivery);
   const total = round(market, subTotal - coupon - voucher - bankOffer + delivery + (cart.notes.purchase?.amount ?? 0));
   const cardPayments = paidByCards(cart, total, market);
@@ -122,7 +121,7 @@ export function totalsOf(cart: Cart, market: Market): Totals {
     countedCodes: codes.map(({ code }) => code),
     countedVouchers,
     delivery,
-    awayFromFree: reached ? 0 : round(market, threshold - subTotal),
+    charges,
     bankOffer,
     total,
     cardPayments,

@@ -1,9 +1,11 @@
 import type { CartModification, CartValidationError } from '@/records/cart';
 import { cartsOf, findCart } from '../bag/find-cart';
 import { cartRecord, quantityRecord } from '../bag/record';
+import { chosenDelivery } from '../bag/totals';
 import type { Call, Calls } from '../call';
 import { ownerOf, signedIn } from '../owner';
 import { notFound, Refusal } from '../refusal';
+import { deliveryOptions } from '../shop/delivery';
 import { productRecord } from '../shop/product-record';
 import type { Variant } from '../shop/products';
 import { addUnits, type Cart, createCart, setUnits } from '../state/carts';
@@ -20,6 +22,8 @@ const isSecondSample = (cart: Cart, variant: Variant) =>
 /** Adds as much as there is, and says what became of it. */
 export function addToCart(call: Call, cart: Cart, code: string | undefined, units: number): CartModification {
   const variant = variantOf(code);
+  // Gifts are chosen, in the bag that has earned them.
+  if (variant.product.traits.isGift) return { statusCode: 'fail', quantity: 0, quantityAdded: 0, isGwp: true };
   if (isSecondSample(cart, variant)) throw new Refusal('E111042', 'The bag holds a free sample already');
   const before = unitsOf(cart, variant);
   const limit = call.shop.limitOf(variant);
@@ -46,7 +50,13 @@ function lineOf(call: Call, cart: Cart) {
 
 /** What stands between a bag and its order. */
 export function validationErrors(call: Call, cart: Cart): CartValidationError[] {
+  const option = chosenDelivery(cart, call.market);
+  const goesHome = cart.usage !== 'EXPRESS' && (!option || (option.type === 'HOME' && option.zone !== 'sf'));
   return cart.lines.flatMap(({ variant, quantity }, at) => {
+    if (variant.product.traits.supplier && !goesHome) {
+      const entry = [{ key: 'entryNumber', value: String(at) }];
+      return [{ msgCode: 'E110028', message: 'Suppliers deliver to homes only', msgArgs: { entry } }];
+    }
     const limit = call.shop.limitOf(variant);
     if (limit >= quantity) return [];
     const entry = [
@@ -80,9 +90,12 @@ function openCart(call: Call): Cart {
   const into =
     mine.find(({ guid }) => guid === toMergeCartGuid) ?? (old && mine.find(({ usage }) => usage === 'STANDARD'));
   if (old && into && old !== into) return mergeCarts(call, old, into);
-  if (old && owner !== 'anonymous') return Object.assign(old, { owner });
-  const cart = createCart(owner, call.market.id);
-  call.shop.carts.push(cart);
+  const adopted = owner !== 'anonymous' && old;
+  const cart = adopted ? Object.assign(adopted, { owner }) : createCart(owner, call.market.id);
+  if (!adopted) call.shop.carts.push(cart);
+  if (owner !== 'anonymous') cart.ownerGroup = call.member?.group;
+  // A member's bag goes home until they choose otherwise.
+  if (owner !== 'anonymous') cart.deliveryMode ??= deliveryOptions(call.market)[0]?.code;
   return cart;
 }
 
@@ -106,7 +119,10 @@ export const cartCalls: Calls = {
   setCartUsageForACart(call) {
     const { usage } = call.query;
     if (usage !== 'EXPRESS' && usage !== 'STANDARD') throw new Refusal('E110050', `Unknown usage: ${usage}`);
-    findCart(call).usage = usage;
+    const cart = findCart(call);
+    // An express bag has no delivery until its store is chosen.
+    if (usage === 'EXPRESS' && !cart.deliveryMode?.includes('Express')) cart.deliveryMode = undefined;
+    cart.usage = usage;
     return {};
   },
   getCartCountApi: (call) => ({ count: quantityRecord(findCart(call)).totalUnitCount }),
@@ -133,6 +149,7 @@ export const cartCalls: Calls = {
     const { variant } = lineOf(call, cart);
     const limit = call.shop.limitOf(variant);
     const wanted = call.query.qty === undefined ? unitsOf(cart, variant) : Number(call.query.qty);
+    if (!Number.isInteger(wanted) || wanted < 0) throw new Refusal('E110050', `No quantity: ${call.query.qty}`);
     const quantity = Math.min(wanted, limit);
     setUnits(cart, variant, quantity);
     return {
@@ -155,14 +172,19 @@ export const cartCalls: Calls = {
   batchAddCartEntriesFromCart(call) {
     const into = findCart(call);
     const from = findCart(call, call.query.fromCartId);
-    return {
-      cartModifications: from.lines.map(({ variant, quantity }) => addToCart(call, into, variant.code, quantity)),
-    };
+    if (from === into) throw new Refusal('E110050', 'A cart cannot be added to itself');
+    const lines = from.lines.filter(({ variant }) => !isSecondSample(into, variant));
+    const add = ({ variant, quantity }: Cart['lines'][number]): CartModification =>
+      call.query.skipCheckStock === 'true'
+        ? { statusCode: 'success', quantity: addUnits(into, variant, quantity, Number.POSITIVE_INFINITY) }
+        : addToCart(call, into, variant.code, quantity);
+    return { cartModifications: lines.map(add) };
   },
   validateEntriesCanMove: (call) => ({
     cartModifications: (cartRecord(call, findCart(call)).entries ?? []).map((entry) => ({
       statusCode: entry.supportExpressDelivery ? 'success' : 'fail',
       quantity: entry.quantity,
+      isGwp: entry.isGwp,
       entry,
     })),
   }),
@@ -173,6 +195,11 @@ export const cartCalls: Calls = {
     if (!express) throw notFound('Express cart');
     const chosen: (number | string)[] = call.body.entryNumbers ?? [];
     const lines = from.lines.filter((_, at) => chosen.map(String).includes(String(at)));
+    if (lines.length < chosen.length) throw notFound('Entry');
+    if (lines.some(({ variant }) => call.shop.limitOf(variant) === 0)) throw new Refusal('E110001', 'Out of stock');
+    if (lines.some(({ variant }) => variant.product.traits.supplier)) {
+      throw new Refusal('E110028', 'Suppliers do not deliver by express');
+    }
     const cartModifications = lines.map(({ variant, quantity }) => addToCart(call, express, variant.code, quantity));
     if (call.body.isRemoveEntries) from.lines = from.lines.filter((line) => !lines.includes(line));
     return { cartModifications };

@@ -18,6 +18,7 @@ const appConfig = [
   { key: 'EXTEND_COOKIE_VALIDITY', value: 'true' },
   { key: 'FLASH_SALE', value: 'false' },
   { key: 'QUEUE_IT_ENABLED', value: 'false' },
+  { key: 'myBagYouMayAlsoLike', value: 'method2' },
   { key: 'IS_FGF_ENABLED', value: 'false' },
   { key: 'IS_MODIFACE_ENABLED', value: 'true' },
   // Recommendations of the CRM service, one for each place that shows them

@@ -31,6 +31,7 @@ export const deliveryCalls: Calls = {
       zoneDeliveryModeValueName: call.text(name),
       value: call.price(inMarket(call.market, fee)),
       supportedCrossBorderRegions: [],
+      active: true,
     })),
   }),
   getDeliveryModeOfCart(call) {

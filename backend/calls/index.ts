@@ -21,8 +21,10 @@ import { productCalls } from './product';
 import { recommendationCalls } from './recommendations';
 import { reviewCalls } from './reviews';
 import { rewardCalls } from './rewards';
+import { savedForLaterCalls } from './saved-for-later';
 import { searchCalls } from './search';
 import { skinAnalysisCalls } from './skin-analysis';
+import { socialProofCalls } from './social-proof';
 import { storeCalls } from './stores';
 import { supportCalls } from './support';
 import { tagServiceCalls } from './tag-service';
@@ -55,11 +57,13 @@ export const allCalls: Calls = {
   ...searchCalls,
   ...productCalls,
   ...recommendationCalls,
+  ...socialProofCalls,
   ...reviewCalls,
   ...personalListCalls,
   ...cartCalls,
   ...deliveryCalls,
   ...bagExtraCalls,
+  ...savedForLaterCalls,
   ...otherCartCalls,
   ...orderReviewCalls,
   ...advertisingCalls,

@@ -1,5 +1,7 @@
+import { bagMessages } from '../bag/messages';
 import { formMessages } from '../forms/messages';
 import type { Text } from '../shop/languages';
+import { lineMessages } from '../shop/line-messages';
 import { rewardMessages } from '../shop/reward-messages';
 import { readTable } from '../shop/table';
 
@@ -26,6 +28,9 @@ RC_E120003|This code has run out.|此優惠碼已過期。|โค้ดนี้
 RC_E120004|You already have this coupon.|你已領取此優惠券。|คุณมีคูปองนี้แล้ว|Anda sudah memiliki kupon ini.|Bạn đã có phiếu này rồi.
 addToBag.outOfStock.message|This product is sold out.|此產品已售罄。|สินค้านี้หมดแล้ว|Produk ini habis.|Sản phẩm này đã hết hàng.
 addToBag.insufficientStock.message|There are not enough units of Item ID.|Item ID 的存貨不足。|สินค้า Item ID มีไม่เพียงพอ|Stok Item ID tidak mencukupi.|Không đủ hàng cho Item ID.
+E610001|This product is no longer available.|此產品已下架。|สินค้านี้ไม่มีจำหน่ายแล้ว|Produk ini sudah tidak tersedia.|Sản phẩm này không còn được bán.
+E610003|This product is not sold online.|此產品不設網上發售。|สินค้านี้ไม่มีจำหน่ายออนไลน์|Produk ini tidak dijual online.|Sản phẩm này không bán trực tuyến.
+E110057|This product is not open to your account.|你的帳戶未能購買此產品。|บัญชีของคุณไม่สามารถซื้อสินค้านี้ได้|Produk ini tidak tersedia untuk akun Anda.|Tài khoản của bạn không mua được sản phẩm này.
 E117002|This product cannot go into the same bag as the others.|此產品不能與其他產品放在同一購物袋。|สินค้านี้ใส่ในถุงเดียวกับสินค้าอื่นไม่ได้|Produk ini tidak bisa digabung dengan produk lain di tas.|Sản phẩm này không thể để chung giỏ với sản phẩm khác.
 E111042|You have reached the limit for this offer.|已達此優惠的購買上限。|ครบจำนวนจำกัดของข้อเสนอนี้แล้ว|Batas pembelian promo ini tercapai.|Đã đạt giới hạn mua của ưu đãi này.
 RC_E115019|The bank could not confirm that the card is yours.|銀行未能核實你的身分。|ธนาคารยืนยันตัวตนของคุณไม่ได้|Bank tidak dapat memverifikasi Anda.|Ngân hàng không thể xác minh bạn.
@@ -47,6 +52,8 @@ RC_E170013|This code has run out. Please ask for a new one.|驗證碼已過期�
 RC_E170020|Please check the name, number and address.|請核對姓名、電話及地址。|โปรดตรวจสอบชื่อ เบอร์โทร และที่อยู่|Periksa nama, nomor, dan alamat.|Vui lòng kiểm tra tên, số điện thoại và địa chỉ.
 RC_E170021|This search has run out. Please search again.|搜尋已過期，請重新搜尋。|การค้นหาหมดอายุ โปรดค้นหาใหม่|Pencarian kedaluwarsa. Silakan cari lagi.|Phiên tìm kiếm đã hết hạn. Vui lòng tìm lại.
 RC_E170030|You have a member card already.|你已持有會員卡。|คุณมีบัตรสมาชิกแล้ว|Anda sudah memiliki kartu anggota.|Bạn đã có thẻ thành viên.
+FLASH_SALE_PRODUCT_REMINDME_TITLE|Flash sale: {R1} {R2}|限時搶購：{R1} {R2}|แฟลชเซลล์: {R1} {R2}|Flash sale: {R1} {R2}|Flash sale: {R1} {R2}
+FLASH_SALE_PRODUCT_REMINDME_MESSAGE|The flash sale of {R1} {R2} is about to begin.|{R1} {R2}的限時搶購即將開始。|แฟลชเซลล์ {R1} {R2} กำลังจะเริ่ม|Flash sale {R1} {R2} segera dimulai.|Flash sale {R1} {R2} sắp bắt đầu.
 RC_E404|We could not find that.|找不到相關資料。|ไม่พบข้อมูล|Tidak ditemukan.|Không tìm thấy.
 login.400.bad.credentials|The e-mail or password is not right.|電郵或密碼不正確。|อีเมลหรือรหัสผ่านไม่ถูกต้อง|Email atau kata sandi salah.|Email hoặc mật khẩu không đúng.
 login.400.user.is.disabled|This account is locked. Please contact us.|此帳戶已被鎖定，請聯絡我們。|บัญชีนี้ถูกล็อก โปรดติดต่อเรา|Akun ini terkunci. Hubungi kami.|Tài khoản này bị khóa. Vui lòng liên hệ chúng tôi.
@@ -70,6 +77,9 @@ RC_E130020|You have asked for too many codes. Please try again in an hour.|索�
 RC_E130022|This code has expired. Please ask for a new one.|驗證碼已過期，請重新索取。|รหัสหมดอายุแล้ว โปรดขอรหัสใหม่|Kode kedaluwarsa. Minta kode baru.|Mã đã hết hạn. Vui lòng yêu cầu mã mới.
 RC_E130023|Too many wrong tries. Please ask for a new code.|輸入錯誤次數過多，請重新索取驗證碼。|ใส่รหัสผิดหลายครั้ง โปรดขอรหัสใหม่|Terlalu banyak percobaan salah. Minta kode baru.|Nhập sai quá nhiều lần. Vui lòng yêu cầu mã mới.
 RC_E130024|This code is not right. Please check it.|驗證碼不正確，請重新核對。|รหัสไม่ถูกต้อง โปรดตรวจสอบ|Kode salah. Silakan periksa lagi.|Mã không đúng. Vui lòng kiểm tra lại.
+SIGN_UP_ACC_FIELD_LABEL|E-mail, mobile or card number|電郵、手機或會員卡號碼|อีเมล เบอร์มือถือ หรือเลขบัตร|Email, ponsel, atau nomor kartu|Email, số điện thoại hoặc số thẻ
+RC_E130030|We have no account with these details. Please check them.|找不到符合這些資料的帳戶，請重新核對。|ไม่พบบัญชีที่ตรงกับข้อมูลนี้ โปรดตรวจสอบ|Tidak ada akun dengan data ini. Harap periksa kembali.|Không có tài khoản nào khớp với thông tin này. Vui lòng kiểm tra lại.
+invalid.member.account|Please enter your mobile number or e-mail, and your password.|請輸入手機號碼或電郵地址，以及密碼。|โปรดกรอกเบอร์มือถือหรืออีเมล และรหัสผ่าน|Masukkan nomor ponsel atau email, dan kata sandi Anda.|Vui lòng nhập số di động hoặc email và mật khẩu.
 login.200.card.lost|This card was reported lost. Please contact us.|此會員卡已報失，請聯絡我們。|บัตรนี้ถูกแจ้งหาย โปรดติดต่อเรา|Kartu ini dilaporkan hilang. Hubungi kami.|Thẻ này đã báo mất. Vui lòng liên hệ chúng tôi.
 CHECKOUT_INCOMPLETE_FD_ADDRESS_MESSAGE|Please complete your address.|請填妥地址。|โปรดกรอกที่อยู่ให้ครบ|Lengkapi alamat Anda.|Vui lòng điền đủ địa chỉ.
 checkout.memberInfo.needsChecking|Please check your details.|請核對你的資料。|โปรดตรวจสอบข้อมูลของคุณ|Periksa data Anda.|Vui lòng kiểm tra thông tin.
@@ -80,13 +90,15 @@ mybag.batchDelivery.thirdShipment|Third shipment|第三批貨件|จัดส่
 `);
 
 /** The message catalogue. */
-export const messages = [...rows, ...formMessages, ...rewardMessages].map(([messageCode = '', ...text]) => {
-  const parts = text.map((one) => one.split(' / '));
-  return {
-    messageCode,
-    heading: parts.every(({ length }) => length > 1)
-      ? (parts.map(([heading]) => heading) as unknown as Text)
-      : undefined,
-    message: parts.map((part) => part.at(-1)) as unknown as Text,
-  };
-});
+export const messages = [...rows, ...formMessages, ...lineMessages, ...bagMessages, ...rewardMessages].map(
+  ([messageCode = '', ...text]) => {
+    const parts = text.map((one) => one.split(' / '));
+    return {
+      messageCode,
+      heading: parts.every(({ length }) => length > 1)
+        ? (parts.map(([heading]) => heading) as unknown as Text)
+        : undefined,
+      message: parts.map((part) => part.at(-1)) as unknown as Text,
+    };
+  },
+);

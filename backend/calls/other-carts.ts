@@ -1,4 +1,5 @@
 import { cartsOf, findCart } from '../bag/find-cart';
+import { chooseGift } from '../bag/gifts';
 import { cartRecord } from '../bag/record';
 import type { Call, Calls } from '../call';
 import { signedIn } from '../owner';
@@ -79,7 +80,7 @@ export const otherCartCalls: Calls = {
     return addToCart(call, findCart(call), product?.code, quantity ?? 1);
   },
   postGWPSampleApi(call) {
-    findCart(call).notes.sample = Number(call.query.qty) > 0 ? call.path.code : undefined;
+    chooseGift(call, findCart(call));
     return {};
   },
   saveExternalMemberNumber(call) {

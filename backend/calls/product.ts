@@ -1,7 +1,8 @@
 import type { Call, Calls } from '../call';
 import { notFound } from '../refusal';
 import { pathTo } from '../shop/categories';
-import { flashPriceRecord, flashSessions, pricesOf } from '../shop/prices';
+import { flashPriceRecord, flashSessions } from '../shop/prices';
+import { multiBuyTiers, promotionsOf, stampPeriods, targetedPromotions } from '../shop/product-offers';
 import { productRecord, stockRecord } from '../shop/product-record';
 import { findVariant, products, suppliers, type Variant } from '../shop/products';
 import { storesOf } from '../shop/stores';
@@ -39,24 +40,6 @@ const deliveryNotes = {
   ],
 } as const;
 
-/** What more units of a product cost, as steps of its offer. */
-function multiBuyTiers(call: Call) {
-  const variant = named(call);
-  const { selling } = pricesOf(variant, call.market);
-  const { offer } = variant.product;
-  if (!offer) return [];
-  const [units, paid] = offer === 'buy2save20' ? [2, 1.6] : [3, 2];
-  return [
-    {
-      quantity: units,
-      basePrice: call.price(selling),
-      avgDiscountedPrice: call.price((selling * paid) / units),
-      totalDiscountedPrice: call.price(selling * paid),
-      totalRewardAmount: call.price(selling * (units - paid)),
-    },
-  ];
-}
-
 function crossSelling(call: Call) {
   const { product } = named(call);
   const others = products.filter((one) => one !== product && one.kind.category.parent === product.kind.category.parent);
@@ -80,7 +63,7 @@ export const productCalls: Calls = {
       })),
     };
   },
-  productDetailPromotionTagsAPI: (call) => ({ ovraPromotions: productRecord(call, named(call)).ovraPromotions ?? [] }),
+  productDetailPromotionTagsAPI: (call) => ({ ovraPromotions: promotionsOf(call, named(call).product) }),
   productDetailPaymentDeliveryAPI: ({ text, origin, market }) =>
     Object.entries(deliveryNotes)
       .filter(([key]) => market.express || key !== 'HOME_EXPRESS')
@@ -91,14 +74,14 @@ export const productCalls: Calls = {
         ],
         title: text(note),
         displayText: text(note),
-        image: `${origin}/medias/icons/${mapToKey}.svg`,
+        image: `${origin}/medias/delivery/${mapToKey}.svg`,
         sequence,
       })),
-  productMuiltBuyAPI: (call) => ({ ovraMultiBuyPromotionList: multiBuyTiers(call) }),
+  productMuiltBuyAPI: (call) => ({ ovraMultiBuyPromotionList: multiBuyTiers(call, named(call)) }),
   productDetailRedemptionAPI: () => ({ products: [] }),
-  productEstampDetailAPI: () => ({}),
+  productEstampDetailAPI: (call) => stampPeriods(call, named(call).product),
   getVirtualProductTnc: () => ({}),
-  targetpromotions: () => ({ promotions: [] }),
+  targetpromotions: (call) => ({ ovraPromotions: targetedPromotions(call, named(call).product) }),
   productDetailProductCrosssellingAPI: crossSelling,
   getProductCrosssellingApi: crossSelling,
   getProductCodeBreadcrumbApi: (call) => ({

@@ -139,5 +139,4 @@ export const recommendationCalls: Calls = {
       .slice(0, 10)
       .map(({ code }) => code),
   }),
-  getSocialProofMessage: () => ({ socialMessages: [] }),
 };

@@ -1,4 +1,5 @@
 import type { Call, Calls } from '../call';
+import { formContent } from '../forms/static-content';
 import { campaigns } from '../layouts/campaigns';
 import { advertisements } from '../layouts/home-advertisements';
 import { appLink } from '../layouts/layout';
@@ -48,6 +49,8 @@ const contentOf = (call: Call) => entries.map((entry, at) => contentRecord(call,
 const links = (call: Call) => [
   { id: 901, key: 'homepage_live_chat_icon', category: 'LINK', title: '', value: appLink(call, 'LIVECHAT') },
   { id: 902, key: 'homepage_store_locator_icon', category: 'LINK', title: '', value: appLink(call, 'STORELOCATOR') },
+  { id: 911, key: 'REG_TNC', category: 'LINK', title: '', value: `${call.origin}/terms-conditions` },
+  { id: 912, key: 'REG_PRIVACY_POLICY', category: 'LINK', title: '', value: `${call.origin}/privacy-policy` },
   { id: 903, key: 'SCAN_N_GO_PAYMENT_TNC', category: 'SCAN_AND_GO', title: '', value: call.text(terms) },
 ];
 
@@ -70,7 +73,7 @@ const rooms: { title: Text; department: string; color: string }[] = [
 
 /** Support, advertisements and short lists. */
 export const supportCalls: Calls = {
-  getStaticContent: (call) => [...contentOf(call), ...links(call)],
+  getStaticContent: (call) => [...contentOf(call), ...links(call), ...formContent(call)],
   staticContentListAPI: (call) => contentOf(call).filter(({ category }) => category === call.query.category),
   contactUsListAPI: (call) =>
     storesOf(call.market.id)

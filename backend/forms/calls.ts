@@ -8,7 +8,7 @@ import { postalCodeOf } from './place-lists';
 import { findForm, submitForm, validateStep } from './submit';
 
 export const formCalls: Calls = {
-  formsFormIdAPI: (call) => formRecord(call, findForm(call.path.formId)),
+  formsFormIdAPI: (call) => formRecord(call, findForm(call, call.path.formId)),
   formStepIdValidationAPI: validateStep,
   formStepIdValidateAndPrepareNextStepAPI: submitForm('POST'),
   formStepIdValidateAndPrepareNextStepPatchAPI: submitForm('PATCH'),

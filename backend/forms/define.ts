@@ -23,6 +23,8 @@ export interface Step {
 
 export interface Form {
   id: string;
+  /** Where markets have different forms under one id. */
+  isFor?(call: Call): boolean;
   steps: Step[];
   /** Where the whole form goes, if not to `forms/<id>/submit`. A call of another domain checks it with `checkForm`. */
   link?: string;

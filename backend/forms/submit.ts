@@ -5,15 +5,17 @@ import { checkFields } from './check';
 import { type Form, fieldsOf, linkOf, type Values } from './define';
 import { forms } from './definitions';
 
-export function findForm(id: string | undefined): Form {
-  const form = forms.find((one) => one.id === id);
+const formsFor = (call: Call) => forms.filter((form) => form.isFor?.(call) ?? true);
+
+export function findForm(call: Call, id: string | undefined): Form {
+  const form = formsFor(call).find((one) => one.id === id);
   if (!form) throw notFound(`Form ${id}`);
   return form;
 }
 
 /** Checks a step, and names the next one. */
 export function validateStep(call: Call): FormStepReply {
-  const { steps } = findForm(call.path.formId);
+  const { steps } = findForm(call, call.path.formId);
   const at = steps.findIndex(({ id }) => id === call.path.formStepId);
   const step = steps[at];
   if (!step) throw notFound('Step');
@@ -26,14 +28,14 @@ export function validateStep(call: Call): FormStepReply {
 
 /** Checks a body against all steps of a form, but for those that the shopper may have been spared. */
 export function checkForm(call: Call, id: string | undefined, body: unknown = call.body): Values {
-  const fields = findForm(id).steps.flatMap((step) => (step.isOptional ? [] : fieldsOf(call, step)));
+  const fields = findForm(call, id).steps.flatMap((step) => (step.isOptional ? [] : fieldsOf(call, step)));
   return checkFields(call, fields, body);
 }
 
 /** Answers a form's own link. Forms that share one tell themselves apart by `?formId=`. */
 export const submitForm = (method: Form['method']) => async (call: Call) => {
   const link = `/${call.path.submitLink ?? call.path.serverLink}`;
-  const form = forms
+  const form = formsFor(call)
     .filter((one) => linkOf(one).split('?')[0] === link && (one.method ?? 'POST') === method)
     .find(({ id }) => id === (call.query.formId ?? id));
   if (!form?.submit) throw notFound(`Form link ${link}`);

@@ -1,7 +1,9 @@
-import { lookup } from '../lookup';
 import { drawCaptcha } from '../forms/captcha';
+import { lookup } from '../lookup';
 import { drawBanner, drawVideo } from './banner';
 import { drawBrand } from './brand';
+import { drawCardBack } from './card-back';
+import { drawDeliveryIcon } from './delivery';
 import { drawFloating } from './floating';
 import { drawGreeting } from './greeting';
 import { drawFlag, drawIcon } from './icon';
@@ -17,12 +19,14 @@ const folders = lookup<Record<string, (name: string, query: Query) => string | u
   brands: drawBrand,
   suppliers: drawBrand,
   banners: drawBanner,
+  'card-backs': drawCardBack,
   captchas: drawCaptcha,
   greetings: drawGreeting,
   videos: drawVideo,
   floating: drawFloating,
   categories: drawIcon,
   icons: drawIcon,
+  delivery: drawDeliveryIcon,
   payments: drawPaymentIcon,
   flags: drawFlag,
   'quick-links': drawQuickLink,

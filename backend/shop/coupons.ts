@@ -11,6 +11,8 @@ export interface Coupon {
   from?: number;
   freeDelivery?: boolean;
   expired?: boolean;
+  /** Passed on by a friend; it is typed into a field of its own. */
+  isReferral?: boolean;
   /** It counts only for the products of this brand or category. */
   brand?: string;
   category?: string;
@@ -39,6 +41,12 @@ export const coupons: Coupon[] = [
     freeDelivery: true,
     grab: { daysOld: 25 },
     name: ['Free delivery', '免運費', 'ส่งฟรี', 'Gratis ongkir', 'Miễn phí giao hàng'],
+  },
+  {
+    code: 'FRIEND20',
+    off: 20,
+    isReferral: true,
+    name: ['Referred by a friend', '好友推薦', 'เพื่อนแนะนำ', 'Referal dari teman', 'Bạn bè giới thiệu'],
   },
   {
     code: 'SUMMER22',

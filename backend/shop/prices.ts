@@ -1,3 +1,4 @@
+import type { Member } from '../state/members';
 import { type Market, price, shelfPrice } from './markets';
 import type { Product, Variant } from './products';
 
@@ -31,12 +32,21 @@ const flashDiscount = 0.35;
 /** The prices of a variant: on the shelf, marked down, and in the flash sale. */
 export function pricesOf(variant: Variant, market: Market) {
   const { markdown, traits } = variant.product;
-  if (traits.isSample) return { regular: 0, selling: 0, flash: 0 };
+  if (traits.isSample || traits.isGift) return { regular: 0, selling: 0, flash: 0 };
   const regular = shelfPrice(market, variant.price);
   const selling = markdown ? shelfPrice(market, variant.price * (1 - markdown)) : regular;
   // A flash sale beats every markdown: the app shows its price whenever it runs.
   const flash = shelfPrice(market, variant.price * (1 - Math.max(flashDiscount, markdown + 0.1)));
   return { regular, selling, flash };
+}
+
+const cardDiscounts: Record<Member['group'], number> = { eshopper: 0, member: 0.1, elite: 0.15 };
+
+/** What one unit costs a member of this group at this moment. */
+export function cardPrice(variant: Variant, market: Market, group: Member['group'] | undefined): number {
+  const off = group && variant.product.traits.hasCardPrices ? cardDiscounts[group] : 0;
+  const ordinary = currentPrice(variant, market);
+  return off ? Math.min(ordinary, shelfPrice(market, variant.price * (1 - off))) : ordinary;
 }
 
 /** What one unit costs at this moment. */

@@ -4,6 +4,7 @@ import { ownBrand } from './brands';
 import { pathTo } from './categories';
 import { inLanguage } from './languages';
 import { flashPriceRecord, isoTime, pricesOf } from './prices';
+import { offerFields } from './product-offers';
 import { suppliers, type Variant } from './products';
 import { descriptions, offers } from './texts';
 
@@ -51,6 +52,14 @@ const pictures = (variant: Variant) =>
     })),
   );
 
+const video = (call: Call, { code }: Variant) => ({
+  url: `${call.origin}/medias/videos/product.mp4`,
+  previewImageURL: `/medias/products/${code}-front.svg`,
+  imageType: 'GALLERY',
+  qualifier: `${code}_film`,
+  mimeType: 'video/mp4',
+});
+
 /** The tag on a tile: the offer that matters most. */
 function promotionOf({ product }: Variant): string | undefined {
   if (product.flashSale === 'running') return 'flashSale';
@@ -87,7 +96,7 @@ export function productRecord(call: Call, variant: Variant, asBase = false): Pro
     },
     categories: [...levels].reverse().map(({ code, name }) => ({ code, name: call.text(name), url: `/lc/${code}` })),
     categoryNameLevels: levels.map(({ level, code, name }) => ({ level, code, name: call.text(name) })),
-    images: pictures(variant),
+    images: [...pictures(variant), ...(traits.hasVideo ? [video(call, variant)] : [])],
 
     ovraVariantType: shades.length > 0 ? 'ColorVariant' : options.length > 1 ? 'SizeVariant' : undefined,
     baseOptions: [{ selected, options }],
@@ -114,6 +123,7 @@ export function productRecord(call: Call, variant: Variant, asBase = false): Pro
         tag: { ovraTagCode: product.offer, label: call.text(offers[product.offer] ?? product.name) },
       },
     ],
+    ...offerFields(call, variant),
 
     stock: stockRecord(call, variant),
     maxOrderQuantity: call.shop.maxOrderQuantity,

@@ -52,11 +52,21 @@ interface Traits {
   points?: number;
   /** Given away with an order, and not sold. */
   isSample?: boolean;
+  /** Card holders pay less, elite members less still. */
+  hasCardPrices?: boolean;
+  /** Its page names the price that its offer leads to. */
+  hasEndPrice?: boolean;
+  hasGifts?: boolean;
+  hasVideo?: boolean;
+  stampCampaign?: string;
+  /** Earned by a bag of some worth, and not sold. */
+  isGift?: boolean;
 }
 
+/** `fee` and `freeFrom` are in Hong Kong dollars. */
 export const suppliers = lookup({
-  S01: { name: 'Hearth & Hollow Trading', days: 5 },
-  S02: { name: 'Bluecoat Electronics', days: 3 },
+  S01: { name: 'Hearth & Hollow Trading', days: 5, fee: 25, freeFrom: 200 },
+  S02: { name: 'Bluecoat Electronics', days: 3, fee: 50, freeFrom: 800 },
 });
 
 const bundles: Record<string, number> = { '5pcs': 4.2, '10pcs': 7.9, '3 x 80pcs': 2.7, '3pcs': 2.6, '500ml': 1.55 };
@@ -75,6 +85,12 @@ function traitsOf(kind: Kind, at: number, seed: number): Traits {
     isNew: seed % 9 === 4,
     refill: kind.shape === 'pump' && at === 1,
     halal: seed % 3 === 0,
+    hasCardPrices: code === 'face-cream' && at === 1,
+    hasEndPrice: code === 'face-cream' && at === 0,
+    hasGifts: code === 'eye-cream' && at === 2,
+    hasVideo: code === 'serum' && at === 0,
+    stampCampaign:
+      code === 'lotion' && at === 2 ? 'TRAVEL' : code === 'sleeping-mask' && at === 0 ? 'TOWELS' : undefined,
     prescription: code === 'pain-patch' && at === 2,
     adultOnly: code === 'intimate-wash' && at === 2,
     preOrder: code === 'hair-dryer' && at === 2,
@@ -152,8 +168,22 @@ export const samples: Product[] = sampledKinds
   .flatMap((code) => products.find(({ kind }) => kind.category.code === code) ?? [])
   .map(createSample);
 
+const giftWords: Text = ['Gift Size', '贈品裝', 'ขนาดของแถม', 'Ukuran Hadiah', 'quà tặng'];
+
+/** A bag that has earned a gift takes one of these. The last one has run out. */
+export const gifts: Product[] = products
+  .filter(({ variants }, at) => at % 21 === 9 && variants[0].size)
+  .slice(0, 3)
+  .map((original, at) => {
+    const code = String(910_001 + at);
+    const own = { code: `BP_${code}`, name: describe(original.name, [giftWords]), markdown: 0 };
+    const gift: Product = { ...original, ...own, offer: undefined, flashSale: undefined, traits: { isGift: true } };
+    gift.variants = [{ code, product: gift, size: '30ml', price: 0, stock: at === 2 ? 0 : 500 }];
+    return gift;
+  });
+
 const byCode = new Map<string, Variant>();
-for (const product of [...products, ...samples])
+for (const product of [...products, ...samples, ...gifts])
   for (const variant of product.variants) byCode.set(variant.code, variant);
 
 /** By the code of a variant, or of a base product (any case), which stands for its default variant. */

@@ -2,6 +2,7 @@ import type { CartWsDTO } from '@/records/cart';
 import type { Market } from '../shop/markets';
 import type { Variant } from '../shop/products';
 import type { Voucher } from './holdings';
+import type { Member } from './members';
 import type { Card } from './wallets';
 
 export interface Line {
@@ -28,6 +29,8 @@ export interface Cart {
   guid: string;
   /** A member's uid, or "anonymous". */
   owner: string;
+  /** Decides on card prices. */
+  ownerGroup?: Member['group'];
   market: Market['id'];
   usage: NonNullable<CartWsDTO['cartUsage']>;
   lines: Line[];

@@ -84,8 +84,12 @@ export class Shop {
 
   /** Most units of a product that one order may hold now. */
   limitOf(variant: Variant): number {
-    const { approved, isSample } = variant.product.traits;
-    return approved ? 0 : Math.min(this.stockOf(variant), isSample ? 1 : this.maxOrderQuantity);
+    const { approved, isSample, isGift } = variant.product.traits;
+    return approved ? 0 : Math.min(this.stockOf(variant), isSample || isGift ? 1 : this.maxOrderQuantity);
+  }
+
+  setStock(variant: Variant, units: number): void {
+    this.sold.set(variant.code, variant.stock - units);
   }
 
   sell(variant: Variant, quantity: number): void {

@@ -36,10 +36,10 @@ describe('a start', { concurrency: 3 }, () => {
     'GET /message/list',
     'GET /translation',
     'GET /staticContent/all',
-    'GET /api/v2/tvyhk/languages',
-    'GET /api/v2/tvyhk/basestore',
     'GET /terms',
   ];
+  // A server error of the commerce backend opens the fail page, whatever was asked.
+  const ofCommerce = ['GET /api/v2/tvyhk/languages', 'GET /api/v2/tvyhk/basestore'];
   for (const [how, fault] of Object.entries(faults)) {
     journey(
       `without what it needs, ${how}: the shopper is told, and the next try works`,
@@ -60,13 +60,22 @@ describe('a start', { concurrency: 3 }, () => {
 
     journey(
       `without all the rest, ${how}: the shop opens`,
-      { faults: dispensable.map((match) => ({ match, ...fault })), hasFailures: true },
+      {
+        faults: [...dispensable, ...(fault.status ? [] : ofCommerce)].map((match) => ({ match, ...fault })),
+        hasFailures: true,
+      },
       async (page) => {
         await tab(page, 'Category').click();
         await page.getByRole('tab', { name: 'Category', selected: true }).waitFor();
       },
     );
   }
+
+  journey(
+    'with a server error of the commerce backend opens the fail page',
+    { faults: [{ match: 'GET /api/v2/tvyhk/languages', status: 500 }], hasFailures: true },
+    (page) => page.getByText('We will be right back').waitFor(),
+  );
 
   const never = { match: 'GET /buConfig/list', delayMs: 600_000 };
   journey(

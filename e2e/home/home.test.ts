@@ -130,7 +130,7 @@ journey(
 journey('a guest who wants the coupon is asked to sign in', { market: 'ph' }, async (page) => {
   await button(page, 'Get the coupon').click();
   await page.getByTestId('Registers').waitFor();
-  await backArrow(page).click();
+  await button(page, 'Close').last().click();
   await flashProducts(page).first().waitFor();
 });
 

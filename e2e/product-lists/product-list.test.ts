@@ -53,7 +53,7 @@ journey('a list loads on to its end, and stands where it was after a visit elsew
   await last.click({ trial: true });
   const before = (await last.boundingBox())?.y ?? Number.NaN;
   await last.click();
-  await page.getByTestId('ProductDetailPage').waitFor();
+  await page.getByTestId('pdp-footer').waitFor();
   await button(page, 'Back').last().click();
   await becomes(async () => Math.abs(((await last.boundingBox())?.y ?? 0) - before) < 2, true);
   assert.equal((await pages(shop, 'skincare')).length, 3);

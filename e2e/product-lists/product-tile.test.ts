@@ -115,7 +115,7 @@ journey('a guest is sent to the sign-in by the heart and by the bell', { link: n
   for (const name of [/^Add to wish list/, /^Notify me/]) {
     await press(page, name);
     await page.getByTestId('Registers').waitFor();
-    await button(page, 'Back').last().click();
+    await button(page, 'Close').last().click();
   }
 });
 
@@ -155,7 +155,7 @@ journey(
     await tile(page).click();
     assert.equal(await page.getByTestId('ProductDetailPage').count(), 0);
     await button(page, 'Yes').click();
-    await page.getByTestId('ProductDetailPage').waitFor();
+    await page.getByTestId('pdp-footer').waitFor();
   },
 );
 

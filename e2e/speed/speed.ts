@@ -1,11 +1,15 @@
 // Measures the app beside an empty one: `npm run speed`, or `npm run speed -- start` for one measure. Times are no part
 // of the tests, since a busy machine falsifies them.
 import { launchChromium } from '../support/chromium';
+import { measureBag } from './bag';
 import type { Bench } from './measure';
+import { measureProductPage } from './product-page';
 import { emptyStartOf, measureStart } from './start';
 
 const measures: Record<string, (bench: Bench) => Promise<string[]>> = {
   start: measureStart,
+  bag: measureBag,
+  product: measureProductPage,
 };
 
 async function main(): Promise<void> {

@@ -51,7 +51,12 @@ export function choseShop(market: MarketCode, isMember: boolean): object {
 }
 
 /** Opens a screen that nothing in the running app leads to, through the navigator that the screen in front was given. */
-export const openScreen = (page: Page, route: string, params?: object): Promise<void> =>
+export const openScreen = (
+  page: Page,
+  route: string,
+  params?: object,
+  how: 'navigate' | 'push' = 'navigate',
+): Promise<void> =>
   page
     .getByRole('button')
     .first()
@@ -59,7 +64,7 @@ export const openScreen = (page: Page, route: string, params?: object): Promise<
       (element, target) => {
         let part = Object.entries(element).find(([key]) => key.startsWith('__reactFiber'))?.[1];
         while (!part.memoizedProps?.navigation) part = part.return;
-        part.memoizedProps.navigation.navigate(target.route, target.params);
+        part.memoizedProps.navigation[target.how](target.route, target.params);
       },
-      { route, params },
+      { route, params, how },
     );

@@ -1,10 +1,11 @@
 import { I18n } from '@/config/language/i18n';
+import { shownLanguage } from '@/config/language/shown-language';
 import { currentStore } from '@/store/current-store';
 
 /** The commerce backend's name of the language, "en" for every English. */
 export function getLang(): string {
   const { region = '', language = '' } = currentStore.state()?.store ?? {};
-  const code = I18n.languages[region]?.hybris[language] ?? '';
+  const code = I18n.languages[region]?.hybris[language] ?? shownLanguage()?.isocode ?? '';
   return code.includes('en') ? 'en' : code;
 }
 
@@ -31,8 +32,17 @@ export function roundUpToNearest(count: number): string {
   return shortened(shown) + (count > shown ? '+' : '');
 }
 
+export interface SocialMessage {
+  messageType?: string;
+  /** Percent-encoded HTML, with the first count in figures. */
+  fullText?: string;
+  /** Plain text, with "{0}", "{1}" … for the counts. */
+  meesagePattern?: string;
+  messageParams?: number[];
+}
+
 export interface SocialProofReply {
-  socialMessages?: { messageType?: string; meesagePattern?: string; messageParams?: number[] }[];
+  socialMessages?: SocialMessage[];
 }
 
 /** How many others bought a product, in words; empty when the service does not say. */

@@ -10,6 +10,7 @@ import { tintlyLogger } from '@/analytics/tintly-logger';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { ALL_PAGE_FAIL_TYPE_NO_NETWORK } from '@/navigation/fail-page-types';
+import { GO_GREEN_KEY } from '@/navigation/sign-in';
 import { deviceLanguages } from '@/platform/device-languages';
 import { GestureRoot } from '@/platform/gesture-root';
 import { tellNotLoaded } from '@/platform/not-loaded';
@@ -57,7 +58,7 @@ export class App extends Component<object, State> {
     this.subscriptions.push(() => appState.remove());
     // Links of an earlier run are no longer waited for.
     LocalStorage.saveItem('REGI', '');
-    LocalStorage.saveItem('handleGoGreen', '');
+    LocalStorage.saveItem(GO_GREEN_KEY, '');
     initStoreServices(store);
     this.subscriptions.push(followIconList());
     this.loadTexts();

@@ -1,4 +1,5 @@
 import type { Feature } from '@/navigation/features';
+import { account } from './account/feature';
 import { appReview } from './app-review/feature';
 import { bag } from './bag/feature';
 import { category } from './category/feature';
@@ -6,26 +7,31 @@ import { content } from './content/feature';
 import { debug } from './debug/feature';
 import { home } from './home/feature';
 import { links } from './links/feature';
+import { login } from './login/feature';
 import { market } from './market/feature';
 import { productDetail } from './product-detail/feature';
 import { productLists } from './product-lists/feature';
 import { search } from './search/feature';
 import { webPage } from './web-page/feature';
 import { welcome } from './welcome/feature';
+import { wishList } from './wish-list/feature';
 
 /** All features of the app: one line each. */
 export const features: Feature[] = [
+  account,
   appReview,
   bag,
   category,
   content,
   home,
+  login,
   market,
   productDetail,
   productLists,
   search,
   webPage,
   welcome,
+  wishList,
   debug,
   links,
 ];

@@ -1,7 +1,5 @@
 import { Platform } from 'react-native';
-import { AlertEvents } from '@/alerts/alert-events';
-import type { AlertModel } from '@/alerts/alert-model';
-import { AppEvents } from '@/alerts/app-events';
+import { confirm } from '@/alerts/confirm';
 import { Dialogs } from '@/alerts/dialogs';
 import { AppsFlyerTracker } from '@/analytics/apps-flyer-tracker';
 import { InsiderTracker } from '@/analytics/insider-tracker';
@@ -62,27 +60,15 @@ async function askForLocation(withBackground: boolean): Promise<boolean> {
   return true;
 }
 
-/** Tells why the position matters before the phone asks. An alert that takes its place counts as a no. */
-function explainLocation(): Promise<boolean> {
-  const listeners: string[] = [];
-  return new Promise<boolean>((resolve) => {
-    AlertEvents.showAlert({
-      alertType: AlertEvents.AlertType.POPUP,
-      message:
-        MessageCatalogue.getMessage('BACKGROUND_LOCATION_PERMISSION_POPUP_MSG') ||
-        I18n.translate('permission_location_content'),
-      leftBtnTxt: I18n.translate('general_cancel'),
-      rightBtnTxt: I18n.translate('general_ok'),
-      onLeftBtnPress: () => resolve(false),
-      onRightBtnPress: () => resolve(true),
-    });
-    for (const kind of Object.values(AlertEvents.AlertType)) {
-      listeners.push(AppEvents.addEventListener(kind, ({ hide }: AlertModel) => hide || resolve(false)));
-    }
-  }).finally(() => {
-    for (const listener of listeners) AppEvents.removeEventListener(listener);
+/** Tells why the position matters before the phone asks. */
+const explainLocation = (): Promise<boolean> =>
+  confirm({
+    message:
+      MessageCatalogue.getMessage('BACKGROUND_LOCATION_PERMISSION_POPUP_MSG') ||
+      I18n.translate('permission_location_content'),
+    no: I18n.translate('general_cancel'),
+    yes: I18n.translate('general_ok'),
   });
-}
 
 async function requestLocation(checkOnly: boolean, withBackground: boolean, explainFirst: boolean): Promise<boolean> {
   const state = await DevicePermissions.check('location');

@@ -1,5 +1,6 @@
 import { AppConfigHelper } from '@/config/app-config-helper';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { MemberSession } from '@/session/member-session';
 import { CartSelectors } from '@/store/cart-selectors';
 import { type AppStore, currentStore, dispatch } from '@/store/current-store';
 import { LoginActions } from '@/store/login/actions';
@@ -8,6 +9,7 @@ import { findLink, type LinkContext } from './features';
 import { appScheme } from './link-prefixes';
 import { NavigationService } from './navigation-service';
 import { isWebAddress, type ParsedLink, parsePath, parseWebPage, pathOf, splitAt, webPageMarks } from './parse-link';
+import { askToSignIn } from './sign-in';
 
 /** What became of a link. */
 export interface LinkResult {
@@ -92,7 +94,9 @@ export const DeepLink = {
       isFromHomePage,
       isBpFloatingButton,
     };
-    if ((await target.open(place.id, place.query, context)) === false) return nothing;
+    const open = () => target.open(place.id, place.query, context);
+    if (target.isForMembers && !MemberSession.isLogin()) askToSignIn(open);
+    else if ((await open()) === false) return nothing;
     if (target.token !== ACTION_TYPE_HOME && NavigationService.currentRouteName() === 'Home') reloadHome?.();
     return { isDeeplink: true, type: target.token };
   },

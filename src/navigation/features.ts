@@ -30,6 +30,8 @@ export interface LinkContext {
 export interface LinkTarget {
   /** The capitals at the head of the link's path, such as "PDP". */
   token: string;
+  /** A guest is led through the sign-in first, and the link opens after it. */
+  isForMembers?: boolean;
   /** Opens it. Answers false, at once or later, when there is nothing under this id. */
   open(id: string, query: Record<string, string>, context: LinkContext): unknown;
 }

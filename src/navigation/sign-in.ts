@@ -1,15 +1,55 @@
+import { MemberSession } from '@/session/member-session';
+import { currentStore, dispatch } from '@/store/current-store';
+import { LocalStorage } from '@/store/local-storage';
+import { LoginActions } from '@/store/login/actions';
 import { NavigationService } from './navigation-service';
+import { getActiveRouteName } from './route-history';
 import type { Routes } from './routes';
 
-/** What is to happen after the sign-in that a guest was sent to. The sign-in flow reads it, runs `resume` and clears it. */
-export const AfterSignIn: { resume: (() => void) | null; isBackToHome: boolean } = {
-  resume: null,
-  isBackToHome: false,
-};
+type State = Parameters<typeof getActiveRouteName>[0];
+
+/** What is to happen after the sign-in that a guest was sent to. The sign-in's last step takes and runs `resume`. */
+export const AfterSignIn: { resume: (() => void) | null } = { resume: null };
+
+/** Holds "1" while the paperless programme's page waits for a sign-in. */
+export const GO_GREEN_KEY = 'handleGoGreen';
+
+/** The page on which this market's members type their password. */
+export const passwordPage = () => (currentStore.region() === 'tvyhk' ? 'Login_HK' : 'Login');
 
 /** Sends a guest who pressed something for members to the sign-in, and back to this page afterwards. */
 export function askToSignIn(resume: (() => void) | null, params?: Routes['Registers']): void {
-  AfterSignIn.isBackToHome = false;
   AfterSignIn.resume = resume;
   NavigationService.navigate('Registers', params);
+}
+
+const firstPages = ['Registers', 'Login', 'Login_HK'];
+
+export const isRecoveryPage = (name: string): boolean => name.startsWith('ForgetPassword');
+
+/** How many screens of the stack belong to the sign-in: its first page and all that were opened over it. */
+export function countSignInPages(state: State): number {
+  const routes: { name: string }[] = state?.routes ?? [];
+  const first = routes.findIndex(({ name }) => firstPages.includes(name));
+  return first < 0 ? 0 : routes.length - first;
+}
+
+/**
+ * Hears every change of the navigation. It notes the page that a sign-in begins on, and drops what waited for a
+ * sign-in that a guest has left: by its cross, a swipe, the Back button or a link.
+ */
+export function specialHandleCheckLoginFlow(before: State, now: State): void {
+  const wasOpen = countSignInPages(before) > 0;
+  const isOpen = countSignInPages(now) > 0;
+  if (isOpen && !wasOpen) {
+    const name = getActiveRouteName(before);
+    // A recovery that began with a link is over, and its parameters hold the reset token.
+    if (isRecoveryPage(name)) dispatch(LoginActions.setGoBackPage(null, null));
+    else dispatch(LoginActions.setGoBackPage(name ? { name } : null, before?.routes.at(-1)?.params ?? {}));
+  } else if (wasOpen && !isOpen && !MemberSession.isLogin()) {
+    AfterSignIn.resume = null;
+    LocalStorage.saveItem(GO_GREEN_KEY, '');
+    dispatch(LoginActions.setGoBackPage(null, null));
+    dispatch(LoginActions.setAfterLoginToPage());
+  }
 }

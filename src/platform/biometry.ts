@@ -1,5 +1,21 @@
-import { supportedAuthenticationTypesAsync } from 'expo-local-authentication';
+import { authenticateAsync, supportedAuthenticationTypesAsync } from 'expo-local-authentication';
+import { signInDoubles } from './sign-in-doubles';
+
+const cancellations = ['user_cancel', 'system_cancel', 'app_cancel'];
 
 /** Whether the phone knows its owner by face or finger. Browsers don't. */
 export const hasBiometry = async (): Promise<boolean> =>
-  (await supportedAuthenticationTypesAsync().catch(() => [])).length > 0;
+  Boolean(signInDoubles()?.biometry) || (await supportedAuthenticationTypesAsync().catch(() => [])).length > 0;
+
+/** Has the phone check who holds it; its passcode counts too. Never fails. */
+export async function recogniseOwner(promptMessage: string): Promise<'recognised' | 'failed' | 'cancelled'> {
+  const double = signInDoubles()?.biometry;
+  if (double) return double;
+  try {
+    const result = await authenticateAsync({ promptMessage });
+    if (result.success) return 'recognised';
+    return cancellations.includes(result.error) ? 'cancelled' : 'failed';
+  } catch {
+    return 'failed';
+  }
+}

@@ -1,6 +1,11 @@
 import type { onUrl as onPhones } from './incoming-urls';
 
-export const firstUrl = async (): Promise<string | null> => document.location.href;
+/** The address of a reset link is as good as a password: once read, it leaves the address bar and the history. */
+export async function firstUrl(): Promise<string | null> {
+  const { href, search } = document.location;
+  if (new URLSearchParams(search).has('token')) window.history.replaceState(window.history.state, '', '/');
+  return href;
+}
 
 /**
  * A new link loads the page anew, so none arrives while the app runs. The module that phones use would take every

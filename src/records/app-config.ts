@@ -26,6 +26,7 @@ export interface StaticContentEntry {
   value: string;
   title?: string;
   category?: string;
+  image?: string;
 }
 
 /** An option of a form field, and the option list it belongs to. */
@@ -35,6 +36,8 @@ export interface FieldOption {
   label: string;
   /** In a cascading list, the option that this one lies below. */
   parentId?: string;
+  /** The key of the static content that holds its picture. */
+  iconClass?: string;
 }
 
 export interface LanguageRecord {

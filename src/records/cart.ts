@@ -130,6 +130,14 @@ export interface ZoneDeliveryModeValue {
   zoneDeliveryModeValueName?: string;
   value?: PriceRecord;
   supportedCrossBorderRegions?: string[];
+  /** Only an active one is offered in the bag. */
+  active?: boolean;
+}
+
+/** From when to when a cart will arrive. */
+export interface DeliveryEstimate {
+  startDate?: string;
+  endDate?: string;
 }
 
 export interface DeliveryModeList {
@@ -167,6 +175,9 @@ export interface CartWsDTO {
   deliveryBatchMapping?: DeliveryBatchMapping[];
   consignmentDeliveries?: ConsignmentDelivery[];
   deliveryCost?: PriceRecord;
+  /** The delivery's fee before anything is waived, and how much of it is. */
+  originalDeliveryCost?: PriceRecord;
+  waivedDeliveryCost?: PriceRecord;
   freeDeliveryAmount?: PriceRecord;
   totalConsignmentAwayFreeDeliveryAmount?: PriceRecord;
   preOrderDeliveryDate?: string;

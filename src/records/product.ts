@@ -75,6 +75,23 @@ export interface FlashSalePriceRecord extends PriceRecord {
   totalQuota?: number;
 }
 
+export interface ProductPromotion {
+  code?: string | number;
+  title?: string;
+  description?: string;
+  longDescription?: string;
+  /** Set when the promotion has a page. */
+  promotionUrl?: string;
+  tag?: { ovraTagCode?: string; label?: string };
+  isEstampPromotionFlag?: boolean;
+}
+
+/** The last days on which a product earns e-stamps and can be had for them. */
+export interface EStampPeriod {
+  estampEarnCampaignEndDate?: string;
+  estampRedeemCampaignEndDate?: string;
+}
+
 export interface GiftOfferRecord {
   promotionCode?: string;
   thresholdType?: string;
@@ -180,7 +197,7 @@ export interface ProductWsDTO {
   ovraGiftOffers?: GiftOfferRecord[];
   promotionFirstTag?: string;
   promotionFirstTagStartDate?: string;
-  ovraPromotions?: { code?: string; title?: string; tag?: { ovraTagCode?: string; label?: string } }[];
+  ovraPromotions?: ProductPromotion[];
 
   stock?: StockRecord;
   maxOrderQuantity?: number;
@@ -225,6 +242,9 @@ export interface ProductWsDTO {
   ovraPreOrderDeliveryDate?: string;
   ovraIsSDD?: boolean | string;
   ovraIsVirtualProduct?: boolean | string;
+  /** Either of these marks a member card. */
+  ovraIsForMembershipApplication?: boolean;
+  isLoyaltyCardProduct?: boolean;
   ovraIsAdultOnly?: boolean;
   ovraIsOfflineProduct?: boolean;
   /** Sold by this chain alone. */
@@ -237,6 +257,8 @@ export interface ProductWsDTO {
   /** Of such a product: false when stamps are the only way left. */
   ovraCanBuyByOriginPrice?: boolean;
   subscriptionOfferList?: SubscriptionOffer[];
+  /** Id of the content component that describes the offers. */
+  ovraSubscriptionOffersInfo?: string;
 
   contentSizeUnit?: string;
   innoItemType?: string;

@@ -34,3 +34,23 @@ export interface BaseStore {
   UserGroups?: { uid?: string }[];
   loyaltyCardProductCode?: string;
 }
+
+interface TimeOfDay {
+  hour?: number;
+  minute?: number;
+  formattedHour?: string;
+}
+
+export interface OpeningDay {
+  weekDay?: string;
+  /** Shown in place of the day. */
+  note?: string;
+  closed?: boolean;
+  openingTime?: TimeOfDay;
+  closingTime?: TimeOfDay;
+}
+
+export interface OpeningHours {
+  weekDayOpeningList?: OpeningDay[];
+  pharmacyOpeningList?: OpeningDay[];
+}

@@ -2,7 +2,7 @@ import type { Store } from 'redux';
 import type { AppAction } from './create-actions';
 import type { RootState } from './root-reducer';
 
-export type AppStore = Pick<Store<RootState>, 'getState' | 'dispatch'>;
+export type AppStore = Pick<Store<RootState>, 'getState' | 'dispatch' | 'subscribe'>;
 
 let store: AppStore | undefined;
 

@@ -76,6 +76,12 @@ export function applyVoucher(call: Call, voucher: Voucher, source: unknown) {
 
 export function removeVoucher(call: Call, code: unknown, source: unknown) {
   const cart = findCart(call);
+  // Typed codes and grabbed coupons are taken off by the same calls.
+  const coupon = String(code).toUpperCase();
+  if (!source && cart.coupons.includes(coupon)) {
+    cart.coupons = cart.coupons.filter((one) => one !== coupon);
+    return {};
+  }
   const voucher = cart.vouchers.find((one) => one.code === code);
   if (!voucher) throw notFound('Voucher');
   checkSource(voucher, source);

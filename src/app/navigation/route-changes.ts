@@ -9,6 +9,7 @@ import { HuaweiDevice } from '@/config/huawei-device';
 import { InAppReview } from '@/features/app-review';
 import { goBackUnlessBlocked } from '@/navigation/block-back';
 import { countStepsBack, getActiveRouteName, RouteHistory } from '@/navigation/route-history';
+import { specialHandleCheckLoginFlow } from '@/navigation/sign-in';
 import { BrowserBack } from '@/platform/browser-back';
 
 /** These send a screen view of their own, with what they show. */
@@ -23,6 +24,7 @@ export function onStateChange(state: NavigationState | undefined): void {
   if (state !== RouteHistory.currentState) {
     RouteHistory.previousState = RouteHistory.currentState;
     RouteHistory.currentState = state;
+    specialHandleCheckLoginFlow(RouteHistory.previousState, state);
   }
   BrowserBack.followScreens(countStepsBack(state), goBackUnlessBlocked);
   // "My-account|Setting" is recorded as "Setting".

@@ -56,6 +56,7 @@ export const switches = {
   isShowCheckoutTimeSlot: 'CARTS.SHOW_TIME_SLOT',
   isVIPDeliveyTimeSlotLayoutEnabled: 'CARTS.VIP_TIME_SLOT_LAYOUT_ENABLE',
   isCR800CVSisEnabled: 'CARTS.CVS_BOTTOM_SHEET_ENABLE',
+  isBatchDeliveryEnable: { key: 'CARTS.BATCH_DELIVERY_ENABLE', missing: true, unavailable: true },
   showSavedCard: 'CARTS.SHOW_SAVED_CARD',
   isShowCartsSocialProofMessaging: 'CARTS.SHOW_SOCIAL_PROOF',
 
@@ -106,6 +107,11 @@ export const switches = {
   isCartAutoMergeEnabled: 'LOGIN.AUTO_MERGE_CART_ENABLE',
   isPointroveGoGreenOn: 'LOGIN.POINTROVE_GO_GREEN_ENABLE',
 
+  isResetPasswordByEmailOn: 'FORGOT_PASSWORD.IS_RESET_PW_WITH_EMAIL_ENABLED',
+  isResetPasswordByMemberInfoOn: 'FORGOT_PASSWORD.IS_RESET_PW_WITH_USER_INFO_ENABLED',
+  isResetPasswordByContactUsOn: 'FORGOT_PASSWORD.IS_RESET_PW_WITH_CONTACT_US_ENABLED',
+  isResetPasswordByMobileOn: 'FORGOT_PASSWORD.IS_RESET_PW_WITH_MOBILE_NO_ENABLED',
+
   isAccountEstampEnable: 'MYACCOUNT.SHOW_ESTAMP',
   isSetDefaultPaymentCard: 'MYACCOUNT.PAYMENT_DEFAULT_SHOW',
   isEnableSCANDPWD: { ...open, key: 'MYACCOUNT.SC_AND_PWD_ENABLE', market: 'tvyph' },
@@ -114,6 +120,7 @@ export const switches = {
 
   myBagShowSaveForLater: 'MYBAG.SHOW_SAVE_FOR_LATER',
   myBagShowProductRedemption: 'MYBAG.SHOW_PRODUCT_REDEMPTION',
+  isShowFreeGiftOOSRemind: 'MYBAG.SHOW_FREE_GIFT_OOS_REMIND',
   myBagShowProductSample: 'MYBAG.SHOW_PRODUCT_SAMPLE',
 
   isOOCAPIUrlV2: 'OOC.API_V2_ENABLE',
@@ -123,6 +130,7 @@ export const switches = {
   isEnableOfflineProduct: 'ORDERHISTORY.ENABLE_OFFLINE_PRODUCT',
   isEnableSplitConsignment: 'ORDERHISTORY.IS_ENABLE_SPLIT_CONSIGNMENT',
 
+  isColourVariantOptionSelectionEnabled: 'PDP.IS_COLOUR_VARIANT_OPTION_SELECTION_ENABLED',
   isPDPExpressVipEnable: { ...open, key: 'PDP.PDP_EXPRESS_VIP_ENABLE', strict: 'section' },
   isEnablePDPFreeGift: 'PDP.ENABLE_PDP_FREE_GIFT',
   isShowPDPMarkDownDiscount: 'PDP.SHOW_MARKDOWN_DISCOUNT',

@@ -3,5 +3,15 @@ import type { Feature } from '@/navigation/features';
 /** The bag and what stands around it. */
 export const bag: Feature = {
   name: 'bag',
-  routes: { MyBagFreeSample: () => import('./screens/MyBagFreeSample') },
+  routes: {
+    Cart: () => import('./screens/MyBagMain'),
+    checkout_my_cart: () => import('./screens/MyBagMain'),
+    MyBagEditPage: () => import('./screens/MyBagEditPage'),
+    SaveForLater: () => import('./screens/SaveForLater'),
+    ExpressToStandardBag: () => import('./screens/ExpressToStandardBag'),
+    StandardToExpressBag: () => import('./screens/StandardToExpressBag'),
+    MyBagYouMayAlsoLikeProductList: () => import('./screens/MyBagYouMayAlsoLikeProductList'),
+    RedemptionOffer: () => import('./screens/RedemptionOffer'),
+    MyBagFreeSample: () => import('./screens/MyBagFreeSample'),
+  },
 };

@@ -1,6 +1,9 @@
-import type { ParamsToCome } from '@/navigation/routes';
+import type { ProductWsDTO } from '@/records/product';
+
 export interface BagParams {
   showBackButton?: boolean;
+  /** Opened from the skin analysis: the sign-in is told so. */
+  isSkinAnalyzer?: boolean;
 }
 
 declare module '@/navigation/routes' {
@@ -9,12 +12,11 @@ declare module '@/navigation/routes' {
     /** The bag as a page over another, where `Cart` is the tab. */
     checkout_my_cart: BagParams | undefined;
     MyBagFreeSample: undefined;
-    MyBagEditPage: ParamsToCome;
-    SaveForLater: ParamsToCome;
-    MyBagYouMayAlsoLikeProductList: ParamsToCome;
-    RedemptionOffer: ParamsToCome;
-    ExpressToStandardBag: ParamsToCome;
-    StandardToExpressBag: ParamsToCome;
-    my_account_wishlistdetail: ParamsToCome;
+    MyBagEditPage: undefined;
+    SaveForLater: undefined;
+    MyBagYouMayAlsoLikeProductList: { productlist?: ProductWsDTO[] } | undefined;
+    RedemptionOffer: undefined;
+    ExpressToStandardBag: undefined;
+    StandardToExpressBag: undefined;
   }
 }

@@ -1,5 +1,9 @@
+export { FormViewOtpModal, usePageStep } from './code-sheet/FormViewOtpModal';
 export { FormViewConstants } from './constants';
 export { FormView } from './FormView';
+export { TermConditions, TermsAndPrivacy } from './fields/consent-texts';
+export { EnquiryProductList } from './fields/EnquiryProductList';
+export { AttachmentComponent, FormViewMiniMap } from './fields/lazy-widgets';
 export { FormViewHelpers } from './helpers';
 export { FormModel } from './model/form-model';
 export { loadDefinition, sendEntry } from './model/requests';

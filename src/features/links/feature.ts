@@ -43,7 +43,7 @@ const screens: LinkTarget[] = [
   linkTo('MCOUP', 'CouponDetailPage', (code) => ({ code })),
   linkTo('GRABCOUPON', 'GrabCouponPage'),
   linkTo('REDEMPTIONMAIN', 'RedemptionCentreHome'),
-  linkTo('REDEMPTIONREWARDS', 'MyRewards'),
+  { ...linkTo('REDEMPTIONREWARDS', 'MyRewards'), isForMembers: true },
   linkTo('REDEMPTIONPD', 'RedemptionCentreDetail', product),
   linkTo('SKIN_ANALYZER', 'SkinAnalyzerPage'),
   linkTo('BEAUTY_PROFILE', 'GlowscanBeautyProfilePage', () => ({ fromDeeplink: true })),
@@ -55,8 +55,6 @@ const screens: LinkTarget[] = [
   linkTo('INBOX', 'InboxPage'),
   linkTo('SETTING', 'My-account|Setting'),
   linkTo('REGI', 'JoinNow'),
-  linkTo('LOGIN', 'Login', (screenName) => ({ screenName })),
-  linkTo('SIGNUP', 'Registers', (screenName) => ({ screenName })),
 ];
 
 /** Waits for the tree: a page in the web view goes on by itself when the shop has no such category. */
@@ -71,5 +69,5 @@ const toCategory: LinkTarget = {
 /** The links that lead to the app's screens. */
 export const links: Feature = {
   name: 'links',
-  links: [...screens, toCategory, { token: 'LINKCARD', open: openLinkCard }],
+  links: [...screens, toCategory, { token: 'LINKCARD', open: openLinkCard, isForMembers: true }],
 };

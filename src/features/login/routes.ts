@@ -1,7 +1,8 @@
-import type { ParamsToCome } from '@/navigation/routes';
+import type { RecoveryCase } from './recovery/cases';
+
 /** What the shopper was about to do when they were sent to the sign-in. */
 export interface SignInParams {
-  /** The screen that a link names for afterwards. */
+  /** The route for afterwards. Without one the member returns to the page that they were on. */
   screenName?: string;
   /** The product that they asked to hear of. */
   pdp_productCode?: string;
@@ -9,17 +10,28 @@ export interface SignInParams {
   /** They were redeeming the coupon of `payload`. */
   isConfirmRedeem?: boolean;
   payload?: object;
+  /** `screenName` is opened with `payload` as its parameters. */
+  hasPayload?: boolean;
+  isSkinAnalyzer?: boolean;
+  /** The partner brand's club, which opens afterwards. */
+  shiseidoInfo?: { ref?: string; title?: string };
+  /** A friend's referral code, for the registration. */
+  inviteCode?: string;
 }
 
 declare module '@/navigation/routes' {
   interface Routes {
     Login: SignInParams | undefined;
     Registers: SignInParams | undefined;
-    join_now_register_link_facebook: ParamsToCome;
-    Login_HK: ParamsToCome;
-    ForgetPasswordPage: ParamsToCome;
-    ResetPasswordMethod: ParamsToCome;
-    ForgetPasswordStepFormPage: ParamsToCome;
-    ForgetPasswordStepFormPageHK: ParamsToCome;
+    /** `email` may be empty. */
+    join_now_register_link_facebook: SignInParams & { accessToken: string; fbUserId: string; email: string };
+    Login_HK: SignInParams | undefined;
+    ForgetPasswordPage: undefined;
+    /** 1 by e-mail, 2 by member information, 4 by mobile number. */
+    ResetPasswordMethod: { forgetType: number };
+    /** `token` allows the new password. */
+    ForgetPasswordStepFormPage: { actionCase: RecoveryCase; formId: string; token?: string };
+    /** `fillInData` proves who asks for the new password. */
+    ForgetPasswordStepFormPageHK: { actionCase: RecoveryCase; formId: string; fillInData?: Record<string, unknown> };
   }
 }

@@ -4,5 +4,8 @@ import type { Feature } from '@/navigation/features';
 export const productDetail: Feature = {
   name: 'product-detail',
   routes: {
+    ProductDetailPage: () => import('./screens/ProductDetailPage'),
+    ImageEnlargePage: () => import('./screens/ImageEnlargePage'),
+    PdpPromotionPage: () => import('./screens/PdpPromotionPage'),
   },
 };

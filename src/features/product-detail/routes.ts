@@ -1,4 +1,6 @@
 import type { ParamsToCome } from '@/navigation/routes';
+import type { ProductPromotion } from '@/records/product';
+import type { ProductGalleryItem } from '@/rules/product/images';
 export interface ProductPageParams {
   /** The base product. */
   productCode: string | undefined;
@@ -18,12 +20,13 @@ export interface ProductPageParams {
 declare module '@/navigation/routes' {
   interface Routes {
     ProductDetailPage: ProductPageParams;
-    ImageEnlargePage: ParamsToCome;
+    /** A plain picture needs only its `url`, which may be a data address. */
+    ImageEnlargePage: { productImageData: ProductGalleryItem[]; currentPage?: number };
     PdpWhyNotTryPage: ParamsToCome;
     PdpSupplierLandingPage: ParamsToCome;
     PdpDeliveryTimePage: ParamsToCome;
     PdpRedemptionPage: ParamsToCome;
-    PdpPromotionPage: ParamsToCome;
+    PdpPromotionPage: { promotionData: ProductPromotion[] };
     PdpPaymentTipsPage: ParamsToCome;
     PdpAtomeInstallationPlanPage: ParamsToCome;
     PdpAtomeLearnMorePage: ParamsToCome;

@@ -5,7 +5,8 @@ declare module '@/navigation/routes' {
     CouponDetailPage: { code: string };
     /** `linkData` is the start of the sale that a link names, in milliseconds. */
     FlashSale: { linkData?: string } | undefined;
-    PlpPromotionPage: { promotionTagCodes: string };
+    /** The products of a promotion tag or, without one, of a promotion. */
+    PlpPromotionPage: { promotionTagCodes?: string; allPromotionCodes?: string; title?: string };
     HotPromotionDetail: { id: string };
     ECouponMain: ParamsToCome;
     GrabCouponPage: ParamsToCome;

@@ -14,15 +14,17 @@ export const cartEntryCalls = defineCalls(CartActions, {
     path: ({ payload }) => ({ cartId: payload.cartId, entryNumber: payload.entryNumber }),
     data: {},
     success: [dispatch(CartActions.deleteCartEntrySuccess), callback('payload.onSuccess')],
-    failure: [dispatch(CartActions.deleteCartEntryFailure, 'wrappedError'), callback('payload.onFail')],
+    failure: [dispatch(CartActions.deleteCartEntryFailure, 'wrappedError'), callback('payload.onFail', 'networkError')],
   },
-  // Always in the current cart, whatever cart the payload names.
   updateEntryDetail: {
     record: ApiEndpoints.updateEntryDetailApi,
-    path: ({ payload }) => ({ entryNumber: payload.entryNumber }),
+    path: ({ payload }) => ({ cartId: payload.cartId, entryNumber: payload.entryNumber }),
     query: ({ payload: { qty, pickupStore, fields } }) => ({ qty, pickupStore, fields }),
     success: [dispatch(CartActions.updateEntryDetailSuccess, 'copy'), callback('payload.onSuccess', 'body')],
-    failure: [dispatch(CartActions.updateEntryDetailFailure, 'wrappedError'), callback('payload.onFail')],
+    failure: [
+      dispatch(CartActions.updateEntryDetailFailure, 'wrappedError'),
+      callback('payload.onFail', 'networkError'),
+    ],
   },
   updateProductsQuantity: {
     record: ApiEndpoints.updateProductsQuantityApi,

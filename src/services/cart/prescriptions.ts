@@ -51,7 +51,7 @@ export const prescriptionCalls = defineCalls(CartActions, {
     success: [dispatch(CartActions.deleteCartPrescriptionSuccess), callback('payload.deleteCartPrescriptionSuccess')],
     failure: [
       dispatch(CartActions.deleteCartPrescriptionFailure, 'wrappedError'),
-      callback('payload.deleteCartPrescriptionFailure'),
+      callback('payload.deleteCartPrescriptionFailure', 'networkError'),
     ],
   },
   getOrderPrescription: {

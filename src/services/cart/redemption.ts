@@ -41,6 +41,7 @@ export const redemptionCalls = defineCalls(CartActions, {
   },
   getRedemptionProductList: {
     record: ApiEndpoints.getRedemptionProductListApi,
+    lists: ['products'],
     success: [dispatch(CartActions.getRedemptionProductListSuccess, 'copy')],
     failure: [dispatch(CartActions.getRedemptionProductListFailure, 'wrappedError')],
   },

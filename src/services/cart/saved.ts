@@ -28,10 +28,13 @@ export const savedForLaterCalls = defineCalls(CartActions, {
   },
   updateNextTimePurchase: {
     record: ApiEndpoints.updateNextTimePurchaseApi,
-    path: ({ payload }) => ({ productCode: payload.productCodes }),
+    path: ({ payload }) => ({ cartId: payload.cartId, productCode: payload.productCodes }),
     query: ({ payload }) => ({ qty: payload.quantity }),
     success: [dispatch(CartActions.updateNextTimePurchaseSuccess), callback('payload.onSuccess')],
-    failure: [dispatch(CartActions.updateNextTimePurchaseFailure, 'wrappedError')],
+    failure: [
+      dispatch(CartActions.updateNextTimePurchaseFailure, 'wrappedError'),
+      callback('payload.onFail', 'networkError'),
+    ],
   },
   moveNextTimePurchase: {
     record: ApiEndpoints.moveNextTimePurchaseApi,
@@ -41,10 +44,13 @@ export const savedForLaterCalls = defineCalls(CartActions, {
   },
   removeNextTimePurchase: {
     record: ApiEndpoints.removeNextTimePurchaseApi,
-    path: ({ payload }) => ({ productCode: payload.productCodes }),
+    path: ({ payload }) => ({ cartId: payload.cartId, productCode: payload.productCodes }),
     data: {},
     success: [dispatch(CartActions.removeNextTimePurchaseSuccess), callback('payload.onSuccess')],
-    failure: [dispatch(CartActions.removeNextTimePurchaseFailure, 'wrappedError'), callback('payload.onFailure')],
+    failure: [
+      dispatch(CartActions.removeNextTimePurchaseFailure, 'wrappedError'),
+      callback('payload.onFailure', 'networkError'),
+    ],
   },
 });
 

@@ -64,9 +64,10 @@ test('a form leads through its steps to an account', async () => {
     ask((done, failed) => FormActions.postFormStepIdValidateAndPrepareNextStep(link, done, failed, values, 'POST'));
   const person = { firstName: 'Lin', lastName: 'Ho', mobileNumberCountryCode: '852', mobileNumber: '61234567' };
   const refused = await send(form.steps[0].submit, { ...person, email: 'lin' });
-  expect(refused.failed.getErrorCode()).toBe('E150001');
-  const values = { ...person, email: 'lin@example.com', password: 'Shopping2', terms: 'true' };
-  expect((await send(form.steps[0].submit, values)).ok.data.nextFormStepId).toBe('2');
+  expect(refused.failed.getErrorCode()).toBe('E150014');
+  const passwords = { password: 'Shopping2', confirmPassword: 'Shopping2' };
+  const values = { ...person, ...passwords, email: 'lin@example.com', terms: 'true' };
+  expect((await send(form.steps[0].submit, values)).ok.data.nextFormStepId).toBe(form.steps[1].id);
   expect((await send(form.submit, values)).ok.data.access_token).toBeTruthy();
 });
 

@@ -48,7 +48,7 @@ export const DeliverySaga = defineCalls(DeliveryActions, {
       })),
       callback('payload.onSuccess', 'body'),
     ],
-    failure: [dispatch(DeliveryActions.getAllDeliveryModesForCartFailure, 'rawError')],
+    failure: [dispatch(DeliveryActions.getAllDeliveryModesForCartFailure, 'rawError'), callback('payload.onFailure')],
   },
 
   getDeliveryAddress: {

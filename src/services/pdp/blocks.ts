@@ -2,9 +2,8 @@ import { put } from 'redux-saga/effects';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import type { EndpointRecord } from '@/network/endpoint-record';
-import type { PaymentDeliveryOption } from '@/records/product';
+import type { PaymentDeliveryOption, ProductPromotion } from '@/records/product';
 import { PdpActions } from '@/store/pdp/actions';
-import type { Promotion } from '@/store/pdp/slice';
 import { type CallRow, defineCalls, withMarketPath } from '../engine/define-calls';
 import type { Run } from '../engine/run';
 import { type Creator, dispatch, type Steps } from '../engine/steps';
@@ -109,7 +108,7 @@ export const productBlockCalls = defineCalls(PdpActions, {
 });
 
 /** Of promotions with the same tag only the first is shown; those without a tag all are. */
-function withoutRepeatedTags(answer: { ovraPromotions?: Promotion[] }) {
+function withoutRepeatedTags(answer: { ovraPromotions?: ProductPromotion[] }) {
   if (!answer.ovraPromotions) return answer;
   const seen = new Set<string>();
   const ovraPromotions = answer.ovraPromotions.filter(({ tag }) => {

@@ -1,3 +1,4 @@
+import { all, call, fork, join } from 'redux-saga/effects';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import { FlashSaleApis } from '@/network/endpoints/feature-records';
 import type { StockRecord } from '@/records/product';
@@ -5,11 +6,11 @@ import { MemberSession } from '@/session/member-session';
 import { CartSelectors } from '@/store/cart-selectors';
 import { PdpActions } from '@/store/pdp/actions';
 import type { RootState } from '@/store/root-reducer';
-import { type CallRequest, defineCalls, send } from '../engine/define-calls';
-import type { Reply, Run } from '../engine/run';
+import { type Call, type CallRequest, defineCall, defineCalls, send } from '../engine/define-calls';
+import type { Reply, RequestFields, Run } from '../engine/run';
 import { callback, dispatch, putOutcome, type Steps } from '../engine/steps';
 
-const isBaseProduct = (code: string) => code.includes('BP_');
+export const isBaseProduct = (code: string) => code.includes('BP_');
 
 /** The product and how many there are of it. */
 export const productDetailCalls = defineCalls(PdpActions, {
@@ -25,26 +26,46 @@ export const productDetailCalls = defineCalls(PdpActions, {
     ],
   },
   getProductStocklevelstatus: {
-    *steps(run): Steps<Reply> {
-      const reply = yield* send(run, stockRequest(run.state, run.request.productCode));
-      return { ...reply, data: withLimit(reply.data) };
-    },
+    steps: loadStock,
     success: [dispatch(PdpActions.getProductStocklevelstatusSuccess, 'copy'), callback('onSuccess', 'body')],
     failure: [dispatch(PdpActions.getProductStocklevelstatusFailure, 'wrappedError'), callback('onFail')],
   },
 });
 
+const stockOf: Call = defineCall({ steps: loadStock });
+const flashSaleOf: Call = defineCall({
+  record: FlashSaleApis.getFlashSaleByProduct,
+  path: ({ request }) => ({ productCode: request.productCode }),
+});
+
+/** Asks for a variant and its stock at once, but stores the stock second: it must never stand beside another variant. */
+export function* loadVariant(run: Run, payload: RequestFields): Steps {
+  const stockTask = yield fork(stockOf, { productCode: payload.productCode });
+  const detail = yield* productDetailCalls.getProductDetail({ payload: { ...payload, isPdpInit: true } });
+  const stock: Reply | undefined = yield join(stockTask);
+  if (detail && stock?.data) yield putOutcome(run, PdpActions.getProductStocklevelstatusSuccess(stock.data));
+}
+
+function* loadStock(run: Run): Steps<Reply> {
+  const reply = yield* send(run, stockRequest(run.state, run.request.productCode));
+  return { ...reply, data: withLimit(reply.data) };
+}
+
 function* loadDetail(run: Run): Steps<Reply> {
   const { productCode, fields, isPointRedemption, isRecommendation, isPdpInit } = run.payload;
-  const path = { productCode };
-  const reply = yield* send(run, {
+  const detail: CallRequest = {
     record: ApiEndpoints.productDetailAPI,
-    path,
+    path: { productCode },
     data: { fields, isPointRedemption: isPointRedemption || undefined },
-    check: ({ data }) => Boolean(data),
-  });
-  if (!isPdpInit || isRecommendation || isBaseProduct(productCode)) return reply;
-  const { data: flashSale } = yield* send(run, { record: FlashSaleApis.getFlashSaleByProduct, path });
+    check: ({ data }) => Boolean(data?.code),
+  };
+  const wantsSale = isPdpInit && !isRecommendation && !isBaseProduct(productCode);
+  const [reply, sale]: [Reply, Reply | undefined] = yield all([
+    call(send, run, detail),
+    wantsSale ? call(flashSaleOf, { productCode }) : undefined,
+  ]);
+  // A failed look-up counts as no sale: the product still shows.
+  const flashSale = sale?.data;
   if (!flashSale || Object.keys(flashSale).length === 0) return reply;
   return { ...reply, data: { ...reply.data, flashSalePrice: { ...flashSale } } };
 }

@@ -1,62 +1,83 @@
-import { all, call, put, select } from 'redux-saga/effects';
+import { all, call, put, race, select, take } from 'redux-saga/effects';
 import { PerfTraceName, traceEventStart, traceEventStop } from '@/analytics/perf-trace-name';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { ApiEndpoints } from '@/network/api-endpoints';
+import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
-import { PdpActions } from '@/store/pdp/actions';
+import { ActionTypes, PdpActions } from '@/store/pdp/actions';
+import { ProductReviewActions } from '@/store/product-review/actions';
 import type { RootState } from '@/store/root-reducer';
-import { ProductreviewSaga } from '../catalogue/product-review';
-import { defineCalls } from '../engine/define-calls';
+import { type Call, defineCall, defineCalls } from '../engine/define-calls';
 import type { Run } from '../engine/run';
-import { callback, type Steps } from '../engine/steps';
+import { callback, dispatch, type Steps } from '../engine/steps';
 import { productBlockCalls } from './blocks';
-import { productDetailCalls } from './detail';
+import { isBaseProduct, loadVariant, productDetailCalls } from './detail';
 
 export const productStartCalls = defineCalls(PdpActions, {
   pdpInit: {
     // All product pages share one slice: late answers for the page before would mix two products.
     mode: 'latest',
-    steps: loadPage,
+    *steps(run): Steps {
+      yield race([call(loadPage, run), take([ActionTypes.PDP_TAKE_OVER, ActionTypes.PDP_UNMOUNT])]);
+    },
     failure: [() => traceEventStop(PerfTraceName.PDP_START), callback('payload.onFailure', 'rawError')],
   },
 });
 
+/** Unlike the review pages' own call, it does not cover the screen: the shopper can buy meanwhile. */
+const loadReviews: Call = defineCall({
+  record: ApiEndpoints.getProductReviewsApi,
+  path: ({ request }) => ({ productCode: request.productCode }),
+  lists: ['reviews'],
+  success: [
+    dispatch(PdpActions.setPdpReviews, 'copy'),
+    dispatch(ProductReviewActions.getProductReviewsListSuccess, 'copy'),
+  ],
+});
+
 /** First what the page needs to lay itself out, then the rest. A part that fails stops none of the others. */
-function* loadPage({ payload }: Run): Steps {
+function* loadPage(run: Run): Steps {
+  const { payload, state } = run;
   const { productCode, variantCodeCode, fields, isPointRedemption, onFailure } = payload;
-  const { getProductDetail, getProductStocklevelstatus } = productDetailCalls;
   traceEventStart(PerfTraceName.PDP_START);
   yield put(PdpActions.setLoading(true));
   yield put(PdpActions.pdpInitDone(false));
 
   const detail = { fields, isPointRedemption, onFailure };
+  const needsBase = isBaseProduct(productCode) && !(payload.isVariantChange && state.pdp.pdpData);
   yield all([
-    call(getProductDetail, { payload: { ...detail, productCode } }),
-    call(getProductDetail, { payload: { ...detail, productCode: variantCodeCode, isPdpInit: true } }),
-    call(getProductStocklevelstatus, { productCode: variantCodeCode }),
+    needsBase && call(productDetailCalls.getProductDetail, { payload: { ...detail, productCode } }),
+    call(loadVariant, run, { ...detail, productCode: variantCodeCode }),
   ]);
   payload.onUISuccess?.();
 
-  const variant = { productCode: variantCodeCode, fields: 'FULL' };
-  const crossSelling = { ...variant, maxProductNumber: payload.maxProductNumber };
-  yield all([
-    call(productBlockCalls.getProductPaymentDeliveryList),
-    call(productBlockCalls.getProductRedemptionList, { payload: variant }),
-    payload.youMayAlsoLikeMethod === 'method1' &&
-      call(productBlockCalls.getProductCrossselling, { payload: crossSelling }),
-    call(productBlockCalls.getProductDetailPromotionTags, variant),
-    call(productBlockCalls.getProductMultiBuy, { payload: variant }),
-    call(productBlockCalls.getProductCodeBreadcrumb, { ...variant, productCode }),
-    call(ProductreviewSaga.getProductReviewsList, { productCode: variantCodeCode }),
-    payload.virtualProductTnc === true && call(productBlockCalls.getVirtualProductTnc, { payload: variant }),
-  ]);
+  // After a change of variant that failed, this is still the one from before.
   const { pdp }: RootState = yield select();
-  if (ProductUtils.isEstampRedemptionEnable(pdp.pdpDataWithVariantData)) {
-    yield* productBlockCalls.getEstampProductDetail(variant);
-  }
+  if (pdp.pdpDataWithVariantData) yield* loadBlocks(run, pdp.pdpDataWithVariantData);
   yield put(PdpActions.pdpInitDone(true));
   traceEventStop(PerfTraceName.PDP_START);
 
   if (!payload.onSuccess) return;
   if (BuConfigFlags.isProductRecommendationEnable()) yield* productBlockCalls.getProductRecommendation();
   payload.onSuccess();
+}
+
+function* loadBlocks({ payload, state: { pdp } }: Run, shown: ProductWsDTO): Steps {
+  const variant = { productCode: shown.code, fields: 'FULL' };
+  const crossSelling = { ...variant, maxProductNumber: payload.maxProductNumber };
+  const needs = (loaded: unknown) => !(payload.isVariantChange && loaded);
+  yield all([
+    needs(pdp.paymentDeliveryList) && call(productBlockCalls.getProductPaymentDeliveryList),
+    call(productBlockCalls.getProductRedemptionList, { payload: variant }),
+    payload.youMayAlsoLikeMethod === 'method1' &&
+      needs(pdp.productCrossselling) &&
+      call(productBlockCalls.getProductCrossselling, { payload: crossSelling }),
+    call(productBlockCalls.getProductDetailPromotionTags, variant),
+    call(productBlockCalls.getProductMultiBuy, { payload: variant }),
+    needs(pdp.breadcrumbData) &&
+      call(productBlockCalls.getProductCodeBreadcrumb, { ...variant, productCode: payload.productCode }),
+    call(loadReviews, variant),
+    payload.virtualProductTnc === true && call(productBlockCalls.getVirtualProductTnc, { payload: variant }),
+    ProductUtils.isEstampRedemptionEnable(shown) && call(productBlockCalls.getEstampProductDetail, variant),
+  ]);
 }

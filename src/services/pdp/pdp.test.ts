@@ -87,6 +87,31 @@ test('the next page ends the start of the one before', async () => {
   expect([replaced.mock.calls, laidOut.mock.calls]).toEqual([[], []]);
 });
 
+test('a page that takes the slice over gets nothing of the start before it', async () => {
+  const app = await testShop.enter();
+  const letThrough = testShop.holdBack('/products/400020');
+  void openPage(app, 'BP_400020', '400020');
+  await testShop.whenHeld();
+  app.store.dispatch(PdpActions.pdpTakeOver('below', { pdpDataWithVariantData: { code: '400080' } }));
+  letThrough();
+  await buyable(app);
+  const { owner, pdpDataWithVariantData, stockData } = app.store.getState().pdp;
+  expect([owner, pdpDataWithVariantData?.code, stockData]).toEqual(['below', '400080', undefined]);
+});
+
+test.each([
+  ['its detail', 'GET */products/400041', ['400040', 'inStock']],
+  ['its stock', 'GET */products/400041/stock', ['400041', undefined]],
+  ['its flash sale', 'GET */products/400041/flashSale', ['400041', 'outOfStock']],
+])('variant and stock still belong together when another variant lacks %s', async (_what, match, expected) => {
+  const app = await testShop.enter();
+  await openPage(app, 'BP_400040', '400040');
+  await testShop.failing({ match, drop: true });
+  await openPage(app, 'BP_400040', '400041', { isVariantChange: true });
+  const { pdpDataWithVariantData, stockData } = app.store.getState().pdp;
+  expect([pdpDataWithVariantData?.code, stockData?.stockLevelStatus]).toEqual(expected);
+});
+
 test.each([
   ['anybody outside express mode', { member: true }, false, /\/stock$/, false],
   ['a member in express mode', { member: true }, true, /\/stock$/, true],

@@ -1,4 +1,4 @@
-import type { CartModification, CartValidationResult, CartWsDTO, OrderEntryWsDTO } from '@/records/cart';
+import type { CartModification, CartValidationResult, CartWsDTO, DeliveryEstimate, OrderEntryWsDTO } from '@/records/cart';
 import type { StoreRecord } from '@/records/store';
 import type { Answered, Done, Failed, FailedRaw, NoPayload } from '../request-types';
 import type { CartState } from './slice';
@@ -89,15 +89,16 @@ type Loading = {
 type Entries = {
   getCartsEntries: [payload: AddToCartPayload];
   addProductToCart: [payload: Fields & { code: string; qty: number; pickupStore?: string; onSuccess?: Done }];
-  deleteCartEntry: [payload: InCart & { entryNumber: number; onSuccess?: Done; onFail?: Done }];
+  deleteCartEntry: [payload: InCart & { entryNumber: number; onSuccess?: Done; onFail?: Failed }];
   updateEntryDetail: [
-    payload: Fields & {
-      entryNumber: number;
-      qty: number;
-      pickupStore?: string;
-      onSuccess?: Answered<CartModification>;
-      onFail?: Done;
-    },
+    payload: InCart &
+      Fields & {
+        entryNumber: number;
+        qty: number;
+        pickupStore?: string;
+        onSuccess?: Answered<CartModification>;
+        onFail?: Failed;
+      },
   ];
   updateProductsQuantity: [
     payload: Fields & { orderId?: string; orderEntries: OrderEntryWsDTO[] },
@@ -110,7 +111,7 @@ type Entries = {
     onFailure?: Done,
   ];
   /** A failure calls nobody. */
-  getPromotionBannerList: [payload?: NoPayload, onSuccess?: Answered<unknown>];
+  getPromotionBannerList: [payload?: NoPayload, onSuccess?: Answered<{ banners?: { description?: string }[] }>];
   /** `fromCartId` names the cart that gets the lines of the current one. */
   batchAddCartEntriesFromCart: [
     payload: { fromCartId: string; skipCheckStock?: boolean },
@@ -132,9 +133,11 @@ type SavedForLater = {
   ];
   moveCartEntriesToNextTimePurchase: [payload: InCart & Move];
   moveNextTimePurchase: [payload: Move & { name?: string }];
-  /** `productCodes` is one code, here and below. A failure calls nobody. */
-  updateNextTimePurchase: [payload: { productCodes: string; quantity: number; onSuccess?: Done }];
-  removeNextTimePurchase: [payload: { productCodes: string; onSuccess?: Done; onFailure?: Done }];
+  /** `productCodes` is one code, here and below. */
+  updateNextTimePurchase: [
+    payload: InCart & { productCodes: string; quantity: number; onSuccess?: Done; onFail?: Failed },
+  ];
+  removeNextTimePurchase: [payload: InCart & { productCodes: string; onSuccess?: Done; onFailure?: Failed }];
 };
 
 type Extras = {
@@ -156,7 +159,7 @@ type Extras = {
     payload: {
       attachments: { code?: string };
       deleteCartPrescriptionSuccess?: Done;
-      deleteCartPrescriptionFailure?: Done;
+      deleteCartPrescriptionFailure?: Failed;
     },
   ];
   getOrderPrescription: [
@@ -190,7 +193,7 @@ type Extras = {
 type StockAndDelivery = {
   postUpdateStockInCart: [payload: { action: string }, onSuccess?: Answered<unknown>, onFailure?: Failed];
   getCartDetailsWithStockReservedTime: [payload?: NoPayload, onSuccess?: Answered<CartWsDTO>, onFailure?: Failed];
-  getEstimatedDeliveryTime: [payload?: { isList?: boolean }, onSuccess?: Answered<unknown>, onFailure?: Failed];
+  getEstimatedDeliveryTime: [payload?: { isList?: boolean }, onSuccess?: Answered<DeliveryEstimate>, onFailure?: Failed];
   getHomeDeliveryExpressStoreId: [
     payload: { postalCode?: string; [level: `addresslevel${number}`]: string | undefined },
     onSuccess?: Answered<{ pointOfServices?: StoreRecord[] }>,

@@ -27,8 +27,7 @@ export type DeliveryRequests = {
   getDeliveryModeOfCart: [
     payload?: { fields?: string; onSuccess?: Answered<{ deliveryModes?: DeliveryMode[] }>; onFailure?: Failed },
   ];
-  /** A failure calls nobody. */
-  getAllDeliveryModesForCart: [payload?: '' | { onSuccess?: Answered<DeliveryModeList> }];
+  getAllDeliveryModesForCart: [payload?: '' | { onSuccess?: Answered<DeliveryModeList>; onFailure?: Done }];
   getDeliveryAddress: [
     payload?: { country?: string; onSuccess?: Answered<{ addresses?: MemberAddress[] }>; onFailure?: Done },
   ];

@@ -36,7 +36,7 @@ export interface UserState {
   /** The member registered while buying a card. */
   purchaseRegister: boolean;
   backToHome?: boolean;
-  afterLoginToPage?: unknown;
+  afterLoginToPage?: string;
   backScreenParam?: unknown;
   tempCustomerRegistrationFormData?: unknown;
   callback?: (() => void) | null;

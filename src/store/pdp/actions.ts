@@ -8,6 +8,8 @@ export const { ActionTypes, Actions: PdpActions } = createActions({
   pdpInit: ['payload'],
   pdpInitDone: ['isDone'],
   pdpUnmount: null,
+  pdpTakeOver: ['owner', 'data'],
+  setPdpReviews: ['data'],
   setLoading: ['loading'],
   ...triplet('getProductDetail', ['payload']),
   getProductDetailWithVariantCodeSuccess: ['data'],

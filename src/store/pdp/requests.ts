@@ -2,7 +2,7 @@ import type { SocialProofReply } from '@/analytics/social-proof';
 import type { ProductWsDTO, StockRecord } from '@/records/product';
 import type { RecommendationResult, RecommendedCodes, StoreOrderProduct } from '@/records/product-page';
 import type { Answered, Done, Failed, FailedRaw, NoPayload } from '../request-types';
-import type { PersonalizedData } from './slice';
+import type { PersonalizedData, ProductPageData } from './slice';
 
 type OfProduct = { productCode: string; fields?: string };
 type OfMember = { memberNumber?: string };
@@ -11,6 +11,10 @@ type ProductPage = {
   pdpInit: [
     payload: OfProduct & {
       variantCodeCode: string;
+      /** The page that asks, after its `pdpTakeOver`. */
+      owner?: string;
+      /** What the variants have in common is not loaded again. */
+      isVariantChange?: boolean;
       isPointRedemption?: boolean;
       youMayAlsoLikeMethod?: string;
       maxProductNumber?: number;
@@ -22,6 +26,8 @@ type ProductPage = {
       onFailure?: FailedRaw;
     },
   ];
+  /** A page makes the slice its own, with what it has loaded before. A start-up that is under way ends. */
+  pdpTakeOver: [owner: string, data: ProductPageData];
   getProductDetail: [
     payload: OfProduct & {
       isPointRedemption?: boolean;

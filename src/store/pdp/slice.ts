@@ -1,4 +1,11 @@
-import type { MultiBuyRecord, PaymentDeliveryOption, ProductWsDTO, StockRecord } from '@/records/product';
+import type {
+  EStampPeriod,
+  MultiBuyRecord,
+  PaymentDeliveryOption,
+  ProductPromotion,
+  ProductWsDTO,
+  StockRecord,
+} from '@/records/product';
 import { createReducer, failure, fetching } from '../create-reducer';
 import { requestHandlers } from '../request-handlers';
 import { ActionTypes } from './actions';
@@ -9,13 +16,6 @@ export interface PersonalizedData {
   productInterestsProductCodeList?: string[];
 }
 
-export interface Promotion {
-  code?: string;
-  title?: string;
-  description?: string;
-  tag?: { ovraTagCode?: string; label?: string };
-}
-
 /** What is loaded for one product page. */
 export interface ProductPageData {
   /** The base product. */
@@ -23,10 +23,9 @@ export interface ProductPageData {
   /** The variant on show, with its flash-sale price when one runs. */
   pdpDataWithVariantData?: ProductWsDTO;
   stockData?: StockRecord;
-  pdpPromotionTags?: { ovraPromotions?: Promotion[] };
+  pdpPromotionTags?: { ovraPromotions?: ProductPromotion[] };
   pdpMutilBuy?: MultiBuyRecord;
-  // biome-ignore lint/suspicious/noExplicitAny: handed on to the e-stamp blocks whole
-  pdpEstampData?: any;
+  pdpEstampData?: EStampPeriod[];
   breadcrumbData?: { name?: string; url?: string }[];
   paymentDeliveryList?: PaymentDeliveryOption[];
   productRedemptionList?: { products?: ProductWsDTO[] };
@@ -43,8 +42,8 @@ export interface PdpState extends ProductPageData {
   action: string;
   pdpInitDone: boolean;
   pdpError?: unknown;
-  /** Counts up whenever a page takes the slice over: answers to requests from before are stale. */
-  visit: number;
+  /** Names the product page whose data this is. Nobody's once another screen has asked for a product. */
+  owner?: string;
   personalizedData?: PersonalizedData;
   /** How often the foundation finder was asked since the app started. */
   foundationCount: number;
@@ -55,7 +54,6 @@ export const initialState: PdpState = {
   error: null,
   action: '',
   pdpInitDone: false,
-  visit: 0,
   foundationCount: 0,
 };
 
@@ -85,6 +83,26 @@ const addInterest = adding('productInterestsProductCodeList', 'wishlistProductCo
 const removeWish = removing('wishlistProductCodeList');
 const removeInterest = removing('productInterestsProductCodeList');
 
+/** The next product starts from an empty page; what belongs to the member or the shop stays. */
+const emptied = ({ personalizedData, paymentDeliveryList, foundationCount }: PdpState): PdpState => ({
+  ...initialState,
+  personalizedData,
+  paymentDeliveryList,
+  foundationCount,
+});
+
+const sellingPrice = (product?: ProductWsDTO) => (product?.ovraMarkDownPrice ?? product?.ovraPrice)?.value;
+
+/** What was loaded for the variant before goes with it. Offers stay between colours of one price, until reloaded. */
+function withVariant(state: PdpState, variant: ProductWsDTO): PdpState {
+  const before = state.pdpDataWithVariantData;
+  const next = { ...state, loading: false, pdpDataWithVariantData: variant };
+  if (!before || before.code === variant.code) return next;
+  const isAlike = before.baseProduct === variant.baseProduct && sellingPrice(before) === sellingPrice(variant);
+  const offers = isAlike ? {} : { pdpMutilBuy: undefined, pdpPromotionTags: undefined };
+  return { ...next, ...offers, stockData: undefined, pdpEstampData: undefined };
+}
+
 export const reducer = createReducer(initialState, {
   ...requestHandlers<PdpState>({
     [ActionTypes.GET_PRODUCT_STOCKLEVELSTATUS]: 'stockData',
@@ -105,24 +123,16 @@ export const reducer = createReducer(initialState, {
     pdpInitDone: isDone,
     loading: isDone ? false : state.loading,
   }),
-  // The next product starts from an empty page; what belongs to the member or the shop stays.
-  [ActionTypes.PDP_UNMOUNT]: ({ personalizedData, paymentDeliveryList, foundationCount }) => ({
-    ...initialState,
-    personalizedData,
-    paymentDeliveryList,
-    foundationCount,
-  }),
+  [ActionTypes.PDP_UNMOUNT]: emptied,
+  [ActionTypes.PDP_TAKE_OVER]: (state, { owner, data }) => ({ ...emptied(state), ...data, owner }),
+  [ActionTypes.SET_PDP_REVIEWS]: (state, { data }) => ({ ...state, pdpReviews: data }),
 
-  [ActionTypes.PDP_INIT]: (state) => ({ ...state, pdpError: undefined }),
+  [ActionTypes.PDP_INIT]: (state, { payload }) => ({ ...state, pdpError: undefined, owner: payload?.owner }),
   // A recommended product goes to who asked, and no success follows.
   [ActionTypes.GET_PRODUCT_DETAIL]: (state, { payload }) =>
-    payload?.isRecommendation ? state : { ...fetching(state), pdpError: undefined },
+    payload?.isRecommendation ? state : { ...fetching(state), pdpError: undefined, owner: undefined },
   [ActionTypes.GET_PRODUCT_DETAIL_SUCCESS]: (state, { data }) => ({ ...state, loading: false, pdpData: data }),
-  [ActionTypes.GET_PRODUCT_DETAIL_WITH_VARIANT_CODE_SUCCESS]: (state, { data }) => ({
-    ...state,
-    loading: false,
-    pdpDataWithVariantData: data,
-  }),
+  [ActionTypes.GET_PRODUCT_DETAIL_WITH_VARIANT_CODE_SUCCESS]: (state, { data }) => withVariant(state, data),
   [ActionTypes.GET_PRODUCT_DETAIL_FAILURE]: (state, action) => ({ ...failure(state, action), pdpError: action.error }),
 
   // Promotions made for the member come on top of those of the product, the best one only.

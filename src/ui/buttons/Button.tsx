@@ -22,6 +22,8 @@ export interface ButtonProps {
   testId?: string;
   style?: StyleProp<ViewStyle>;
   labelStyle?: StyleProp<TextStyle>;
+  /** Of label and icon, on a ground that `style` has changed. */
+  inkColor?: string;
 }
 
 const labelColors = { primary: 'textOnDark', secondary: 'text', plain: 'accent' } as const;
@@ -32,6 +34,7 @@ const smallReach = (Spacing.touch - SMALL_HEIGHT) / 2;
 export function Button(props: ButtonProps) {
   const { label, kind = 'primary', isSmall, icon, disabled = false, isBusy = false, testId } = props;
   const color = disabled ? 'textMuted' : labelColors[kind];
+  const ink = (!disabled && props.inkColor) || Palette[color];
   return (
     <CustomTouchableOpacity
       {...(testId && TestIds.testID(testId))}
@@ -51,17 +54,16 @@ export function Button(props: ButtonProps) {
       ]}
     >
       <View style={[styles.content, isBusy && styles.hidden]}>
-        {icon && <AppImage source={icon} tintColor={Palette[color]} style={styles.icon} />}
+        {icon && <AppImage source={icon} tintColor={ink} style={styles.icon} />}
         <CustomText
           variant={isSmall ? 'captionStrong' : 'bodyStrong'}
-          color={color}
           numberOfLines={2}
-          style={[styles.label, props.labelStyle]}
+          style={[styles.label, { color: ink }, props.labelStyle]}
         >
           {label}
         </CustomText>
       </View>
-      {isBusy && <ActivityIndicator aria-hidden color={Palette[color]} style={styles.spinner} />}
+      {isBusy && <ActivityIndicator aria-hidden color={ink} style={styles.spinner} />}
     </CustomTouchableOpacity>
   );
 }

@@ -9,6 +9,8 @@ import { useMouseDrag } from './mouse-drag';
 
 export interface SwipeAction {
   label: string;
+  /** Where the label alone does not say what it acts on. */
+  'aria-label'?: string;
   onPress: () => void;
   icon?: ImageSource;
   /** Red where something is thrown away. */
@@ -84,16 +86,18 @@ export function SwipeRow({ ref, children, actions, onOpenChange, disabled = fals
       snapToOffsets={[0, reach]}
       // In a browser this snaps to the row and to its actions.
       pagingEnabled={Platform.OS === 'web'}
-      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      // In a browser a covered screen reports no width.
+      onLayout={({ nativeEvent }) => nativeEvent.layout.width > 0 && setWidth(nativeEvent.layout.width)}
       onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.x)}
       style={style}
     >
       <View style={{ width }}>{children}</View>
       {reach > 0 && (
         <View style={styles.actions}>
-          {actions.map(({ label, onPress, icon, backgroundColor = Colors.black, color = Colors.white }) => (
+          {actions.map(({ label, onPress, icon, backgroundColor = Colors.black, color = Colors.white, ...action }) => (
             <CustomTouchableOpacity
               key={label}
+              aria-label={action['aria-label']}
               onPress={() => {
                 handle.close();
                 onPress();

@@ -36,3 +36,6 @@ export function onEscape(close: () => void): () => void {
   window.addEventListener('keydown', listen);
   return () => window.removeEventListener('keydown', listen);
 }
+
+/** For a control that shows the keyboard's focus itself: the browser draws no ring around it. */
+export const showsOwnFocus: object = Platform.OS === 'web' ? { dataSet: { ownFocus: true } } : {};

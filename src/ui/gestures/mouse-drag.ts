@@ -2,6 +2,7 @@ import type { RefObject } from 'react';
 import type { ScrollView } from 'react-native';
 
 export interface MouseDrag {
+  isOff?: boolean;
   axis: 'x' | 'y';
   /** Where a drag may end: the place nearest to an offset. */
   snap?: (offset: number, direction: number) => number;

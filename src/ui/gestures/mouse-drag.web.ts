@@ -17,7 +17,7 @@ export function useMouseDrag(view: RefObject<ScrollView | null>, drag: MouseDrag
     let end: (() => void) | undefined;
 
     const press = (down: PointerEvent) => {
-      if (down.pointerType !== 'mouse' || down.button !== 0) return;
+      if (down.pointerType !== 'mouse' || down.button !== 0 || latest.current.isOff) return;
       const start = placeOf(down);
       const offset = node[side];
       let isDragged = false;

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { CustomTouchableOpacity } from '../buttons/CustomTouchableOpacity';
 import { AppImage } from '../media/AppImage';
@@ -26,6 +26,7 @@ interface Props {
   disabled?: boolean;
   testId?: string;
   style?: StyleProp<ViewStyle>;
+  ref?: Ref<View>;
 }
 
 const SIDE = 20;
@@ -38,6 +39,7 @@ export function Checkbox({ label, isChecked, onChange, children, isLabelHidden, 
     <View style={[styles.row, disabled && styles.disabled, others.style]}>
       <CustomTouchableOpacity
         {...(testId && TestIds.testID(testId))}
+        ref={others.ref}
         role="checkbox"
         aria-label={label}
         aria-checked={isChecked}

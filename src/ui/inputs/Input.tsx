@@ -29,6 +29,8 @@ export interface InputProps extends Keyboard {
   customConstraint?(text: string): RuleResult[] | string | null | undefined;
   /** The owner's error; it goes before that of `customConstraint`. */
   error?: string;
+  /** Turns the field red without a message. */
+  isInvalid?: boolean;
   hint?: string;
   isRequired?: boolean;
   disabled?: boolean;
@@ -57,7 +59,17 @@ export interface InputProps extends Keyboard {
 
 /** The app's labelled text field. */
 export function Input(props: InputProps) {
-  const { label, value, defaultValue = '', onChange, onEndEditing, onFocus, customConstraint, ...rest } = props;
+  const {
+    label,
+    value,
+    defaultValue = '',
+    onChange,
+    onEndEditing,
+    onFocus,
+    customConstraint,
+    isInvalid: isWrong,
+    ...rest
+  } = props;
   const { error: ownersError, hint, isRequired, disabled, digitOnly, isDynamicField, focus, ref, ...more } = rest;
   const { password = false, passwordSize, isCheckSize, hasPasswordRules, showCleanButton, ...look } = more;
   const { toolTipsKey, toolTipsIcon, leftAccessory, rightButton, baseColor, lineType, style, ...keyboard } = look;
@@ -94,7 +106,7 @@ export function Input(props: InputProps) {
   const ownError = typeof verdict === 'string' && verdict ? MessageCatalogue.getMessage(verdict, true) : undefined;
   const error = ownersError || (isChecked ? ownError : undefined);
   const hasWrongSize = isChecked && !isFocused && !hasPasswordRules && text.length !== (passwordSize ?? text.length);
-  const isInvalid = Boolean(error) || hasWrongSize;
+  const isInvalid = Boolean(error || isWrong) || hasWrongSize;
   const isEditable = !disabled && keyboard.editable !== false;
   const usualRules = hasPasswordRules && passwordSize ? passwordRules(text, passwordSize) : undefined;
   const rules = Array.isArray(verdict) ? verdict : usualRules;

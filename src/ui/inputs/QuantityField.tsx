@@ -11,6 +11,8 @@ interface Props {
   ref?: Ref<View>;
   /** The text in the field. It changes only when the caller says so. */
   value: string;
+  /** What is counted, for screen readers, where a page has several of these. */
+  subject?: string;
   onMinus: () => void;
   onPlus: () => void;
   /** Every change of the text while typing; only digits arrive. */
@@ -31,6 +33,7 @@ const ofBag = [TestIds.btnCartMinusQty, TestIds.inputCartQty, TestIds.btnCartPlu
 export function QuantityField({
   ref,
   value,
+  subject,
   onMinus,
   onPlus,
   onChangeText,
@@ -43,11 +46,12 @@ export function QuantityField({
   const opacity = usePulse(isBusy);
   const field = useRef<TextInput>(null);
   const color = disabled ? Colors.coolGrey : Colors.black;
+  const named = (key: string) => [I18n.translate(key), subject].filter(Boolean).join(', ');
   return (
     <View
       ref={ref}
       role="group"
-      aria-label={I18n.translate('controls_quantity_label')}
+      aria-label={named('controls_quantity_label')}
       aria-busy={isBusy}
       style={[styles.frame, style]}
     >
@@ -56,14 +60,14 @@ export function QuantityField({
         sign="minus"
         color={color}
         disabled={disabled}
-        aria-label={I18n.translate('controls_quantity_button_less')}
+        aria-label={named('controls_quantity_button_less')}
         onPress={onMinus}
       />
       <Animated.View style={[styles.middle, { opacity }]}>
         <TextInput
           ref={field}
           {...TestIds.testID(testIds[1])}
-          aria-label={I18n.translate('controls_quantity_label')}
+          aria-label={named('controls_quantity_label')}
           allowFontScaling={false}
           value={value}
           editable={!disabled}
@@ -81,7 +85,7 @@ export function QuantityField({
         sign="plus"
         color={color}
         disabled={disabled}
-        aria-label={I18n.translate('controls_quantity_button_more')}
+        aria-label={named('controls_quantity_button_more')}
         onPress={onPlus}
       />
     </View>

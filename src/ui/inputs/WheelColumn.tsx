@@ -1,11 +1,12 @@
 import { useEffect, useRef } from 'react';
 import { Platform, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import { CustomTouchableOpacity } from '../buttons/CustomTouchableOpacity';
-import { keyPresses } from '../gestures/key-presses';
 import { useMouseDrag } from '../gestures/mouse-drag';
 import { CustomText } from '../text/CustomText';
 import { Colors, Spacing, Typography } from '../tokens/design-tokens';
+import { useListKeys } from './use-list-keys';
 
+const isWeb = Platform.OS === 'web';
 const ROW = 44;
 /** Rows above and below the chosen one. */
 const AROUND = 2;
@@ -17,10 +18,13 @@ interface Props {
   texts: string[];
   index: number;
   onChange: (index: number) => void;
+  /** In a browser: it has the keyboard at first, and Enter was pressed on it. */
+  takesFocus?: boolean;
+  onEnter: () => void;
 }
 
 /** One wheel: the text in its middle is the chosen one. */
-export function WheelColumn({ name, texts, index, onChange }: Props) {
+export function WheelColumn({ name, texts, index, onChange, takesFocus, onEnter }: Props) {
   const view = useRef<ScrollView>(null);
   const offset = useRef(0);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -32,7 +36,10 @@ export function WheelColumn({ name, texts, index, onChange }: Props) {
   useEffect(() => () => clearTimeout(timer.current), []);
   // Also when another wheel has changed this one.
   useEffect(() => {
-    if (Math.round(offset.current / ROW) !== index) view.current?.scrollTo({ y: index * ROW, animated: false });
+    if (Math.round(offset.current / ROW) === index) return;
+    clearTimeout(timer.current);
+    offset.current = index * ROW;
+    view.current?.scrollTo({ y: offset.current, animated: false });
   }, [index]);
 
   const follow = (y: number) => {
@@ -43,32 +50,30 @@ export function WheelColumn({ name, texts, index, onChange }: Props) {
       if (next !== latest.current.index) latest.current.onChange(next);
     }, REST);
   };
-  const go = (next: number) => view.current?.scrollTo({ y: Math.min(last, Math.max(0, next)) * ROW });
+  // Keys and presses count at once, not when the wheel has come to rest: the next one may follow straight away.
+  const go = (next: number) => {
+    clearTimeout(timer.current);
+    onChange(next);
+  };
+  const onKeyDown = useListKeys(texts, index, go, onEnter);
   return (
-    <View
-      {...listbox}
-      aria-label={name}
-      tabIndex={0}
-      {...keyPresses({
-        ArrowDown: () => go(index + 1),
-        ArrowUp: () => go(index - 1),
-        PageDown: () => go(index + 5),
-        PageUp: () => go(index - 5),
-        Home: () => go(0),
-        End: () => go(last),
-      })}
-      style={styles.column}
-    >
+    <View style={styles.column}>
       <View style={styles.band} />
       <ScrollView
         ref={view}
+        {...listbox}
+        aria-label={name}
+        {...(isWeb && { tabIndex: 0, onKeyDown })}
         nestedScrollEnabled
         showsVerticalScrollIndicator={false}
         snapToInterval={ROW}
         decelerationRate="fast"
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.y)}
-        onLayout={() => view.current?.scrollTo({ y: index * ROW, animated: false })}
+        onLayout={() => {
+          view.current?.scrollTo({ y: index * ROW, animated: false });
+          if (takesFocus && isWeb) view.current?.getScrollableNode().focus({ preventScroll: true });
+        }}
         style={snaps.wheel}
         contentContainerStyle={styles.rows}
       >
@@ -93,12 +98,13 @@ export function WheelColumn({ name, texts, index, onChange }: Props) {
 }
 
 // The parent that "option" asks for; React Native's types don't know it.
-const listbox = { role: 'listbox' } as object;
+const listbox = (isWeb ? { role: 'listbox' } : {}) as object;
 
 // Browsers snap by styles that phones don't know.
-const snaps = (
-  Platform.OS === 'web' ? { wheel: { scrollSnapType: 'y mandatory' }, row: { scrollSnapAlign: 'center' } } : {}
-) as { wheel?: ViewStyle; row?: ViewStyle };
+const snaps = (isWeb ? { wheel: { scrollSnapType: 'y mandatory' }, row: { scrollSnapAlign: 'center' } } : {}) as {
+  wheel?: ViewStyle;
+  row?: ViewStyle;
+};
 
 const styles = StyleSheet.create({
   column: { flex: 1, height: ROW * (2 * AROUND + 1) },

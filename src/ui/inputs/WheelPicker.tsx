@@ -1,10 +1,8 @@
 import { useState } from 'react';
-import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
-import { CustomTouchableOpacity } from '../buttons/CustomTouchableOpacity';
-import { useBrowserBack } from '../overlays/use-browser-back';
-import { CustomText } from '../text/CustomText';
-import { Colors, Spacing, Theme, Typography } from '../tokens/design-tokens';
+import { ModalSheet } from '../overlays/ModalSheet';
+import { Spacing } from '../tokens/design-tokens';
 import { WheelColumn } from './WheelColumn';
 
 interface Props {
@@ -13,63 +11,52 @@ interface Props {
   columns: string[][];
   /** The text to begin with in each; one that is not in its list gives way to the first. */
   selected?: string[];
+  /** In place of `selected`, for an owner that keeps the places of the wheels itself. */
+  indexes?: number[];
   title?: string;
   confirmText?: string;
   cancelText?: string;
   /** Names of the wheels, for screen readers. */
   names?: string[];
-  /** The wheels have stopped: where one depends on another, hand in new columns now. */
-  onSelect?: (chosen: string[]) => void;
+  /** A wheel has stopped: where one depends on another, hand in new columns now. */
+  onSelect?: (chosen: string[], indexes: number[]) => void;
   onConfirm: (chosen: string[], indexes: number[]) => void;
   onCancel: () => void;
 }
 
-/** Wheels at the bottom of the screen from which the shopper chooses a text, a date or the like. */
-export function WheelPicker({ isOpen, onCancel, ...others }: Props) {
-  useBrowserBack(onCancel, isOpen);
-  return (
-    <Modal transparent visible={isOpen} animationType="fade" statusBarTranslucent onRequestClose={onCancel}>
-      <View style={styles.layer}>
-        <Pressable aria-hidden tabIndex={-1} accessible={false} onPress={onCancel} style={StyleSheet.absoluteFill} />
-        <Wheels onCancel={onCancel} {...others} />
-      </View>
-    </Modal>
-  );
-}
+/** A sheet with wheels from which the shopper chooses a date or the like. Each opening begins afresh. */
+export const WheelPicker = ({ isOpen, ...others }: Props) => (isOpen ? <Wheels {...others} /> : null);
 
 function Wheels({
   columns,
   selected = [],
-  title = '',
+  title = I18n.translate('input_picker_title'),
   confirmText = I18n.translate('common_confirm'),
   cancelText = I18n.translate('general_cancel'),
   names = [],
   onSelect,
   onConfirm,
   onCancel,
+  ...owner
 }: Omit<Props, 'isOpen'>) {
   const [wanted, setWanted] = useState(selected);
-  const indexes = columns.map((texts, column) => Math.max(0, texts.indexOf(wanted[column] ?? '')));
+  const indexes = owner.indexes ?? columns.map((texts, column) => Math.max(0, texts.indexOf(wanted[column] ?? '')));
   const textsAt = (places: number[]) => columns.map((texts, column) => texts[places[column] ?? 0] ?? '');
 
   const turn = (column: number, index: number) => {
-    const chosen = textsAt(indexes.map((old, other) => (other === column ? index : old)));
-    setWanted(chosen);
-    onSelect?.(chosen);
+    const places = indexes.map((old, other) => (other === column ? index : old));
+    setWanted(textsAt(places));
+    onSelect?.(textsAt(places), places);
   };
+  const confirm = () => onConfirm(textsAt(indexes), indexes);
   return (
-    <View role="dialog" aria-modal aria-label={title || confirmText} style={styles.sheet}>
-      <View style={styles.header}>
-        <CustomTouchableOpacity onPress={onCancel} style={styles.button}>
-          <CustomText style={styles.cancel}>{cancelText}</CustomText>
-        </CustomTouchableOpacity>
-        <CustomText role="heading" numberOfLines={1} style={styles.title}>
-          {title}
-        </CustomText>
-        <CustomTouchableOpacity onPress={() => onConfirm(textsAt(indexes), indexes)} style={styles.button}>
-          <CustomText style={styles.confirm}>{confirmText}</CustomText>
-        </CustomTouchableOpacity>
-      </View>
+    <ModalSheet
+      isOpen
+      title={title}
+      scrolls={false}
+      onClose={onCancel}
+      button={{ label: confirmText, onPress: confirm, secondary: { label: cancelText, onPress: onCancel } }}
+    >
       <View style={styles.wheels}>
         {columns.map((texts, column) => (
           <WheelColumn
@@ -78,28 +65,16 @@ function Wheels({
             name={names[column] ?? title}
             texts={texts}
             index={indexes[column] ?? 0}
+            takesFocus={column === 0}
             onChange={(index) => turn(column, index)}
+            onEnter={confirm}
           />
         ))}
       </View>
-    </View>
+    </ModalSheet>
   );
 }
 
-const { zeplinSize } = Theme;
-const { fontFamily, zeplin } = Typography;
 const styles = StyleSheet.create({
-  layer: { flex: 1, justifyContent: 'flex-end', backgroundColor: Colors.black50 },
-  sheet: {
-    paddingBottom: Spacing.base + Theme.iPhoneXPaddingBottom,
-    backgroundColor: Colors.white,
-    borderTopLeftRadius: Spacing.rounded.base,
-    borderTopRightRadius: Spacing.rounded.base,
-  },
-  header: { minHeight: zeplinSize(56), flexDirection: 'row', alignItems: 'center' },
-  button: { minWidth: 88, minHeight: 44, paddingHorizontal: Spacing.base, justifyContent: 'center' },
-  title: { flex: 1, textAlign: 'center', fontFamily: fontFamily.medium, fontSize: zeplin.font16 },
-  cancel: { fontSize: zeplin.font14, color: Colors.warmGrey },
-  confirm: { fontFamily: fontFamily.medium, fontSize: zeplin.font14, textAlign: 'right', color: Colors.purpleBlue },
-  wheels: { flexDirection: 'row', paddingHorizontal: Spacing.base, gap: Spacing.smaller },
+  wheels: { flexDirection: 'row', gap: Spacing.smaller, paddingBottom: Spacing.smaller },
 });

@@ -12,7 +12,10 @@ interface Props {
   ref?: Ref<PagerHandle>;
   /** Each child is a page, as wide as the pager. */
   children: ReactNode;
+  initialPage?: number;
   onPageChange?: (page: number) => void;
+  /** Swipes turn no page, as while a picture is enlarged. */
+  isLocked?: boolean;
   /** Turns the pages by itself, after so many milliseconds each. */
   interval?: number;
   dotColor?: string;
@@ -23,10 +26,22 @@ interface Props {
 }
 
 /** Pages side by side that the shopper swipes, drags or chooses by their dots. */
-export function Pager({ ref, children, onPageChange, interval, dotColor, dotsStyle, style, ...others }: Props) {
+export function Pager({
+  ref,
+  children,
+  initialPage = 0,
+  onPageChange,
+  isLocked,
+  interval,
+  dotColor,
+  dotsStyle,
+  style,
+  ...others
+}: Props) {
   const view = useRef<ScrollView>(null);
   const [width, setWidth] = useState(Theme.deviceWidth);
-  const [page, setPage] = useState(0);
+  const [page, setPage] = useState(initialPage);
+  const opening = useRef(initialPage);
   const pages = Children.toArray(children);
 
   const show = (next: number) => {
@@ -43,9 +58,16 @@ export function Pager({ ref, children, onPageChange, interval, dotColor, dotsSty
   }, [interval, page, pages.length, width]);
   useMouseDrag(view, {
     axis: 'x',
+    isOff: isLocked,
     // A fifth of a page is enough to turn it.
     snap: (offset, direction) => Math.round(offset / width + direction * 0.3) * width,
   });
+
+  // Phones scroll nowhere until the pages have their size.
+  const open = () => {
+    if (opening.current > 0) view.current?.scrollTo({ x: opening.current * width, animated: false });
+    opening.current = 0;
+  };
 
   // A browser gives no width to a screen that another one covers: the pages stay as they are.
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => layout.width > 0 && setWidth(layout.width);
@@ -56,6 +78,8 @@ export function Pager({ ref, children, onPageChange, interval, dotColor, dotsSty
         ref={view}
         horizontal
         pagingEnabled
+        scrollEnabled={!isLocked}
+        onContentSizeChange={open}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         // Browsers tell no end of a swipe.

@@ -65,7 +65,7 @@ export function TabsStrip({ titles, selected, onSelect, color = Colors.black, te
               testID={testID}
               role="tab"
               aria-selected={isSelected}
-              tabIndex={isSelected ? 0 : -1}
+              tabIndex={index === Math.max(selected, 0) ? 0 : -1}
               onPress={() => onSelect(index)}
               onLayout={({ nativeEvent }) => {
                 places.current[index] = nativeEvent.layout;

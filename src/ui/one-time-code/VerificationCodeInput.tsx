@@ -1,10 +1,9 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Platform, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { UXCam } from '@/platform/uxcam';
-import { Input, type InputProps } from '../inputs/Input';
-import { Spacing } from '../tokens/design-tokens';
+import { Input, type InputHandle, type InputProps } from '../inputs/Input';
 import { CodeBoxes } from './CodeBoxes';
 
 export const CODE_LENGTH = 6;
@@ -12,6 +11,8 @@ const LABELLED_FORM = 'mobileForgottenPasswordByMemberInfoForm';
 const KEYBOARD_DELAY = 500;
 
 interface Props {
+  /** With it the owner keeps the code. */
+  value?: string;
   /** On every change; owners may submit as soon as the code is complete. */
   onCodeChange?: (code: string) => void;
   /** Answers what is wrong with a code. Only the labelled field shows it. */
@@ -29,15 +30,20 @@ interface Props {
   formId?: string;
   /** Stands at the end of the labelled field. */
   getOtpBtn?: ReactNode;
+  onSubmitEditing?: () => void;
+  ref?: Ref<{ focus(): void }>;
 }
 
 /** Takes a six-digit one-time code: typed, pasted, or filled in by the system from a text message. */
 export function VerificationCodeInput(props: Props) {
   const { shouldAutoFocus = false, shouldFlushInput = false } = props;
   const entry = useRef<TextInput>(null);
-  const [value, setValue] = useState('');
+  const labelled = useRef<InputHandle>(null);
+  useImperativeHandle(props.ref, () => ({ focus: () => (entry.current ?? labelled.current)?.focus() }), []);
+  const [ownValue, setValue] = useState('');
+  const value = props.value ?? ownValue;
   const [isFocused, setIsFocused] = useState(false);
-  if (shouldFlushInput && value) setValue('');
+  if (shouldFlushInput && ownValue) setValue('');
 
   // Android shows no keyboard for a field that takes the focus while its page still slides in.
   useEffect(() => {
@@ -51,7 +57,10 @@ export function VerificationCodeInput(props: Props) {
 
   function change(text: string) {
     // Cut here and not by `maxLength`, which would lose the last digit of a pasted "123 456".
-    const code = text.replace(/\D/g, '').slice(0, CODE_LENGTH);
+    const digits = text.replace(/\D/g, '');
+    // The caret is always at the end, so a code that is pasted over a wrong one arrives behind it.
+    const isPastedOver = digits.length === value.length + CODE_LENGTH && digits.startsWith(value);
+    const code = isPastedOver ? digits.slice(-CODE_LENGTH) : digits.slice(0, CODE_LENGTH);
     if (code === value) return;
     setValue(code);
     props.onCodeChange?.(code);
@@ -63,15 +72,18 @@ export function VerificationCodeInput(props: Props) {
     caretHidden: true,
     inputMode: 'numeric',
     returnKeyType: 'done',
+    onSubmitEditing: props.onSubmitEditing,
     textContentType: 'oneTimeCode',
     autoComplete: Platform.OS === 'android' ? 'sms-otp' : 'one-time-code',
   } satisfies TextInputProps;
 
   if (props.formId === LABELLED_FORM) {
     return (
-      <View ref={UXCam.occludeSensitiveView} style={styles.field}>
+      <View ref={UXCam.occludeSensitiveView}>
         <Input
           {...input}
+          ref={labelled}
+          isInvalid={props.isError}
           label={MessageCatalogue.getMessage('Verification Code*')}
           customConstraint={props.customConstraint}
           rightButton={props.getOtpBtn}
@@ -111,7 +123,6 @@ export function VerificationCodeInput(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  field: { marginHorizontal: Spacing.base },
   // It lies over the boxes, so a press focuses it and a long one offers to paste. iOS ignores a view that is fully clear.
   entry: {
     position: 'absolute',

@@ -23,7 +23,7 @@ interface State<Reply> {
   resendAt?: number;
 }
 
-function spanOf(reply: CodeReply | undefined): number {
+export function spanOf(reply: CodeReply | undefined): number {
   const span = Number.parseInt(String(reply?.smsTimespan), 10);
   return Number.isNaN(span) ? DEFAULT_SPAN : Math.trunc(span / 1000) * 1000;
 }
@@ -79,6 +79,8 @@ export function useOneTimeCode<Reply extends object, Args extends unknown[] = []
   const { reply, error, isSending = false } = state;
   return {
     request,
+    /** Begins the wait for a code that another request had sent, such as a form's step. */
+    adopt: (sent: Reply & CodeReply) => update({ reply: sent, resendAt: Date.now() + spanOf(sent) }),
     /** Starts afresh, as for another phone number. The answer to a request under way is dropped. */
     reset: () => update({}),
     reply,

@@ -35,6 +35,8 @@ interface Props extends DockedFootProps {
   scrolls?: boolean;
   /** Off for rows, which bring their own margins. */
   isPadded?: boolean;
+  /** A pull and a press beside it leave it open, where a slip would cost the shopper something. */
+  isPinned?: boolean;
   closeTestId?: string;
 }
 
@@ -69,7 +71,8 @@ function Panel({
   isPadded = true,
   ...others
 }: Omit<Props, 'isOpen'>) {
-  const { offset, panHandlers } = useSheetSlide(onClose);
+  const dismiss = () => others.isPinned || onClose();
+  const { offset, panHandlers } = useSheetSlide(dismiss);
   const paddingTop = useTopInset() + Spacing.extraLarge;
   const padding = isPadded && styles.padded;
   return (
@@ -78,7 +81,7 @@ function Panel({
       <View
         aria-hidden
         onStartShouldSetResponder={() => true}
-        onResponderRelease={() => onClose()}
+        onResponderRelease={dismiss}
         style={StyleSheet.absoluteFill}
       />
       <Animated.View style={[styles.sheet, { height, transform: [{ translateY: offset }] }]}>

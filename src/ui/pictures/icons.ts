@@ -38,6 +38,7 @@ export { default as droplet } from 'lucide/dist/esm/icons/droplet.mjs';
 export { default as droplets } from 'lucide/dist/esm/icons/droplets.mjs';
 export { default as dumbbell } from 'lucide/dist/esm/icons/dumbbell.mjs';
 export { default as egg } from 'lucide/dist/esm/icons/egg.mjs';
+export { default as ellipsis } from 'lucide/dist/esm/icons/ellipsis-vertical.mjs';
 export { default as externalLink } from 'lucide/dist/esm/icons/external-link.mjs';
 export { default as eye } from 'lucide/dist/esm/icons/eye.mjs';
 export { default as eyeOff } from 'lucide/dist/esm/icons/eye-off.mjs';

@@ -103,6 +103,7 @@ export const shop = {
   icon_mybag_express_unselected: line(icons.zap, warmGrey),
   icon_mybag_standard: line(icons.package, deepBlue),
   icon_mybag_standard_unselected: line(icons.package, warmGrey),
+  icon_more_actions: line(icons.ellipsis),
   icon_save_for_later: line(icons.bookmark),
   buy_again_btn: disc(icons.repeat, Colors.darkBlueGreen),
   wish_list_btn: disc(icons.heart, Colors.homePageWishListBtn),
@@ -273,8 +274,8 @@ export const shop = {
     twoTone(icons.landmark),
   ),
   icon_bill_payment_atm_card: twoTone(icons.banknote),
-  ...each(['icon_facebook_white', 'button_login_facebook'], face(white, '#1877F2')),
-  icon_facebook_setting: face('#1877F2', white),
+  icon_facebook_white: face(white, '#1877F2'),
+  ...each(['icon_facebook_setting', 'button_login_facebook'], face('#1877F2', white)),
 
   // Interests and exercise
   icon_classify_theme_0: disc(icons.sparkles, strongPink),

@@ -47,6 +47,12 @@ export class PageLoad<Data> implements Load<Data> {
     }
   };
 
+  /** Shows what a change on the page has made of the content. An answer under way is older, and is dropped. */
+  replace(data: Data): void {
+    this.cancel();
+    this.show('ready', data);
+  }
+
   /** Drops the answer that is under way. */
   cancel = (): void => {
     this.latest += 1;

@@ -1,13 +1,20 @@
 import { useState } from 'react';
-import { FormView, useForm, useFormState } from '@/features/dynamic-form';
+import { FormView, FormViewOtpModal, useForm, usePageStep } from '@/features/dynamic-form';
 import type { ScreenProps } from '@/navigation/routes';
 import { Screen } from '@/ui/layout/Screen';
 import { CustomText } from '@/ui/text/CustomText';
 
+/** For forms that ask which products of an order they are about. */
+const entries = [
+  { product: { code: '400020', name: 'Hydrating Serum 30 ml', masterBrand: { name: 'Sample brand' } } },
+  { product: { code: '400021', name: 'Night Cream 50 ml' } },
+];
+
 /** Any server-defined form, to fill in and send. The link's query prefills it; the last answer is shown as it came. */
 export default function FormTrialPage({ route: { params } }: ScreenProps<'FormTrialPage'>) {
-  const form = useForm({ formId: params.formId, defaultValues: params.defaultValues });
-  const nowStep = useFormState(form, (state) => state.nowStep);
+  const form = useForm({ formId: params.formId, defaultValues: { entries, ...params.defaultValues } });
+  const { latitude, longitude }: Record<string, unknown> = { ...params.defaultValues };
+  const nowStep = usePageStep(form);
   const [answer, setAnswer] = useState<string>();
 
   const send = async () => {
@@ -29,8 +36,16 @@ export default function FormTrialPage({ route: { params } }: ScreenProps<'FormTr
       title={params.formId}
       onBack={nowStep > 0 ? () => form.goToStep(nowStep - 1) : undefined}
       button={{ label: 'Send', onPress: send }}
+      overlay={<FormViewOtpModal form={form} onSubmit={send} />}
     >
-      <FormView form={form} onSubmit={send} />
+      <FormView
+        form={form}
+        nowStep={nowStep}
+        onSubmit={send}
+        shouldShowMiniMap
+        displayLatitude={Number(latitude)}
+        displayLongitude={Number(longitude)}
+      />
     </Screen>
   );
 }

@@ -1,6 +1,7 @@
 import { Input, type InputProps } from '@/ui/inputs/Input';
 import { checklistOf } from '../rules/constraints';
 import { isLanguageIsocodeCase, isPassword } from '../rules/fields';
+import { lookOf } from './look';
 import type { FieldWidgetProps } from './widget';
 
 const email: Partial<InputProps> = {
@@ -20,33 +21,22 @@ const keyboards: Record<string, Partial<InputProps>> = {
   postalCode: { autoComplete: 'postal-code' },
 };
 
-export function TextField({
-  field,
-  value,
-  error,
-  isRequired,
-  onChange,
-  onBlur,
-  onSubmitEditing,
-  ref,
-}: FieldWidgetProps) {
+export function TextField(props: FieldWidgetProps) {
+  const { field, value, onChange, onBlur, onSubmitEditing, ref } = props;
   const password = isPassword(field);
   return (
     <Input
       {...keyboards[field.name ?? '']}
-      {...{ ref, value, error, isRequired, password, onChange, onSubmitEditing }}
-      label={field.label || field.placeholder || ''}
+      {...lookOf(props)}
+      {...{ ref, value, password, onChange, onSubmitEditing }}
       placeholder={field.placeholder}
-      hint={field.additionalInfo || field.description}
       // A language shows its name, which is not what the field holds.
       disabled={field.readOnly || isLanguageIsocodeCase(field.specialType)}
       digitOnly={field.digitOnly}
       showCleanButton={field.showCleanButton}
-      baseColor={field.color}
       customConstraint={password ? (text) => checklistOf(field, text) : undefined}
       returnKeyType="next"
       onEndEditing={onBlur}
-      testID={field.name}
     />
   );
 }

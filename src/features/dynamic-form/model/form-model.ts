@@ -5,6 +5,7 @@ import { getOptionListKeys } from '@/rules/forms/option-list-keys';
 import { dispatch } from '@/store/current-store';
 import { LoadingActions } from '@/store/loading/actions';
 import { FormViewConstants as C } from '../constants';
+import { isCodeField } from '../rules/code-step';
 import { alignMobileFieldsValue, fieldsOf, fieldValue, lastNamed, withValue } from '../rules/fields';
 import { prepareForm } from '../rules/prepare';
 import { getMsgCodeFromError, refusalsByField } from '../rules/refusals';
@@ -109,10 +110,18 @@ export class FormModel {
   setOtp(otp: OtpTokenInfo, step = this.nowStep): void {
     this.store.set({ otp });
     this.store.hideErrors(step);
-    this.setValues(
-      { [C.FORM_VIEW_NAME_TOKEN]: otp.token, [C.FORM_VIEW_NAME_TARGET]: otp.target, [C.FORM_VIEW_NAME_PASSPHRASE]: '' },
-      step,
-    );
+    this.setValues({ [C.FORM_VIEW_NAME_TOKEN]: otp.token, [C.FORM_VIEW_NAME_TARGET]: otp.target }, step);
+    const index = fieldsOf(this.definition, step).findIndex(isCodeField);
+    this.emptyCode(step, index);
+    const { [placeOf(step, index)]: _, ...refusals } = this.store.state.refusals;
+    this.store.set({ refusals });
+  }
+
+  private emptyCode(step: number, index: number): void {
+    const field = fieldsOf(this.definition, step)[index];
+    if (!field || !isCodeField(field)) return;
+    this.setValues({ [field.name ?? '']: '' }, step);
+    this.store.hideErrors(step);
   }
 
   /** Whether the step may be sent. Shows the errors at their fields, and takes the focus to the first. */
@@ -129,6 +138,8 @@ export class FormModel {
   showRefusal(error: unknown, step = this.nowStep): void {
     const { refusals, isComplete } = refusalsByField(this.definition ?? {}, step, error);
     const [first] = refusals.sort((a, b) => a.step - b.step || a.index - b.index);
+    // A refused one-time code is typed anew, not mended digit by digit.
+    for (const one of refusals) this.emptyCode(one.step, one.index);
     const byPlace = Object.fromEntries(refusals.map((one) => [placeOf(one.step, one.index), one.message]));
     this.store.set({ refusals: byPlace, ...(first && { nowStep: first.step, focus: first }) });
     if (!isComplete) Dialogs.showApiError((error as Partial<NetworkError> | undefined)?.getMessage?.());

@@ -1,6 +1,7 @@
 import type { FormDefinition, FormStepReply } from '@/records/form';
 import { ask } from '@/store/ask';
 import { FormActions } from '@/store/form/actions';
+import type { RequestBody } from '../rules/body';
 import { getNextStepIndexByStepId } from '../rules/fields';
 import { getAllStepsRequestBody, getRequestBodyByStepIdx, getValidationApiEndpoint } from '../rules/simple-body';
 import { getFinalEntry, getStepData, type RequestEntry } from '../rules/step-data';
@@ -29,14 +30,17 @@ export interface SendOptions {
   skipStep?: number;
   /** Takes the place of "{id}" in the form's link. */
   id?: string;
+  /** Adds what the screen knows and no field holds, such as a reset token. */
+  amendBody?(body: RequestBody, isWholeForm: boolean): RequestBody;
 }
 
 /** Sends a step and, when none follows, the whole form. `nextStep` is missing once the form is done. */
-export async function sendStep(form: FormDefinition, step: number, { isSimpleBody, skipStep, id }: SendOptions) {
+export async function sendStep(form: FormDefinition, step: number, options: SendOptions) {
+  const { isSimpleBody, skipStep, id, amendBody = (body) => body } = options;
   const [own, final] = isSimpleBody
     ? [{ api: getValidationApiEndpoint(form, step), params: getRequestBodyByStepIdx(form, step) }]
     : getStepData(form, step, skipStep);
-  const reply: FormStepReply = own.api ? await sendEntry(own) : {};
+  const reply: FormStepReply = own.api ? await sendEntry({ ...own, params: amendBody(own.params ?? {}, false) }) : {};
 
   const following = isSimpleBody ? -1 : step + 1;
   const nextStep = reply.nextFormStepId ? getNextStepIndexByStepId(form.steps, reply.nextFormStepId) : following;
@@ -46,5 +50,5 @@ export async function sendStep(form: FormDefinition, step: number, { isSimpleBod
     ? { api: form.submit, requestMethod: form.requestMethod, params: getAllStepsRequestBody(form) }
     : getFinalEntry(form, skipStep);
   const api = id === undefined ? last.api : last.api?.replace('{id}', () => encodeURIComponent(id));
-  return { reply: api ? await sendEntry({ ...last, api }) : reply };
+  return { reply: api ? await sendEntry({ ...last, api, params: amendBody(last.params ?? {}, true) }) : reply };
 }

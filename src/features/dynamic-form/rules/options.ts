@@ -4,7 +4,7 @@ import { FormViewConstants as C } from '../constants';
 import { fieldValue, isLanguageIsocodeCase, shouldShowField, withValue } from './fields';
 
 /** A choice holds an option's id or, when it was prefilled, perhaps its label. */
-function chosenOption(field: FormField, options = field.optionList): FieldOption | undefined {
+export function chosenOption(field: FormField, options = field.optionList): FieldOption | undefined {
   const value = fieldValue(field);
   return options?.find(({ id }) => id === value) ?? options?.find(({ label }) => label === value);
 }

@@ -77,6 +77,12 @@ const withoutEmojiPatterns = (field: FormField): FormField =>
     ? { ...field, constraints: field.constraints?.filter(({ type }) => type !== C.CONSTRAINT_TYPE_PATTERN) }
     : field;
 
+/** A consent always has a value, also where it is a sentence without a box. */
+const withConsentValue = (field: FormField): FormField =>
+  field.specialType === C.FORM_VIEW_SPECIALTYPE_TNC && !field.defaultValue
+    ? { ...field, defaultValue: 'false' }
+    : field;
+
 const mapSteps = (form: FormDefinition, change: (fields: FormField[]) => FormField[]): FormDefinition => ({
   ...form,
   steps: records(form.steps).map((step) => ({ ...step, fields: change(records(step.fields)) })),
@@ -89,5 +95,7 @@ export function prepareForm(
 ): FormDefinition {
   const tidy = mapSteps(loaded, (fields) => fields.map(tidyField));
   const filled = prefill(isDynamicUserId ? parseDataWithMobileField(tidy) : tidy, defaultValues);
-  return mapSteps(filled, (fields) => joinMobileNumbers(fields, isDynamicUserId).map(withoutEmojiPatterns));
+  return mapSteps(filled, (fields) =>
+    joinMobileNumbers(fields, isDynamicUserId).map(withoutEmojiPatterns).map(withConsentValue),
+  );
 }

@@ -8,6 +8,7 @@ import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { withCamera } from '@/flows/with-camera';
 import { NavigationService } from '@/navigation/navigation-service';
+import { askToSignIn } from '@/navigation/sign-in';
 import { MemberSession } from '@/session/member-session';
 import { CartSelectors } from '@/store/cart-selectors';
 import { currentStore, dispatch } from '@/store/current-store';
@@ -67,7 +68,7 @@ export const headerActions = {
 
   openMemberCard(): void {
     if (!MemberSession.isLogin()) {
-      push('Registers');
+      askToSignIn(null);
       return;
     }
     FaTracker.sendFaSeen(FAScreenNameNPageTypes.home_page_registermembercardpopup);

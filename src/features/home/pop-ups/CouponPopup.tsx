@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Toast } from '@/alerts/toast';
 import { I18n } from '@/config/language/i18n';
-import { NavigationService } from '@/navigation/navigation-service';
-import { AfterSignIn } from '@/navigation/sign-in';
+import { askToSignIn } from '@/navigation/sign-in';
 import type { Advertisement } from '@/records/advertisement';
 import { MemberSession } from '@/session/member-session';
 import { dispatch } from '@/store/current-store';
@@ -20,7 +20,22 @@ const NOTICE_FOR = 3000;
 /** The pop-up is gone by then. */
 const SIGN_IN_AFTER = 500;
 
-type Step = 'open' | 'redeeming' | 'successed' | 'failed';
+type Outcome = 'successed' | 'failed';
+type Step = 'open' | 'redeeming' | Outcome;
+
+const noticeOf = (outcome: Outcome) => I18n.translate(`home_couponpopup_label_redeem_${outcome}`);
+
+function redeemCoupon(couponId: string, onEnd: (outcome: Outcome) => void): void {
+  const succeed = () => onEnd('successed');
+  dispatch(
+    ECouponVoucherActions.postUsersUserIdDirectEcoupon(
+      { couponId },
+      // The member's coupons are loaded anew; the notice comes either way.
+      () => dispatch(ECouponVoucherActions.getUsersUserIdCoupons(succeed, succeed)),
+      () => onEnd('failed'),
+    ),
+  );
+}
 
 interface Props {
   data: Advertisement;
@@ -38,7 +53,7 @@ export function CouponPopup({ data, redeemCouponId, params, onRedeemed, onClose 
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
-  const notify = (outcome: 'successed' | 'failed', next: () => void) => {
+  const notify = (outcome: Outcome, next: () => void) => {
     setStep(outcome);
     timer.current = setTimeout(() => {
       setStep('open');
@@ -48,23 +63,13 @@ export function CouponPopup({ data, redeemCouponId, params, onRedeemed, onClose 
   const redeem = () => {
     if (!redeemCouponId || step !== 'open') return;
     setStep('redeeming');
-    const succeed = () => notify('successed', onRedeemed ?? onClose);
-    dispatch(
-      ECouponVoucherActions.postUsersUserIdDirectEcoupon(
-        { couponId: redeemCouponId },
-        // The member's coupons are loaded anew; the notice comes either way.
-        () => dispatch(ECouponVoucherActions.getUsersUserIdCoupons(succeed, succeed)),
-        () => notify('failed', onClose),
-      ),
-    );
+    redeemCoupon(redeemCouponId, (outcome) => notify(outcome, (outcome === 'successed' && onRedeemed) || onClose));
   };
-  const askToSignIn = () => {
-    AfterSignIn.isBackToHome = true;
+  const redeemAfterSignIn = () => {
     onClose();
-    setTimeout(
-      () => NavigationService.navigate('Registers', { isConfirmRedeem: true, payload: params }),
-      SIGN_IN_AFTER,
-    );
+    const resume = () =>
+      redeemCoupon(redeemCouponId, (outcome) => Toast.show(noticeOf(outcome), { duration: NOTICE_FOR }));
+    setTimeout(() => askToSignIn(resume, { isConfirmRedeem: true, payload: params }), SIGN_IN_AFTER);
   };
 
   return (
@@ -80,7 +85,7 @@ export function CouponPopup({ data, redeemCouponId, params, onRedeemed, onClose 
       </View>
       <CustomTouchableOpacity
         {...TestIds.testID(TestIds.buttonRedeem)}
-        onPress={() => (MemberSession.isLogin() ? redeem() : askToSignIn())}
+        onPress={() => (MemberSession.isLogin() ? redeem() : redeemAfterSignIn())}
         style={styles.button}
       >
         <CustomText style={styles.buttonText}>{data.buttonText ?? ''}</CustomText>
@@ -90,7 +95,7 @@ export function CouponPopup({ data, redeemCouponId, params, onRedeemed, onClose 
         <View style={styles.overlay}>
           <View role="status" style={styles.notice}>
             {step === 'successed' && <AppImage source={Images.tick_white()} style={styles.tick} />}
-            <CustomText style={styles.noticeText}>{I18n.translate(`home_couponpopup_label_redeem_${step}`)}</CustomText>
+            <CustomText style={styles.noticeText}>{noticeOf(step)}</CustomText>
           </View>
         </View>
       )}

@@ -30,7 +30,7 @@ export function ProductHorizontalListModule(props: Props) {
             index={index}
             width={Theme.deviceWidth / 2.2}
             style={styles.tile}
-            isDisableNumberAddToCart
+            isDisableNumberAddToCart={!isSaveForLater}
             disableHighLight
             isSaveForLater={isSaveForLater}
             onPressItem={onPressItem}

@@ -80,14 +80,15 @@ const styles = StyleSheet.create({
   icon: { position: 'absolute', zIndex: 1, right: -4, width: 20, height: 20 },
   pageIcon: { width: 14, height: 14, marginHorizontal: 5 },
   bar: {
-    flex: 1,
+    flexGrow: 1,
+    flexBasis: 0,
     height: zeplinSize(14),
     justifyContent: 'center',
     overflow: 'hidden',
     borderRadius: 20,
     backgroundColor: Colors.pink,
   },
-  pageBar: { flex: 0, width: zeplinSize(100), height: zeplinSize(6) },
+  pageBar: { flexGrow: 0, flexBasis: 'auto', width: zeplinSize(100), height: zeplinSize(6) },
   fill: { position: 'absolute', left: 0, top: 0, bottom: 0, borderRadius: 20 },
   text: {
     marginHorizontal: 5,
@@ -96,5 +97,5 @@ const styles = StyleSheet.create({
     fontFamily: Typography.fontFamily.medium,
     color: Colors.wine,
   },
-  pageText: { marginLeft: 5, fontSize: font10, color: Colors.brownishGrey },
+  pageText: { marginLeft: 5, fontSize: Math.max(11, font10), color: Colors.brownishGrey },
 });

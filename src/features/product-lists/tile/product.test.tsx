@@ -2,13 +2,13 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
 import { I18n } from '@/config/language/i18n';
+import { CmsCalendar } from '@/flows/cms-calendar';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { AlgoliaProductWsDTO, ProductWsDTO } from '@/records/product';
 import { currentStore } from '@/store/current-store';
 import { rootReducer } from '@/store/root-reducer';
 import type { ProductProps } from '../types';
 import { Product } from './Product';
-import { connectReminders } from './reminders';
 
 jest.mock('./remote-look', () => ({ useRemoteLook: () => ({}) }));
 jest.useFakeTimers();
@@ -103,11 +103,14 @@ test('a hit of the hosted search shows its words without their marks, and opens 
 
 test('before its sale a tile offers a reminder in place of the bag, as the calendar has it', async () => {
   const events: string[] = [];
-  connectReminders({
-    CmsCalendarConfig: { FLASH_SALE_PRODUCT_REMINDME_TITLE: 'title', FLASH_SALE_PRODUCT_REMINDME_MESSAGE: 'message' },
-    isRemindedMe: async () => events.length > 0,
-    saveEvent: ({ details, complete }) => events.push(details.startDate) && complete?.(),
-    deleteEvent: ({ complete }) => events.pop() && complete?.(),
+  jest.spyOn(CmsCalendar, 'isRemindedMe').mockImplementation(async () => events.length > 0);
+  jest.spyOn(CmsCalendar, 'saveEvent').mockImplementation(async ({ details, complete }) => {
+    events.push(details.startDate);
+    complete?.();
+  });
+  jest.spyOn(CmsCalendar, 'deleteEvent').mockImplementation(async ({ complete }) => {
+    events.pop();
+    complete?.();
   });
   const promotion = { startDate: '2031-05-01T04:00:00Z', endDate: '2031-05-01T06:00:00Z' };
   show({ flashSaleData: { layoutType: 'COMING', promotion } });

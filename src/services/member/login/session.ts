@@ -78,6 +78,8 @@ function* loadSession({ request, state, market }: Run): Steps {
   // The shown profile alone may still be that of an earlier member.
   const isLoaded = MemberSession.getUserProfile() && ProfileUserSelector.userProfile(yield select())?.name;
   if (!skipGetUsersUserId || !isLoaded) yield* loadProfile();
+  // Without a profile a lost card would pass. Here the guest's bag has not been replaced yet.
+  if (!MemberSession.getUserProfile()) throw new Error('The member could not be loaded');
 
   if (hasLostCard()) {
     yield* logoutCalls.customerLogoutApi();

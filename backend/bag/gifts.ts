@@ -1,0 +1,48 @@
+import type { GwpPrintMessage } from '@/records/cart';
+import type { Call } from '../call';
+import { Refusal } from '../refusal';
+import { markets } from '../shop/markets';
+import { productRecord } from '../shop/product-record';
+import { gifts } from '../shop/products';
+import { type Cart, type Line, setUnits } from '../state/carts';
+import { inMarket, totalsOf } from './totals';
+
+/** A standard bag of this worth, in Hong Kong dollars, earns one gift. */
+const giftFrom = 600;
+const promoNumber = '70001';
+
+const isGift = ({ variant }: Line) => variant.product.traits.isGift === true;
+
+function earnsGift(cart: Cart): boolean {
+  const market = markets[cart.market];
+  return cart.usage === 'STANDARD' && totalsOf(cart, market).subTotal >= inMarket(market, giftFrom);
+}
+
+/** A bag that has shrunk loses its gift. */
+export function withoutUnearnedGift(cart: Cart): Cart {
+  if (cart.lines.some(isGift) && !earnsGift(cart)) cart.lines = cart.lines.filter((line) => !isGift(line));
+  return cart;
+}
+
+export const giftChoices = (call: Call, cart: Cart): GwpPrintMessage[] =>
+  (earnsGift(cart) ? gifts : []).map(({ variants: [variant] }) => ({
+    promoNumber,
+    gwpMessageEntity: {
+      product: productRecord(call, variant),
+      haveStock: call.shop.stockOf(variant) > 0,
+      selected: cart.lines.some((line) => line.variant === variant),
+      quantity: 1,
+    },
+  }));
+
+/** A new choice takes the place of the old one; a quantity of 0 drops it. */
+export function chooseGift(call: Call, cart: Cart): void {
+  const variant = gifts.find(({ variants }) => variants[0].code === call.path.code)?.variants[0];
+  const quantity = Number(call.query.qty);
+  if (!variant || call.path.promoNumber !== promoNumber || !earnsGift(cart) || ![0, 1].includes(quantity)) {
+    throw new Refusal('E111042', 'The bag has not earned this gift');
+  }
+  if (quantity > call.shop.stockOf(variant)) throw new Refusal('E110001', 'The gift has run out');
+  if (quantity > 0) cart.lines = cart.lines.filter((line) => !isGift(line));
+  setUnits(cart, variant, quantity);
+}

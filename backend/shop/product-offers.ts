@@ -1,0 +1,129 @@
+import type { EStampPeriod, GiftOfferRecord, ProductPromotion, ProductWsDTO } from '@/records/product';
+import { inMarket } from '../bag/totals';
+import type { Call } from '../call';
+import { lookup } from '../lookup';
+import { spendPerStamp, stampCampaigns } from './campaigns';
+import type { Text } from './languages';
+import { cardPrice, isoTime, pricesOf } from './prices';
+import { type Product, samples, type Variant } from './products';
+import { readTable } from './table';
+import { offers } from './texts';
+
+const day = 86_400_000;
+
+const words = lookup(
+  Object.fromEntries(
+    readTable(`
+buy2save20|Buy two or more of this product and save 20% on all of them.|購買此產品兩件或以上，全部減20%。|ซื้อสินค้านี้ตั้งแต่ 2 ชิ้น รับส่วนลด 20% ทุกชิ้น|Beli dua atau lebih produk ini dan hemat 20% untuk semuanya.|Mua từ hai sản phẩm này để được giảm 20% cho tất cả.
+buy3pay2|Every third unit of this product is free.|此產品每三件即有一件免費。|ซื้อสินค้านี้ทุก 3 ชิ้น ฟรี 1 ชิ้น|Setiap produk ketiga gratis.|Cứ ba sản phẩm thì được miễn phí một.
+stampTag|E-stamps|電子印花|อีแสตมป์|E-stamp|Tem điện tử
+stamp|Card holders earn one e-stamp for every {amount} spent.|會員每消費{amount}即獲一個電子印花。|สมาชิกรับอีแสตมป์ 1 ดวง ทุกการซื้อ {amount}|Pemegang kartu mendapat satu e-stamp setiap belanja {amount}.|Chủ thẻ nhận một tem điện tử cho mỗi {amount}.
+giftWithOne|A trial size comes with every purchase.|凡購買即送試用裝。|รับฟรีขนาดทดลองทุกการซื้อ|Setiap pembelian mendapat ukuran coba.|Tặng mẫu dùng thử cho mỗi lần mua.
+giftWithSpend|Spend {amount} and get a travel duo.|消費滿{amount}即送旅行套裝。|ซื้อครบ {amount} รับฟรีชุดพกพา|Belanja {amount} dan dapatkan paket perjalanan.|Mua từ {amount} nhận ngay bộ đôi du lịch.
+forYouTag|Just for you|你的專屬優惠|เฉพาะคุณ|Khusus untuk Anda|Dành riêng cho bạn
+forYou|Enter WELCOME10 in your bag and save 10%.|於購物袋輸入 WELCOME10 即減10%。|ใส่โค้ด WELCOME10 ในตะกร้า รับส่วนลด 10%|Masukkan WELCOME10 di tas Anda dan hemat 10%.|Nhập WELCOME10 trong giỏ hàng để giảm 10%.
+`).map(([key = '', ...text]) => [key, text as unknown as Text]),
+  ),
+);
+
+const noText: Text = ['', '', '', '', ''];
+const say = (call: Call, key: string, hkd = 0) =>
+  call.text(words[key] ?? noText).replace('{amount}', () => call.price(inMarket(call.market, hkd)).formattedValue);
+
+const campaignOf = ({ traits }: Product) => stampCampaigns.find(({ code }) => code === traits.stampCampaign);
+
+/** The promotions of the product page, with their terms. */
+export function promotionsOf(call: Call, product: Product): ProductPromotion[] {
+  const { offer } = product;
+  const promotions: ProductPromotion[] = [];
+  if (offer) {
+    const label = call.text(offers[offer] ?? noText);
+    const terms = { longDescription: say(call, offer), promotionUrl: `/promotions/${offer}` };
+    promotions.push({ code: offer, title: label, tag: { ovraTagCode: offer, label }, ...terms });
+  }
+  const campaign = campaignOf(product);
+  if (campaign && campaign.earnDays >= 0) {
+    const description = say(call, 'stamp', spendPerStamp);
+    promotions.push({
+      code: campaign.code,
+      tag: { label: say(call, 'stampTag') },
+      description,
+      isEstampPromotionFlag: true,
+    });
+  }
+  return promotions;
+}
+
+/** Members are offered a code on skin care. */
+export const targetedPromotions = (call: Call, { department }: Product): ProductPromotion[] =>
+  call.member && department === 'skincare'
+    ? [{ code: 'WELCOME10', tag: { label: say(call, 'forYouTag') }, longDescription: say(call, 'forYou') }]
+    : [];
+
+export function stampPeriods(call: Call, product: Product): EStampPeriod[] {
+  const campaign = campaignOf(product);
+  if (!campaign) return [];
+  // Until the end of that day.
+  const inDays = (days: number) => isoTime((Math.floor(call.shop.now().getTime() / day) + days + 1) * day - 1000);
+  return [
+    { estampEarnCampaignEndDate: inDays(campaign.earnDays), estampRedeemCampaignEndDate: inDays(campaign.redeemDays) },
+  ];
+}
+
+/** What more units of a product cost: one alone, and then the steps of its offer. */
+export function multiBuyTiers(call: Call, variant: Variant) {
+  const { selling } = pricesOf(variant, call.market);
+  const { offer } = variant.product;
+  if (!offer) return [];
+  const paidFor = (units: number) => (units === 1 ? 1 : offer === 'buy2save20' ? units * 0.8 : (units * 2) / 3);
+  return (offer === 'buy2save20' ? [1, 2, 4] : [1, 3, 6]).map((quantity) => ({
+    quantity,
+    basePrice: call.price(selling),
+    avgDiscountedPrice: call.price((selling * paidFor(quantity)) / quantity),
+    totalDiscountedPrice: call.price(selling * paidFor(quantity)),
+    totalRewardAmount: call.price(selling * (quantity - paidFor(quantity))),
+  }));
+}
+
+const gifts = [
+  { promotionCode: 'giftWithSpend', thresholdType: 'ITEM_SPEND', from: 300, giftQty: 1 },
+  { promotionCode: 'giftWithSpend', thresholdType: 'ITEM_SPEND', from: 300, giftQty: 2 },
+  { promotionCode: 'giftWithOne', thresholdType: 'QUANTITY', from: 0, giftQty: 1 },
+];
+
+const giftOffers = (call: Call): GiftOfferRecord[] =>
+  gifts.map(({ from, ...offer }, at) => {
+    const terms = say(call, offer.promotionCode, from);
+    const code = samples[at]?.variants[0].code;
+    const isFirst = gifts.findIndex(({ promotionCode }) => promotionCode === offer.promotionCode) === at;
+    return {
+      ...offer,
+      thresholdValue: from ? inMarket(call.market, from) : 1,
+      promotionLongDescription: terms,
+      tnC: `${call.origin}/faq`,
+      ovraGiftProduct: {
+        code,
+        name: call.text(samples[at]?.name ?? noText),
+        images: [{ url: `/medias/products/${code}-front.svg`, imageType: 'PRIMARY' }],
+        ovraPromotions: isFirst ? [{ code: offer.promotionCode, longDescription: terms }] : [],
+      },
+    };
+  });
+
+/** The fields of a product's record that tell of card prices, gifts and stamps. */
+export function offerFields(call: Call, variant: Variant): ProductWsDTO {
+  const { traits, offer } = variant.product;
+  return {
+    ...(traits.hasCardPrices && {
+      ovraMarkDownMemPrice: call.price(cardPrice(variant, call.market, 'member')),
+      ovraElitePrice: call.price(cardPrice(variant, call.market, 'elite')),
+    }),
+    ...(traits.hasEndPrice &&
+      offer && {
+        ovraPromotionEndPrice: multiBuyTiers(call, variant)[1]?.avgDiscountedPrice,
+        ovraEndPricePromotion: { tag: { label: call.text(offers[offer] ?? noText) } },
+      }),
+    ...(traits.hasGifts && { ovraGiftOffers: giftOffers(call) }),
+    ...(traits.stampCampaign && { ovraEstampRedemptionEnable: true }),
+  };
+}

@@ -1,0 +1,44 @@
+import assert from 'node:assert/strict';
+import type { Locator, Page } from 'playwright-core';
+import { button } from '../support/find';
+import type { Shop } from '../support/shop';
+import { agreesWithBackend, type Bags, bagLines } from './bag';
+
+export const quantityField = (line: Locator) => line.getByRole('textbox');
+export const plus = (line: Locator) => button(line, /^One more, /);
+export const minus = (line: Locator) => button(line, /^One less, /);
+export const alert = (page: Page) => page.getByRole('alertdialog');
+
+/** Does something with a line as a shopper does who does not swipe. */
+export async function choose(line: Locator, action: string): Promise<void> {
+  await button(line, /^More for /).click();
+  await button(line, new RegExp(`^${action}, `)).click();
+}
+
+/** Presses several controls at once, faster than any answer. */
+export async function pressQuickly(...controls: Locator[]): Promise<void> {
+  const elements = await Promise.all(controls.map((control) => control.elementHandle()));
+  await controls[0]?.page().evaluate((all) => {
+    for (const element of all) (element as HTMLElement).click();
+  }, elements);
+}
+
+/** Waits until the bag's lines show these quantities; then the backend must hold them, at the totals that they show. */
+export async function bagHolds(page: Page, shop: Shop, lines: [string, number][], bags?: Bags, usage?: string) {
+  const units = lines.reduce((sum, [, quantity]) => sum + quantity, 0);
+  await page.getByTestId('viewMainTabCartBtn').getByText(String(units), { exact: true }).waitFor();
+  const { entries = [] } = await agreesWithBackend(page, shop, bags, usage);
+  assert.deepEqual(
+    entries.map(({ product, quantity }) => [product?.code, quantity]),
+    lines,
+  );
+  for (const { product, quantity, totalPrice } of entries) {
+    const line = bagLines(page).filter({ hasText: product?.name });
+    const total = totalPrice?.value ? (totalPrice.formattedValue ?? '') : 'Free';
+    await line.getByTestId('bag-line-total').getByText(total, { exact: true }).waitFor();
+    await line
+      .locator(`input[value="${quantity}"]`)
+      .or(line.getByText(`Quantity: ${quantity}`))
+      .waitFor();
+  }
+}

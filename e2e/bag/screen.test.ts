@@ -1,0 +1,166 @@
+import assert from 'node:assert/strict';
+import { paths } from '../support/backend';
+import { backArrow, button, chosenTab, heading, tab } from '../support/find';
+import { beforeTheApp, journey } from '../support/journey';
+import { until } from '../support/wait';
+import {
+  agreesWithBackend,
+  type Bags,
+  bagLines,
+  bagTab,
+  bagTotal,
+  fillBags,
+  goods,
+  mei,
+  openBag,
+  setStock,
+} from './bag';
+
+const [first, second, third] = goods.plain;
+const member = { member: mei, path: beforeTheApp };
+const two: Bags['lines'] = [
+  [first, 1],
+  [second, 2],
+];
+
+journey(
+  'a guest is asked to sign in, and their bag outlives a restart',
+  { link: 'SEARCH/:newest' },
+  async (page, shop) => {
+    await button(page, /^Add to bag/)
+      .first()
+      .click();
+    await button(page, 'Shopping bag, items: 1').click();
+    await heading(page, 'Items in your bag: 1').waitFor();
+    await backArrow(page).click();
+
+    await page.goto(`${shop.url}/tvyhk/CART`);
+    await heading(page, 'Items in your bag: 1').waitFor();
+    await button(page, 'Sign in or join').click();
+    await button(page, 'Sign in or join').waitFor({ state: 'hidden' });
+  },
+);
+
+journey('an empty bag takes back a saved product, keeps it over a restart and leads on', member, async (page, shop) => {
+  await fillBags(shop, { saved: [[first, 2]] });
+  await page.goto(`${shop.url}/tvyhk/CART`);
+  await page.getByText('Your bag is empty.').waitFor();
+  assert.equal(await button(page, 'Edit').count(), 0);
+  await heading(page, 'Recommended for you').waitFor();
+
+  await heading(page, 'Saved for later').waitFor();
+  await button(page.getByTestId('bag'), /^Add to bag/)
+    .first()
+    .click();
+  await bagTotal(page).waitFor();
+  assert.equal((await agreesWithBackend(page, shop)).totalUnitCount, 2);
+  assert.equal((await paths(shop)).filter((path) => path.endsWith('/restore')).length, 1);
+  await page.reload();
+  await bagTab(page).click();
+  await agreesWithBackend(page, shop);
+
+  await button(page, 'Next').click();
+  await button(page, 'Next').waitFor({ state: 'hidden' });
+});
+
+journey('a gift is chosen, changed and dropped', member, async (page, shop) => {
+  await openBag(page, shop, { lines: [[first, 15]] });
+  await button(page, /free gift/).click();
+  const gifts = page.getByRole('checkbox', { name: /Gift Size/ });
+  assert.equal(await gifts.nth(2).isDisabled(), true);
+  for (const [press, chosen] of [
+    [0, '910001'],
+    [1, '910002'],
+    [1, undefined],
+  ] as const) {
+    await gifts.nth(press).click();
+    await until(async () => (await gifts.nth(press).isChecked()) === Boolean(chosen));
+    const cart = await agreesWithBackend(page, shop);
+    assert.equal(cart.entries?.find(({ isGwp }) => isGwp)?.product?.code, chosen);
+  }
+});
+
+journey('each tab shows its own bag', { ...member, market: 'ph' }, async (page, shop) => {
+  await openBag(page, shop, { market: 'ph', lines: two, express: [[third, 4]] });
+  await tab(page, 'Express (4)').click();
+  await chosenTab(page, 'Express (4)').waitFor();
+  await agreesWithBackend(page, shop, { market: 'ph' }, 'EXPRESS');
+  await tab(page, 'Standard (3)').click();
+  await agreesWithBackend(page, shop, { market: 'ph' });
+});
+
+const inExpress = { ...member, stored: { cart: { isExpressMode: true } } };
+journey("Hong Kong's express bag has its own layout, and reserves its stock", inExpress, async (page, shop) => {
+  await openBag(page, shop, { lines: two, express: [[third, 4]] });
+  await page.getByText('5% off with a Harbour Bank Visa').waitFor();
+  await heading(page, 'Express bag').waitFor();
+  await agreesWithBackend(page, shop, {}, 'EXPRESS');
+  await button(page, 'Check out').click();
+  await button(page, 'Check out').waitFor({ state: 'hidden' });
+  assert.ok((await shop.requests()).some(({ body }) => JSON.stringify(body)?.includes('checkoutPage')));
+});
+
+const failing = { ...member, hasFailures: true };
+
+journey('a bag that cannot be loaded says so, and the next try works', failing, async (page, shop) => {
+  await openBag(page, shop, { lines: two });
+  await tab(page, 'Home').click();
+  await shop.fail({ match: 'GET */carts', status: 404 });
+  await bagTab(page).click();
+  const retry = button(page.getByTestId('bag'), 'Try again');
+  await retry.waitFor();
+  assert.equal(await bagLines(page).count(), 0);
+  await shop.fail();
+  await retry.click();
+  await agreesWithBackend(page, shop);
+});
+
+journey('a line that has sold out holds the bag back from the checkout', failing, async (page, shop) => {
+  await openBag(page, shop, { lines: two });
+  await tab(page, 'Home').click();
+  await setStock(shop, second, 0);
+  await bagTab(page).click();
+  await page.getByText('Some items cannot be ordered.').waitFor();
+  await button(page, 'Next').click();
+  await agreesWithBackend(page, shop);
+  assert.equal(await button(page, 'Next').isVisible(), true);
+});
+
+const dewi = { market: 'ph', member: 'dewi@example.com' } as const;
+journey(
+  'an online shopper in the Philippines earns points on a partner card',
+  { ...member, ...dewi },
+  async (page, shop) => {
+    await openBag(page, shop, { ...dewi, lines: two });
+    await heading(page, 'Redemption offers [5]').waitFor();
+    const field = page.getByRole('textbox', { name: 'Enter card number' });
+    await field.fill('123456789012345');
+    await page.getByText('Enter the 16 digits of your card.').waitFor();
+    await field.fill('');
+    assert.equal(await button(page, 'Use').isDisabled(), true);
+    await field.fill('1234567890123456');
+    await button(page, 'Use').click();
+    await button(page, '1234 5678 9012 3456').click();
+    assert.equal(await field.inputValue(), '');
+    assert.ok((await paths(shop)).some((path) => path.includes('1234567890123456')));
+  },
+);
+
+journey(
+  'the top bar makes room while the bag scrolls down',
+  { ...member, reducedMotion: 'no-preference' },
+  async (page, shop) => {
+    await openBag(page, shop, { lines: goods.plain.slice(0, 10).map((code) => [code, 1]) });
+    await agreesWithBackend(page, shop);
+    await page.mouse.move(180, 400);
+    for (const [step, editButtons] of [
+      [80, 0],
+      [-30, 1],
+    ] as const) {
+      await until(async () => {
+        await page.mouse.wheel(0, step);
+        return (await button(page, 'Edit').count()) === editButtons;
+      });
+    }
+  },
+);

@@ -1,0 +1,53 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import type { SignInDoubles } from '@/platform/sign-in-doubles';
+import { button, heading } from '../support/find';
+import { beforeTheApp, journey } from '../support/journey';
+import type { Shop } from '../support/shop';
+import { answerAlert, openLogin, openSignIn, setDoubles, signInByPassword, signOut } from './sign-in';
+
+const start = { market: 'my', path: beforeTheApp, hasFailures: true } as const;
+const SIGN_IN = 'POST */signinBiometrics';
+const again = (page: Page) => button(page, 'Use face or fingerprint');
+
+async function acceptOffer(page: Page, shop: Shop, biometry: SignInDoubles['biometry']): Promise<void> {
+  await setDoubles(page, { biometry });
+  await page.goto(`${shop.url}/tvymy/ACCOUNT`);
+  await openSignIn(page);
+  await signInByPassword(page, 'mei@example.com');
+  await answerAlert(page, 'Sign in faster', 'Yes');
+}
+
+journey('a linked phone signs in by itself, until the backend refuses the link', start, async (page, shop) => {
+  await acceptOffer(page, shop, 'recognised');
+  await heading(page, 'Mei Lam').waitFor();
+  await signOut(page);
+  await openSignIn(page);
+  await openLogin(page);
+  await heading(page, 'Mei Lam').waitFor();
+  await signOut(page);
+
+  // A stranger's finger sends nothing.
+  await setDoubles(page, { biometry: 'failed' });
+  await openSignIn(page);
+  await openLogin(page);
+  await again(page).click();
+  assert.equal((await shop.requests()).filter(({ path }) => path.endsWith('/signinBiometrics')).length, 1);
+
+  await setDoubles(page, { biometry: 'recognised' });
+  await shop.fail({ match: SIGN_IN, drop: true });
+  await again(page).click();
+  await answerAlert(page, 'Something went wrong');
+  await shop.fail();
+  await shop.fail({ match: SIGN_IN, status: 400, body: {} });
+  await again(page).click();
+  await answerAlert(page, 'Something went wrong');
+  await again(page).waitFor({ state: 'detached' });
+});
+
+journey('a finger that is not recognised links nothing, and the sign-in goes on', start, async (page, shop) => {
+  await acceptOffer(page, shop, 'failed');
+  await answerAlert(page, 'was not recognised');
+  await heading(page, 'Mei Lam').waitFor();
+  assert.ok(!(await shop.requests()).some(({ path }) => path.includes('linkBiometrics')));
+});

@@ -1,0 +1,102 @@
+import assert from 'node:assert/strict';
+import { openScreen } from '../support/app-life';
+import { button } from '../support/find';
+import { journey } from '../support/journey';
+import { codeSentTo, linkSentTo } from '../support/outbox';
+import {
+  choosePassword,
+  chooseWay,
+  codeField,
+  dismiss,
+  enterMobile,
+  field,
+  mei,
+  press,
+  pressTwice,
+  sentTo,
+  signInAnew,
+} from './recovery';
+
+const start = { market: 'sg', link: 'LOGIN', hasFailures: true } as const;
+
+journey('a mailed link sets a new password, once', start, async (page, shop) => {
+  await chooseWay(page, 'By e-mail');
+  await page.getByText('Enter the e-mail address of your account.').waitFor();
+  await press(page, 'Continue');
+  await dismiss(page, 'Please fill in all fields.');
+  await field(page, 'E-mail').fill(mei.email);
+  await pressTwice(page, 'Continue');
+  await dismiss(page, 'Check your e-mail');
+  await button(page, 'Sign in').waitFor();
+  assert.equal((await sentTo(shop, 'ByEmailForm/submit')).length, 1);
+
+  const link = await linkSentTo(shop, mei.email);
+  await page.goto(link);
+  await field(page, 'Password again').waitFor();
+  assert.ok(!page.url().includes('token'));
+  await choosePassword(page);
+  await signInAnew(page, shop);
+
+  await page.goto(link);
+  await choosePassword(page, 'Another123');
+  await dismiss(page, 'This link has expired');
+});
+
+journey('a text message does so after a wrong code and a lost connection', start, async (page, shop) => {
+  await chooseWay(page, 'By text message');
+  await enterMobile(page, false);
+  await pressTwice(page, 'Continue');
+  const code = await codeSentTo(shop, mei.mobile);
+  await page.getByText('You can ask for a code up to 5 times.').waitFor();
+  await page.getByRole('timer').waitFor();
+  assert.equal((await sentTo(shop, 'steps/mobile/validate')).length, 1);
+
+  await codeField(page).fill(code === '000000' ? '111111' : '000000');
+  await dismiss(page, 'This code is not right');
+  await shop.fail({ match: 'POST */steps/otp/validate*', drop: true });
+  await codeField(page).fill(code);
+  await dismiss(page, 'Not sent');
+  await shop.fail();
+  await press(page, 'Check the code again');
+  await choosePassword(page);
+  await signInAnew(page, shop);
+});
+
+journey('member details and a code do so too', start, async (page, shop) => {
+  await chooseWay(page, 'With my member details');
+  await field(page, 'Member number').fill(mei.memberNumber);
+  await field(page, 'Last name').fill('Chan');
+  await enterMobile(page, false);
+  await shop.fail({ match: 'POST */otp*', drop: true });
+  await press(page, 'Get code');
+  await dismiss(page, 'Something went wrong');
+  await shop.fail();
+  await press(page, 'Get code');
+  await page.getByText(/^[A-Z]{3}-$/).waitFor();
+  await codeField(page).fill(await codeSentTo(shop, mei.mobile));
+  await press(page, 'Continue');
+  await dismiss(page, 'We have no account with these details');
+  await field(page, 'Last name').fill('Lam');
+  await press(page, 'Continue');
+  await choosePassword(page);
+  await signInAnew(page, shop);
+});
+
+journey('a code that was refused is not asked for again', start, async (page, shop) => {
+  await chooseWay(page, 'With my member details');
+  await enterMobile(page, false);
+  await shop.fail({ match: 'POST */otp*', status: 400, body: { errors: [{ msgCode: 'E130020' }] } });
+  for (const _ of [1, 2]) {
+    await press(page, 'Get code');
+    await dismiss(page, 'too many codes');
+  }
+  assert.equal((await sentTo(shop, '/otp')).length, 1);
+});
+
+journey('the page without a form asks for a link too', start, async (page, shop) => {
+  await button(page, 'Sign in').waitFor();
+  await openScreen(page, 'ResetPasswordMethod', { forgetType: 4 });
+  await field(page, /^Mobile number$/).fill(mei.mobile);
+  await press(page, 'Submit');
+  assert.match(await linkSentTo(shop, mei.mobile), /RESETPASSWORD\?token=/);
+});

@@ -1,0 +1,169 @@
+import assert from 'node:assert/strict';
+import { buildSettings } from '@/config/build/build-settings';
+import { button, chosenTab, heading } from '../support/find';
+import { beforeTheApp, journey } from '../support/journey';
+import type { Shop } from '../support/shop';
+import { until } from '../support/wait';
+import {
+  accountTab,
+  answerAlert,
+  openLogin,
+  openSignIn,
+  PASSWORD,
+  requestLog,
+  signInByPassword,
+  signOut,
+  signOutButton,
+  submitPassword,
+  traces,
+} from './sign-in';
+
+const mei = 'mei@example.com';
+const inMalaysia = { market: 'my', link: 'ACCOUNT' } as const;
+
+for (const market of ['tw', 'sg', 'my', 'th', 'ph', 'id', 'vn'] as const) {
+  journey(`a member signs in and out in ${market}`, { market, link: 'ACCOUNT' }, async (page) => {
+    await openSignIn(page);
+    await signInByPassword(page, mei);
+    await heading(page, 'Mei Lam').waitFor();
+    await signOut(page);
+  });
+}
+
+journey(
+  'wrong passwords are counted down to a lock',
+  { market: 'my', link: 'LOGIN', hasFailures: true },
+  async (page) => {
+    const tries = [
+      ['', '', 'Please enter your e-mail address'],
+      [mei, '', 'Please enter your password'],
+      ['m', PASSWORD, 'it is not complete'],
+      ['disabled@example.com', PASSWORD, 'This account is locked'],
+      [mei, 'wrong 1', 'The e-mail or password is not right'],
+      [mei, 'wrong 2', 'The e-mail or password is not right'],
+      [mei, 'wrong 3', 'before the account is locked: 2.'],
+      [mei, 'wrong 4', 'before the account is locked: 1.'],
+      [mei, 'wrong 5', 'try again in 30 minutes'],
+      [mei, PASSWORD, 'try again in 30 minutes'],
+    ] as const;
+    for (const [name, password, message] of tries) {
+      await submitPassword(page, name, password);
+      await answerAlert(page, message);
+    }
+    await submitPassword(page, 'dewi@example.com');
+    await chosenTab(page, 'Home').waitFor();
+    await accountTab(page).click();
+    await heading(page, 'Dewi Putri').waitFor();
+  },
+);
+
+journey(
+  'a lost card, or a member who cannot be loaded, leaves a guest',
+  { ...inMalaysia, hasFailures: true },
+  async (page, shop) => {
+    await openSignIn(page);
+    await signInByPassword(page, 'lost@example.com');
+    await answerAlert(page, 'This card was reported lost');
+    await shop.fail({ match: 'GET */users/current', status: 400, body: {} });
+    await submitPassword(page, mei);
+    await answerAlert(page, 'Something went wrong');
+    await button(page, 'Back').last().click();
+    await button(page, 'Close').last().click();
+    await heading(page, 'Welcome to Tolvary').waitFor();
+    assert.equal(await signOutButton(page).count(), 0);
+  },
+);
+
+async function changePassword(shop: Shop, password: string): Promise<void> {
+  const form = {
+    username: mei,
+    password: PASSWORD,
+    grant_type: 'password',
+    client_secret: buildSettings.oauthClientSecret,
+  };
+  const grant = await fetch(`${shop.url}/authorizationserver/oauth/token`, {
+    method: 'POST',
+    body: new URLSearchParams(form),
+  });
+  const headers = { authorization: `bearer ${(await grant.json()).access_token}` };
+  const body = new URLSearchParams({ old: PASSWORD, new: password });
+  const change = await fetch(`${shop.url}/api/v2/tvymy/users/current/password/change`, {
+    method: 'PUT',
+    headers,
+    body,
+  });
+  assert.ok(change.ok);
+}
+
+journey(
+  'a password with signs and blanks works, and neither it nor a token is left anywhere',
+  { market: 'my', path: beforeTheApp },
+  async (page, shop) => {
+    const password = ' Zebra9 & a+b=%41 ';
+    await changePassword(shop, password);
+    await page.goto(`${shop.url}/tvymy/ACCOUNT`);
+    await openSignIn(page);
+    await signInByPassword(page, mei, password);
+    await heading(page, 'Mei Lam').waitFor();
+    await until(async () => (await traces(page)).includes('refresh_token_iv'));
+
+    const tokens = (await shop.requests()).flatMap(({ headers }) => headers.authorization?.split(' ')[1] ?? []);
+    assert.ok(tokens.length > 1);
+    const left = (await traces(page)) + (await requestLog(page));
+    assert.match(left, /Api : .*users\/current/);
+    for (const secret of ['Zebra9', ...tokens]) assert.ok(!left.includes(secret), `${secret} was left behind`);
+  },
+);
+
+journey('the next member sees nothing of the last', { ...inMalaysia, member: mei }, async (page) => {
+  await heading(page, 'Mei Lam').waitFor();
+  await until(async () => (await traces(page)).includes('61234500'));
+  await signOut(page);
+  await openSignIn(page);
+  await openLogin(page);
+  assert.equal(await page.locator('[autocomplete=username]').inputValue(), '');
+  await submitPassword(page, 'dewi@example.com');
+  await heading(page, 'Dewi Putri').waitFor();
+  assert.doesNotMatch(await page.content(), /Mei\b/);
+  const stored = (): Promise<string> =>
+    page.evaluate(`new Promise((resolve) => {
+      indexedDB.open('keyval-store').onsuccess = ({ target }) => {
+        target.result.transaction('keyval').objectStore('keyval').get('root').onsuccess = ({ target }) => resolve(target.result);
+      };
+    })`);
+  await until(async () => (await stored()).includes('Dewi'));
+  assert.doesNotMatch(await stored(), /Mei Lam|"Mei\\?"|61234500/);
+});
+
+journey(
+  'a sign-out that fails says so, and the next try works',
+  { ...inMalaysia, member: mei, hasFailures: true },
+  async (page, shop) => {
+    await heading(page, 'Mei Lam').waitFor();
+    await shop.fail({ match: 'POST */oauth/token', status: 400, body: {}, times: 1 });
+    await signOutButton(page).click();
+    await answerAlert(page, 'We could not sign you out');
+    await signOut(page);
+  },
+);
+
+journey(
+  'in Singapore a member stays signed in only on request',
+  { market: 'sg', link: 'ACCOUNT' },
+  async (page, shop) => {
+    await openSignIn(page);
+    await openLogin(page);
+    await page.getByRole('checkbox', { name: 'Stay signed in', checked: false }).click();
+    await submitPassword(page, mei);
+    await heading(page, 'Mei Lam').waitFor();
+    await until(async () => /rememberMe\\*":true/.test(await traces(page)));
+    await page.goto(`${shop.url}/tvysg/ACCOUNT`);
+    await heading(page, 'Mei Lam').waitFor();
+  },
+);
+
+journey('a member without a mobile number is asked for it', inMalaysia, async (page) => {
+  await openSignIn(page);
+  await signInByPassword(page, 'mobile@example.com');
+  await page.getByTestId('UpdateMobile').waitFor();
+});

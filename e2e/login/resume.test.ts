@@ -1,0 +1,114 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { products } from '../../backend/shop/products';
+import { openScreen } from '../support/app-life';
+import { button, heading, tiles, toast } from '../support/find';
+import { journey } from '../support/journey';
+import type { Shop } from '../support/shop';
+import { becomes, until } from '../support/wait';
+import { accountTab, answerAlert, openLogin, registers, signInByPassword, submitPassword } from './sign-in';
+
+const dewi = 'dewi@example.com';
+const link = `SEARCH/::code:${products.find(({ variants }) => variants[0].stock > 20)?.code}`;
+const onList = { market: 'my', link } as const;
+
+const tile = (page: Page) => tiles(page).last();
+const heart = (page: Page) => button(tile(page), /^Add to wish list/);
+const badge = (page: Page) => page.getByTestId('buttonMyBag').last().innerText();
+const posts = async (shop: Shop, path: string) =>
+  (await shop.requests()).filter((request) => request.method === 'POST' && request.path.includes(path));
+const merges = async (shop: Shop) => (await posts(shop, '/users/current/carts')).filter(({ query }) => query.oldCartId);
+
+journey("a guest's heart goes on once, on the list that they came from", onList, async (page, shop) => {
+  await heart(page).click();
+  await signInByPassword(page, dewi);
+  await toast(page, 'Added to your wish list').waitFor();
+  await button(tile(page), /^Remove from wish list/).waitFor();
+  assert.equal((await posts(shop, '/products/')).length, 1);
+  // No page of the sign-in and no copy of the list lies on the way back.
+  await button(page, 'Back').last().click();
+  await accountTab(page).click();
+  await heading(page, 'Dewi Putri').waitFor();
+});
+
+journey('it does not go on when the sign-in was left', onList, async (page, shop) => {
+  await heart(page).click();
+  await registers(page).waitFor();
+  await page.goBack();
+  await heart(page).waitFor();
+  // As a link does: every button that leads to the sign-in would put its own action in the heart's place.
+  await openScreen(page, 'Login');
+  await submitPassword(page, dewi);
+  await heart(page).waitFor();
+  // Timers end in their order: one that resumed the heart has run before this one.
+  await page.evaluate('new Promise((resolve) => setTimeout(resolve, 400))');
+  await heart(page).click();
+  await button(tile(page), /^Remove from wish list/).waitFor();
+  await toast(page, 'Added to your wish list').waitFor();
+  assert.equal((await posts(shop, '/products/')).length, 1);
+});
+
+async function fillBagAndOpenLogin(page: Page): Promise<void> {
+  await button(tile(page), /^Add to bag/).click();
+  await becomes(() => badge(page), '1');
+  await heart(page).click();
+  await openLogin(page);
+}
+
+journey(
+  "the guest's bag outlasts a lost card and a failed merge, and becomes the member's",
+  { ...onList, hasFailures: true },
+  async (page, shop) => {
+    await fillBagAndOpenLogin(page);
+    await submitPassword(page, 'lost@example.com');
+    await answerAlert(page, 'reported lost');
+    await page.route(/oldCartId=/, (route) => route.fulfill({ status: 400, json: {} }), { times: 1 });
+    await submitPassword(page, dewi);
+    await answerAlert(page, 'We could not move your products', 'Try again');
+    await toast(page, 'Added to your wish list').waitFor();
+    assert.equal(await badge(page), '1');
+    assert.deepEqual(
+      (await merges(shop)).map(({ status }) => status < 300),
+      [true],
+    );
+  },
+);
+
+for (const [choice, units] of [
+  ['OK', '1'],
+  ['Cancel', ''],
+] as const) {
+  journey(`Thailand asks before it merges: ${choice}`, { market: 'th', link }, async (page, shop) => {
+    await fillBagAndOpenLogin(page);
+    await submitPassword(page, dewi);
+    await answerAlert(page, 'Keep the products', choice);
+    await until(async () => (await posts(shop, '/products/')).length === 1);
+    await becomes(() => badge(page), units);
+    assert.equal((await merges(shop)).length, Number(units));
+  });
+}
+
+journey("the home's coupon is the member's after the sign-in", { market: 'ph' }, async (page, shop) => {
+  await button(page, 'Get the coupon').click();
+  await signInByPassword(page, dewi);
+  await toast(page, 'Coupon added to your account').waitFor();
+  assert.equal((await posts(shop, '/coupons/direct/')).length, 1);
+});
+
+journey(
+  "a link to a member's page leads through the sign-in",
+  { market: 'my', link: 'REDEMPTIONREWARDS' },
+  async (page) => {
+    await signInByPassword(page, 'mei@example.com');
+    await page.getByTestId('MyRewards').waitFor();
+  },
+);
+
+journey(
+  'a link to the sign-in names the page for afterwards',
+  { market: 'my', link: 'SIGNUP/Account' },
+  async (page) => {
+    await signInByPassword(page, dewi);
+    await heading(page, 'Dewi Putri').waitFor();
+  },
+);

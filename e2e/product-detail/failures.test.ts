@@ -1,0 +1,124 @@
+import assert from 'node:assert/strict';
+import { backArrow, button, toast } from '../support/find';
+import { journey } from '../support/journey';
+import {
+  addButton,
+  added,
+  bagHolds,
+  footer,
+  kinds,
+  productLink,
+  productPage,
+  sheet,
+  showsPriceOf,
+} from './product-page';
+
+const hasFailures = true;
+const link = productLink(kinds.plain);
+const refusal = (msgCode: string) => ({ status: 400, body: { errors: [{ msgCode }] } });
+const wentWrong = 'Something went wrong. Please try again.';
+
+for (const [how, fault] of [
+  ['without a connection', { drop: true }],
+  ['empty', { body: {} }],
+] as const) {
+  const faults = [{ match: `GET */products/${kinds.plain}`, ...fault }];
+  journey(
+    `a product that comes ${how} leaves a way back and another try`,
+    { link, faults, hasFailures },
+    async (page, shop) => {
+      await button(page, 'Try again').waitFor();
+      await backArrow(page).waitFor();
+      await shop.fail();
+      await button(page, 'Try again').click();
+      await showsPriceOf(page, shop, kinds.plain);
+    },
+  );
+}
+
+for (const [what, matches] of [
+  ['the base product', [`GET */products/BP_${kinds.sizes}`]],
+  ['stock and flash sale', ['GET */products/*/stock', 'GET */products/*/flashSale']],
+  ['everything beside the product', ['GET */products/*/*', 'GET /ai/*']],
+] as const) {
+  const faults = matches.map((match) => ({ match, ...refusal('E404') }));
+  journey(
+    `without ${what} the page still sells`,
+    { link: productLink(kinds.sizes), faults, hasFailures },
+    async (page, shop) => {
+      await addButton(page).click();
+      await sheet(page).getByRole('radio', { name: '150ml' }).click();
+      await showsPriceOf(page, shop, '400021');
+      await sheet(page).getByRole('button').last().click();
+      await bagHolds(page, 1);
+    },
+  );
+}
+
+journey(
+  'a product that is no longer sold says so once, and its page closes',
+  { link, hasFailures, faults: [{ match: `GET */products/*${kinds.plain}`, ...refusal('E610001') }] },
+  async (page) => {
+    await page.getByText('This product is no longer available.').waitFor();
+    await button(page, 'OK').click();
+    await productPage(page).waitFor({ state: 'hidden' });
+    assert.equal(await button(page, 'OK').count(), 0);
+  },
+);
+
+journey(
+  'a size that does not load leaves the one from before',
+  { link: productLink(kinds.sizes), hasFailures },
+  async (page, shop) => {
+    await addButton(page).click();
+    await shop.fail({ match: 'GET */products/400021', drop: true });
+    await sheet(page).getByRole('radio', { name: '150ml' }).click();
+    await toast(page, 'That option could not be loaded.').waitFor();
+    await sheet(page).getByRole('radio', { name: '100ml', checked: true }).waitFor();
+    await showsPriceOf(page, shop, kinds.sizes);
+    await shop.fail();
+    await sheet(page).getByRole('radio', { name: '150ml' }).click();
+    await showsPriceOf(page, shop, '400021');
+  },
+);
+
+journey(
+  'a bag that does not take the product says why, and the next try works',
+  { link, hasFailures },
+  async (page, shop) => {
+    const match = 'POST */entries';
+    for (const [fault, text] of [
+      [refusal('E117002'), 'This product cannot go into the same bag as the others.'],
+      [{ drop: true }, wentWrong],
+    ] as const) {
+      await shop.fail({ match, ...fault });
+      await addButton(page).click();
+      await page.getByText(text).waitFor();
+      await button(page, 'OK').click();
+      await shop.fail();
+    }
+    await shop.fail({ match, body: { statusCode: 'noStock', quantityAdded: 0 }, times: 1 });
+    await addButton(page).click();
+    await toast(page, 'This product is sold out.').waitFor();
+    await addButton(page).click();
+    await bagHolds(page, 1);
+    assert.equal((await added(shop)).at(-1), '400080 x 1');
+  },
+);
+
+journey(
+  'a heart and a notify-me that fail are told, and can be pressed again',
+  { link: productLink(kinds.soldOut), member: 'mei@example.com', hasFailures },
+  async (page, shop) => {
+    for (const [control, match, done] of [
+      ['Notify me', 'POST */productInterests/*', 'We will tell you when it is back'],
+      ['Add to wish list', 'POST */wishlists/*/products/*', 'Added to your wish list'],
+    ] as const) {
+      await shop.fail({ match, ...refusal('E1'), times: 1 });
+      await button(footer(page), control).click();
+      await toast(page, wentWrong).waitFor();
+      await button(footer(page), control).click();
+      await toast(page, done).waitFor();
+    }
+  },
+);

@@ -1,0 +1,51 @@
+import type { Page } from 'playwright-core';
+import type { ProductWsDTO } from '@/records/product';
+import { button } from '../support/find';
+import type { Shop } from '../support/shop';
+import { becomes } from '../support/wait';
+
+/** Variants of the stand-in, one for each kind of product. backend/README.md describes them. */
+export const kinds = {
+  plain: '400080',
+  sizes: '400020',
+  sizeSoldOut: '400040',
+  colours: '401180',
+  soldOut: '400520',
+  preOrder: '404620',
+  adult: '404020',
+  prescription: '403600',
+  flashSaleRunning: '400120',
+  flashSaleComing: '400280',
+} as const;
+
+/** For a journey's `link`. */
+export const productLink = (code: string, variantCode = code) => `PDP/BP_${code}?variantCode=${variantCode}`;
+
+/** The product page in front: those below it stay in the document. */
+export const productPage = (page: Page) => page.getByTestId('ProductDetailPage').filter({ visible: true });
+export const footer = (page: Page) => productPage(page).getByTestId('pdp-footer');
+export const addButton = (page: Page) => footer(page).getByRole('button').last();
+export const price = (page: Page) => productPage(page).getByTestId('pdp-price');
+export const sheet = (page: Page) => page.getByRole('dialog');
+export const bagHolds = (page: Page, units: number) => button(page, `Shopping bag, items: ${units}`).last().waitFor();
+
+/** What the backend says of a variant, to compare the screen with. */
+export async function detailOf(shop: Shop, code: string, market = 'hk'): Promise<ProductWsDTO> {
+  return (await fetch(`${shop.url}/api/v2/tvy${market}/products/${code}`)).json();
+}
+
+/** Waits until the page shows this variant's selling price. */
+export async function showsPriceOf(page: Page, shop: Shop, code: string, market = 'hk'): Promise<void> {
+  const { ovraMarkDownPrice, ovraPrice } = await detailOf(shop, code, market);
+  const digits = (text?: string | null) => text?.replace(/\D/g, '');
+  await becomes(
+    async () => digits(await price(page).textContent()),
+    digits((ovraMarkDownPrice ?? ovraPrice)?.formattedValue),
+  );
+}
+
+/** What the app has asked to put into the bag: "400021 x 2". */
+export const added = async (shop: Shop) =>
+  (await shop.requests())
+    .filter(({ method, path }) => method === 'POST' && path.endsWith('/entries'))
+    .map(({ query }) => `${query.code} x ${query.qty}`);

@@ -1,0 +1,90 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { openScreen } from '../support/app-life';
+import { backArrow, button, heading, tiles } from '../support/find';
+import { journey } from '../support/journey';
+
+const start = { member: 'mei@example.com', link: 'SEARCH/cream' };
+const emptyHearts = (page: Page) => button(page, /^Add to wish list/);
+const fullHearts = (page: Page) => button(page, /^Remove from wish list/);
+const rowDeletes = (page: Page) => button(page, 'Delete');
+const deleteChosen = (page: Page) => page.getByTestId('wishLishtBtnDelete');
+const isEmpty = (page: Page) => page.getByText('Your wish list is empty').waitFor();
+
+async function wishFor(page: Page, count: number) {
+  for (let wished = 1; wished <= count; wished += 1) {
+    await emptyHearts(page).first().click();
+    await fullHearts(page)
+      .nth(wished - 1)
+      .waitFor();
+  }
+}
+
+async function openWishList(page: Page) {
+  await openScreen(page, 'my_account_wishlistdetail');
+  await heading(page, 'Wish list').waitFor();
+}
+
+// Hong Kong's backend keeps one list for a member, Singapore's several.
+for (const market of ['hk', 'sg'] as const) {
+  journey(`wishes from tiles are listed and deleted in ${market}`, { ...start, market }, async (page) => {
+    await wishFor(page, 4);
+    await openWishList(page);
+    await rowDeletes(page).nth(3).click();
+    await rowDeletes(page).nth(3).waitFor({ state: 'detached' });
+
+    await button(page, 'Edit').click();
+    await backArrow(page).click();
+    await button(page, 'Edit').click();
+    await page.getByRole('checkbox').first().click();
+    await deleteChosen(page).click();
+    await button(page, 'Edit').waitFor();
+    assert.equal(await rowDeletes(page).count(), 2);
+
+    await backArrow(page).click();
+    await fullHearts(page).first().waitFor();
+    assert.equal(await fullHearts(page).count(), 2);
+
+    await openWishList(page);
+    await button(page, 'Edit').click();
+    await page.getByRole('checkbox', { name: 'Select all' }).click();
+    await deleteChosen(page).click();
+    await isEmpty(page);
+    assert.equal(await button(page, 'Edit').count(), 0);
+  });
+}
+
+journey('a wish that is taken back on its product page has left the list', start, async (page) => {
+  await wishFor(page, 1);
+  await openWishList(page);
+  await tiles(page)
+    .first()
+    .click({ position: { x: 40, y: 40 } });
+  await page.getByTestId('pdp-name').waitFor();
+  await fullHearts(page).first().click();
+  await page
+    .getByRole('status')
+    .getByText(/removed/i)
+    .waitFor();
+  await backArrow(page).click();
+  await isEmpty(page);
+});
+
+journey(
+  'a failed load and a refused delete are told, and the next try works',
+  { ...start, hasFailures: true },
+  async (page, shop) => {
+    await wishFor(page, 2);
+    await shop.fail({ match: 'GET *wishlist*', status: 400, times: 1 });
+    await openWishList(page);
+    await button(page, /try again/i).click();
+    await button(page, 'Edit').click();
+    await page.getByRole('checkbox', { name: 'Select all' }).click();
+    await shop.fail({ match: '* *wishlist*', status: 400, times: 1 });
+    await deleteChosen(page).click();
+    await button(page, 'OK').click();
+    assert.equal(await page.getByRole('checkbox', { checked: true }).count(), 3);
+    await deleteChosen(page).click();
+    await isEmpty(page);
+  },
+);

@@ -1,0 +1,25 @@
+import { AppsFlyerTracker } from '@/analytics/apps-flyer-tracker';
+import { InsiderStringKey } from '@/analytics/insider-string-key';
+import { InsiderTracker } from '@/analytics/insider-tracker';
+import { NavigationService } from '@/navigation/navigation-service';
+import { AppConfigActions } from '@/store/app-config/actions';
+import { ask } from '@/store/ask';
+import { currentStore, dispatch } from '@/store/current-store';
+import { LoginActions } from '@/store/login/actions';
+
+/** Signs the member out and leaves a guest on a fresh home. When it fails they are still signed in. */
+export async function signOut(): Promise<void> {
+  const baseSiteId = currentStore.region();
+  // The middleware only takes note: the sign-out does not depend on it.
+  await ask((done, failed) => LoginActions.customerLogoutApi({}, done, failed)).catch(() => undefined);
+  await ask((done, failed) => LoginActions.deleteLogout({ baseSiteId, fields: 'DEFAULT' }, done, failed));
+
+  dispatch(AppConfigActions.setFirstClickDigitalReceipt(false));
+  dispatch(LoginActions.setAfterLoginToPage());
+  dispatch(LoginActions.clearUserTokenAndProfile({ baseSiteId }));
+  dispatch(LoginActions.clearUserAllInfo({ baseSiteId }));
+  InsiderTracker.setMemberProfileCustomAttribute();
+  AppsFlyerTracker.setCustomerUserId('');
+  NavigationService.reset({ index: 0, routes: [{ name: 'Main' }] });
+  InsiderTracker.sendEvent(InsiderStringKey.logout);
+}

@@ -1,0 +1,85 @@
+import { testShop } from '@test/shop';
+import { Dialogs } from '@/alerts/dialogs';
+import { ask } from '@/store/ask';
+import { CartActions } from '@/store/cart/actions';
+import { CartSelectors } from '@/store/cart-selectors';
+import { gifts, products } from '../../../../backend/shop/products';
+import { changeQuantity, removeLines } from './bag-changes';
+
+const [a, b, c, d] = products
+  .filter(({ variants, traits }) => variants[0].stock > 20 && !traits.approved)
+  .map(({ variants }) => variants[0].code) as [string, string, string, string];
+const tell = jest.spyOn(Dialogs, 'showApiError').mockImplementation(() => undefined);
+let stop: () => void;
+beforeAll(async () => {
+  stop = await testShop.start();
+});
+afterAll(() => stop());
+beforeEach(() => tell.mockClear());
+
+async function openBag() {
+  const { store, token } = await testShop.enter({ member: true });
+  const load = () => ask((onSuccess, onFail) => CartActions.getAllCarts({ onSuccess, onFail }));
+  await load();
+  const cart = () => CartSelectors.getCartResponse(store.getState());
+  return {
+    load,
+    add: (code: string, qty = 1) =>
+      ask((onSuccess, onFail) => CartActions.getCartsEntries({ code, qty, onSuccess, onFail })),
+    line: (code: string) => cart().entries?.find(({ product }) => product?.code === code) ?? {},
+    // As when the reload after a change fails: the store keeps the old numbers.
+    target: { cartCode: cart().code, reload: async () => undefined },
+    async held() {
+      const { entries } = await testShop.look('/tvyhk/users/current/carts/current', token);
+      return entries.map((entry: { product: { code: string }; quantity: number }) => [
+        entry.product.code,
+        entry.quantity,
+      ]);
+    },
+    isLoading: () => store.getState().appUi.loading,
+  };
+}
+
+test('after a removal no line is changed by its old number', async () => {
+  const bag = await openBag();
+  for (const code of [a, b, c]) await bag.add(code);
+  await bag.load();
+  const [first, second] = [bag.line(a), bag.line(b)];
+  await removeLines(bag.target, [first]);
+
+  await testShop.failing({ match: 'GET */carts*', status: 400, times: 1 });
+  expect(await changeQuantity(bag.target, second, 5)).toBe(false);
+  expect(tell).toHaveBeenCalledTimes(1);
+  expect(bag.isLoading()).toBe(false);
+
+  expect(await changeQuantity(bag.target, second, 5)).toBe(true);
+  expect(await bag.held()).toEqual([
+    [b, 5],
+    [c, 1],
+  ]);
+});
+
+test('a gift that leaves between two removals does not shift the second onto another line', async () => {
+  const bag = await openBag();
+  await bag.add(d, 10);
+  const gift = gifts[0]?.variants[0].code ?? '';
+  await ask((done, failed) => CartActions.postGWPSample({ code: gift, promoNumber: '70001', qty: 1 }, done, failed));
+  for (const code of [a, b]) await bag.add(code);
+  await bag.add(c, 10);
+  await bag.load();
+  await changeQuantity(bag.target, bag.line(d), 1);
+  // The last line alone earns the gift now.
+  expect(await bag.held()).toEqual([
+    [d, 1],
+    [gift, 1],
+    [a, 1],
+    [b, 1],
+    [c, 10],
+  ]);
+
+  await removeLines(bag.target, [bag.line(a), bag.line(c)]);
+  expect(await bag.held()).toEqual([
+    [d, 1],
+    [b, 1],
+  ]);
+});

@@ -1,0 +1,69 @@
+// What the analytics services hear of the lines of a bag and of its saved list.
+import { AppsFlyerTracker } from '@/analytics/apps-flyer-tracker';
+import { FaEventLog } from '@/analytics/fa-event-log';
+import { FacebookEventLog } from '@/analytics/facebook-event-log';
+import { InsiderStringKey } from '@/analytics/insider-string-key';
+import { InsiderTracker } from '@/analytics/insider-tracker';
+import { OmniChatTracker } from '@/analytics/omni-chat-tracker';
+import { UxcamEvents } from '@/analytics/uxcam-events';
+import type { OrderEntryWsDTO } from '@/records/cart';
+import { ProductUtils } from '@/rules/product/product-utils';
+import { currentStore } from '@/store/current-store';
+
+const isExpress = () => Boolean(currentStore.state()?.cart.isExpressMode);
+const itemOf = ({ product }: OrderEntryWsDTO, list = 'cart') =>
+  ProductUtils.getAnalyticsParameters(product, list, list);
+
+export function reportStepUp(entry: OrderEntryWsDTO, quantity: number): void {
+  const item = itemOf(entry, 'Checkout');
+  const event = ['Checkout', 'AddToBasketEvent', item.productId, quantity] as const;
+  FaEventLog.sendAddToCartEventLog(isExpress(), item.productPrice * quantity, '1', '', item, ...event);
+}
+
+export function reportStepDown(entry: OrderEntryWsDTO): void {
+  FaEventLog.sendRemoveFromCartEventLog(isExpress(), itemOf(entry, 'Checkout'), entry, 1);
+}
+
+export function reportRemoved(entry: OrderEntryWsDTO): void {
+  const { product, quantity = 0 } = entry;
+  const item = { ...itemOf(entry), quantity };
+  FaEventLog.sendRemoveFromCartEventLog(isExpress(), item, entry);
+  AppsFlyerTracker.sendRemoveFromCartEventLog(item);
+  InsiderTracker.removeFromCart(product?.code ?? '');
+  UxcamEvents.removeFromCartEvent({ name: item.productName, price: item.productPrice, quantity });
+  OmniChatTracker.postOmniRemoveFromCart(
+    ProductUtils.getPDPBrandName(product),
+    ProductUtils.getCategoryName(product),
+    item.productId,
+    quantity * item.productPrice,
+    quantity,
+    ProductUtils.getAnalyticsParameters(product),
+  );
+}
+
+export function reportWished(entry: OrderEntryWsDTO, quantity: number): void {
+  const { product } = entry;
+  const item = { ...itemOf(entry), quantity };
+  FaEventLog.sendAddToWishEventLog(isExpress(), String(quantity), ProductUtils.getCategoryName(product), item);
+  FacebookEventLog.sendAddToWishEventLog(item.productPrice, item);
+  AppsFlyerTracker.sendAddToWishListEventLog(item);
+  UxcamEvents.addToWishListEvent({ name: item.productName, price: item.productPrice });
+  InsiderTracker.setAddToWishListCustomAttribute(item.productName);
+  InsiderTracker.sendEvent(InsiderStringKey.addToWishlist, { item_id: ProductUtils.getProductVariantCode(product) });
+}
+
+export function reportSaved(productCode: string): void {
+  InsiderTracker.sendEvent(InsiderStringKey.saveForLater, { item_id: productCode.replace('BP_', '') });
+}
+
+export function reportBroughtBack(entry: OrderEntryWsDTO): void {
+  const { product } = entry;
+  if (!product) return;
+  const item = { ...itemOf(entry), quantity: entry.quantity || 1 };
+  const [value, units] = [item.productPrice * item.quantity, String(item.quantity)];
+  const event = ['Checkout', 'AddToBasketEvent', item.productId, units] as const;
+  FaEventLog.sendAddToCartEventLog(isExpress(), value, units, ProductUtils.getCategoryName(product), item, ...event);
+  FacebookEventLog.sendAddToCartEventLog(value, units, item);
+  AppsFlyerTracker.sendAddToCartEventLog(item, units);
+  InsiderTracker.addToCart(product);
+}

@@ -1,0 +1,58 @@
+import { useEffect, useState } from 'react';
+import { AppState } from 'react-native';
+import { AppEvents } from '@/alerts/app-events';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { I18n } from '@/config/language/i18n';
+import type { CartWsDTO } from '@/records/cart';
+import { isExpressHDMode } from '@/rules/bag/delivery-class';
+import { getExpressEstimatedTimeHint } from '@/rules/bag/delivery-times';
+import { AppConfigActions } from '@/store/app-config/actions';
+import { dispatch } from '@/store/current-store';
+import { useIsInFront } from '@/ui/layout/use-is-in-front';
+import { BAG_RELOAD_EVENT } from '../constants';
+
+/** The server's time as last told. It is asked with every reload, on the return to the app and at the market's interval. */
+function useServerTime(): number | undefined {
+  const [time, setTime] = useState<number>();
+  const isInFront = useIsInFront();
+  useEffect(() => {
+    if (!isInFront) return undefined;
+    const interval = BuConfigFlags.getExpressRefreshTime();
+    let secondsLeft = interval;
+    const told = ({ date }: { date: string }) => {
+      secondsLeft = interval;
+      setTime(Date.parse(date));
+    };
+    const refresh = () => dispatch(AppConfigActions.getServerTime(told));
+    // Only an answer starts the count anew: after a failure every tick asks again.
+    const tick = () => {
+      if (secondsLeft === undefined) return;
+      if (secondsLeft <= 0) refresh();
+      else secondsLeft -= 1;
+    };
+    refresh();
+    const timer = interval ? setInterval(tick, 1000) : undefined;
+    const reloads = AppEvents.addEventListener(BAG_RELOAD_EVENT, refresh);
+    const returns = AppState.addEventListener('change', (state) => state === 'active' && refresh());
+    return () => {
+      clearInterval(timer);
+      AppEvents.removeEventListener(reloads);
+      returns?.remove();
+    };
+  }, [isInFront]);
+  return time;
+}
+
+/** Says when an express order placed now arrives; empty until the server has told its time. */
+export function useExpressArrival(cart: CartWsDTO): string {
+  const now = useServerTime();
+  if (!now) return '';
+  const isHome = isExpressHDMode(cart.deliveryMode);
+  if (isHome && cart.pickupStore?.deliverySLA === 'zone1') {
+    return I18n.translate('express_layout_checkout_header_time_HDE_zone1');
+  }
+  const { getExpressEstimatedTimeMinHDE, getExpressEstimatedTimeMinCCE } = BuConfigFlags;
+  const minutes = Number((isHome ? getExpressEstimatedTimeMinHDE() : getExpressEstimatedTimeMinCCE()) ?? 0);
+  const key = isHome ? 'express_layout_checkout_header_time_HDE' : 'express_layout_checkout_header_time_CCE';
+  return I18n.translate(key, { R1: minutes, R2: getExpressEstimatedTimeHint(now + minutes * 60_000, cart) });
+}

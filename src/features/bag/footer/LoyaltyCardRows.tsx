@@ -1,0 +1,82 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Dialogs } from '@/alerts/dialogs';
+import { I18n } from '@/config/language/i18n';
+import { MessageCatalogue } from '@/config/language/message-catalogue';
+import { ask } from '@/store/ask';
+import { CartActions } from '@/store/cart/actions';
+import { currentStore, dispatch } from '@/store/current-store';
+import { LoadingActions } from '@/store/loading/actions';
+import { Button } from '@/ui/buttons/Button';
+import { AppImage } from '@/ui/media/AppImage';
+import type { ImageSource } from '@/ui/media/image-source';
+import { Images } from '@/ui/pictures/images';
+import { TestIds } from '@/ui/test-ids';
+import { CustomText } from '@/ui/text/CustomText';
+import { Spacing } from '@/ui/tokens/design-tokens';
+
+export interface LoyaltyCardOffer {
+  /** The member card is on offer with this order. */
+  showBuyLoyaltyCardButtonRow?: boolean;
+  hasLoyaltyCardInCart?: boolean;
+  /** The member card comes free with this order. */
+  showFreeLoyaltyCardTextRow?: boolean;
+}
+
+async function addLoyaltyCard(): Promise<void> {
+  const code = currentStore.state()?.store.baseStores?.loyaltyCardProductCode;
+  if (!code) return;
+  dispatch(LoadingActions.isLoading(true));
+  await ask((onSuccess, onFail) =>
+    CartActions.getCartsEntries({ code, qty: 1, callGetACart: true, onSuccess, onFail }),
+  ).catch((error?: { getMessage?: () => string }) => Dialogs.showApiError(error?.getMessage?.()));
+  dispatch(LoadingActions.isLoading(false));
+}
+
+/** A picture, a sentence and perhaps something to press, above the main button. */
+export const OfferRow = ({ icon, text, children }: { icon: ImageSource; text: string; children?: ReactNode }) => (
+  <View style={styles.row}>
+    <AppImage source={icon} resizeMode="contain" style={styles.icon} />
+    <CustomText variant="caption" style={styles.text}>
+      {text}
+    </CustomText>
+    {children}
+  </View>
+);
+
+const worded = (code: string, key: string) => MessageCatalogue.getMessage(code) || I18n.translate(key);
+
+export const LoyaltyCardRows = (offer: LoyaltyCardOffer) => (
+  <>
+    {offer.showBuyLoyaltyCardButtonRow && (
+      <OfferRow
+        icon={
+          currentStore.region() === 'tvyhk' ? Images.buy_loyalty_member_card() : Images.buy_loyalty_member_card_new()
+        }
+        text={worded('LOYALTY_CARD_DISCOUNT_OFFER_TEXT', 'checkout_buy_loyalty_card_discount_offer_text')}
+      >
+        {!offer.hasLoyaltyCardInCart && (
+          <Button
+            isSmall
+            kind="secondary"
+            testId={TestIds.myBagBtnPurchaseMemberCard}
+            label={I18n.translate('checkout_buy_loyalty_card_add_button_text')}
+            onPress={addLoyaltyCard}
+          />
+        )}
+      </OfferRow>
+    )}
+    {offer.showFreeLoyaltyCardTextRow && (
+      <OfferRow
+        icon={Images.buy_loyalty_member_card()}
+        text={worded('LOYALTY_CARD_FREE_OFFER_TEXT', 'checkout_buy_loyalty_card_free_offer_text')}
+      />
+    )}
+  </>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.smaller },
+  icon: { width: 36, height: 24 },
+  text: { flex: 1 },
+});

@@ -1,0 +1,103 @@
+import { Dialogs } from '@/alerts/dialogs';
+import { AppsFlyerTracker } from '@/analytics/apps-flyer-tracker';
+import { FaEventLog } from '@/analytics/fa-event-log';
+import { FacebookEventLog } from '@/analytics/facebook-event-log';
+import { InsiderStringKey } from '@/analytics/insider-string-key';
+import { InsiderTracker } from '@/analytics/insider-tracker';
+import { OmniChatTracker } from '@/analytics/omni-chat-tracker';
+import { UxcamEvents } from '@/analytics/uxcam-events';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { MessageCatalogue } from '@/config/language/message-catalogue';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { CartWsDTO } from '@/records/cart';
+import { checkIsPrescriptionCart } from '@/rules/bag/cart-kinds';
+import { getCurrentDeliveryMode, isExpressDeliveryMethod } from '@/rules/bag/delivery-class';
+import { getCurrentCartErrorCode } from '@/rules/bag/error-entries';
+import { CartActions } from '@/store/cart/actions';
+import { CartSelectors } from '@/store/cart-selectors';
+import { dispatch } from '@/store/current-store';
+import { pendingQuantities } from '../lines/pending-quantities';
+import { attempt, storeState } from '../loading/attempt';
+
+export const FOOTER_TYPE_MY_BAG = 'FOOTER_TYPE_MY_BAG';
+export const FOOTER_TYPE_CHECKOUT_MAIN = 'FOOTER_TYPE_CHECKOUT_MAIN';
+
+export interface FooterPress {
+  footerType: typeof FOOTER_TYPE_MY_BAG | typeof FOOTER_TYPE_CHECKOUT_MAIN;
+  /** The cart that the host shows. */
+  data: CartWsDTO;
+  /** The checkout's way to place the order. */
+  onClickButton?: () => void;
+  /** The button leads nowhere, though it still tells of a missing prescription or a refused cart. */
+  disableButton?: boolean;
+  /** Of a cart that a tele-consultation has filled. */
+  eprescriptionCode?: string;
+}
+
+const CART_REFUSED = 'E117001';
+
+const validationCode = () => getCurrentCartErrorCode(storeState().cart.cartVaildateResponse);
+const isSoldOut = () => validationCode().includes('E110001');
+
+/** A doctor's order is filled whole or not at all, so its stock is checked once more. */
+async function isPrescriptionInStock(): Promise<boolean> {
+  await attempt((onSuccess, onFailure) =>
+    CartActions.mybagInit({
+      isSubscription: false,
+      refreshAllCart: true,
+      validation: 'TO_EXPRESS',
+      onSuccess,
+      onFailure,
+    }),
+  );
+  if (!isSoldOut()) return true;
+  dispatch(CartActions.setNeedReloadMyBag(true));
+  return false;
+}
+
+function lacksDestination(cart: CartWsDTO): boolean {
+  const kind = getCurrentDeliveryMode(cart);
+  return (kind === 'HD' && !cart.deliveryAddress) || (kind === 'CC' && !cart.pickupStore);
+}
+
+async function beginCheckout(cart: CartWsDTO): Promise<void> {
+  const { isExpressMode } = storeState().cart;
+  FaEventLog.sendBeginCheckoutEventLog(isExpressMode, cart);
+  OmniChatTracker.postOmniCheckout(cart);
+  FacebookEventLog.sendMyBagInitiatedCheckoutEventLog(cart);
+  InsiderTracker.sendEvent(InsiderStringKey.beginCheckOut, null);
+  UxcamEvents.sendBeginCheckoutEventLog();
+
+  if (BuConfigFlags.isEnableNewLayoutDisplayDelivery() && !isExpressMode && lacksDestination(cart)) {
+    Dialogs.showLocal('mybag_standardDelivery_reminder');
+    return;
+  }
+  if (BuConfigFlags.isEnableStockReserved() && isExpressDeliveryMethod(cart.deliveryMode)) {
+    // The checkout opens without a reservation too.
+    await attempt((done, failed) => CartActions.postUpdateStockInCart({ action: 'checkoutPage' }, done, failed));
+  }
+  AppsFlyerTracker.sendInitiatedCheckoutEventLog(cart);
+  NavigationService.navigate('CheckoutMain');
+}
+
+/** The main button of the bag and of the checkout. */
+export async function pressFooter(press: FooterPress): Promise<void> {
+  const { data, eprescriptionCode } = press;
+  const isInBag = press.footerType === FOOTER_TYPE_MY_BAG;
+  if (isInBag && !pendingQuantities.isEmpty()) {
+    // The order must have the quantities that the steppers show.
+    await pendingQuantities.flush();
+    if (!validationCode()) await pressFooter({ ...press, data: CartSelectors.getCartResponse(storeState()) });
+    return;
+  }
+  if (eprescriptionCode && (isSoldOut() || (isInBag && !(await isPrescriptionInStock())))) return;
+
+  if (checkIsPrescriptionCart(data) && !storeState().cart.prescription?.prescription?.length) {
+    dispatch(CartActions.updateRedux({ onNextPrescriptionNotSubmitError: true }));
+  } else if (validationCode() === CART_REFUSED) {
+    Dialogs.showApiError(MessageCatalogue.getMessage(CART_REFUSED));
+  } else if (!press.disableButton) {
+    if (isInBag) await beginCheckout(data);
+    else press.onClickButton?.();
+  }
+}

@@ -1,0 +1,110 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Dialogs } from '@/alerts/dialogs';
+import { I18n } from '@/config/language/i18n';
+import { MessageCatalogue } from '@/config/language/message-catalogue';
+import type { GwpPrintMessage } from '@/records/cart';
+import { CartActions } from '@/store/cart/actions';
+import { currentStore, dispatch } from '@/store/current-store';
+import { LoadingActions } from '@/store/loading/actions';
+import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
+import { Card } from '@/ui/layout/Card';
+import { AppImage } from '@/ui/media/AppImage';
+import { Images } from '@/ui/pictures/images';
+import { CustomText } from '@/ui/text/CustomText';
+import { Palette, Spacing } from '@/ui/tokens/design-tokens';
+import { attempt } from '../loading/attempt';
+import type { BlockProps } from '../scene/types';
+import { GiftTile } from './GiftTile';
+
+const { getMessage } = MessageCatalogue;
+
+function countHint(chosen: number, inStock: number): string {
+  if (currentStore.region() === 'tvytw') return I18n.translate('freegift_tooltips', { x1: chosen, x2: inStock });
+  return `${chosen} / ${inStock} ${I18n.translate('freegift_tooltips')}`;
+}
+
+/** The gifts that the cart has earned. What is chosen is the backend's word, never the press itself. */
+export function FreeGifts({ bag }: BlockProps) {
+  const [isOpen, setIsOpen] = useState(false);
+  const isChoosing = useRef(false);
+  const gifts = bag.cart.gwpPrintMessages ?? [];
+  const inStock = gifts.filter(({ gwpMessageEntity }) => gwpMessageEntity?.haveStock).length;
+  const chosen = gifts.filter(({ gwpMessageEntity }) => gwpMessageEntity?.selected).length;
+
+  async function choose({ promoNumber = '', gwpMessageEntity: gift }: GwpPrintMessage): Promise<void> {
+    if (isChoosing.current) return;
+    isChoosing.current = true;
+    const choice = { code: gift?.product?.code ?? '', promoNumber, qty: gift?.selected ? 0 : (gift?.quantity ?? 1) };
+    dispatch(LoadingActions.isLoading(true));
+    if (await attempt((done, failed) => CartActions.postGWPSample(choice, done, failed))) {
+      await bag.actions.reloadMyBagMain();
+    } else {
+      dispatch(LoadingActions.isLoading(false));
+      Dialogs.showApiError();
+    }
+    isChoosing.current = false;
+  }
+
+  const title =
+    inStock > 0
+      ? getMessage('cart.checkout.gwpMessage.title').replace('{productcount}', String(inStock))
+      : getMessage('cart.checkout.gwpOOS.title');
+  const subtitle = inStock > 0 && getMessage('cart.checkout.gwpMessage.subtitle');
+  return (
+    <Card isList>
+      <CustomTouchableOpacity
+        aria-expanded={isOpen}
+        onPress={() => setIsOpen(!isOpen)}
+        style={[styles.header, isOpen && styles.open]}
+      >
+        <AppImage source={Images.tick_white()} style={styles.icon} />
+        <View style={styles.texts}>
+          <CustomText variant="bodyStrong" color="textOnDark">
+            {title}
+          </CustomText>
+          {!!subtitle && (
+            <CustomText variant="caption" color="textOnDark">
+              {subtitle}
+            </CustomText>
+          )}
+          <CustomText variant="captionStrong" color="textOnDark">
+            {countHint(chosen, inStock)}
+          </CustomText>
+        </View>
+        <AppImage
+          source={isOpen ? Images.plp_arrow_up() : Images.plp_arrow_down()}
+          tintColor={Palette.textOnDark}
+          style={styles.icon}
+        />
+      </CustomTouchableOpacity>
+      {isOpen && (
+        <View style={styles.tiles}>
+          {gifts.map((gift) => (
+            <GiftTile
+              key={`${gift.promoNumber} ${gift.gwpMessageEntity?.product?.code}`}
+              gift={gift}
+              onPress={() => choose(gift)}
+            />
+          ))}
+        </View>
+      )}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.small,
+    paddingVertical: Spacing.small,
+    paddingHorizontal: Spacing.base,
+    borderRadius: Spacing.rounded.small,
+    backgroundColor: Palette.accent,
+  },
+  open: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
+  icon: { width: 20, height: 20 },
+  texts: { flex: 1, gap: 2 },
+  tiles: { padding: Spacing.small, gap: Spacing.smaller },
+});

@@ -1,0 +1,16 @@
+import type { ComponentType } from 'react';
+import { lazyComponent } from '@/ui/states/lazy-component';
+import type { PromotionSheetProps } from './promotions/types';
+
+export { CheckoutFooter } from './footer/CheckoutFooter';
+export { FOOTER_TYPE_CHECKOUT_MAIN } from './footer/footer-press';
+export type { CvsSheetProps } from './scene/CvsSheet';
+export { type BagSection, sectionsOf } from './scene/sections';
+export { CartInformationModule } from './summary/CartInformationModule';
+
+/** Draw it for as long as it is open; its code comes when it first is. */
+export const PromotionBottomSheet: ComponentType<PromotionSheetProps> = lazyComponent(
+  () => import('./promotions/PromotionBottomSheet'),
+);
+export { DeliveryProductsListModule } from './sections/DeliveryProductsListModule';
+export { PrescriptionCountdown } from './sections/PrescriptionCountdown';

@@ -1,0 +1,16 @@
+import { useEffect, useState } from 'react';
+import { getLang, type SocialProofReply } from '@/analytics/social-proof';
+import { SocialProofMessageModule } from '@/features/product-detail';
+import { dispatch } from '@/store/current-store';
+import { PdpActions } from '@/store/pdp/actions';
+
+/** What other shoppers did with the product. Asked once; without an answer it says nothing. */
+export function LineSocialProof({ productCode }: { productCode: string }) {
+  const [reply, setReply] = useState<SocialProofReply>();
+  useEffect(() => {
+    const request = { pageType: 'MyBag', productCode, lang: getLang(), isCart: true };
+    dispatch(PdpActions.getSocialProofMessaging(request, setReply));
+  }, [productCode]);
+  const message = reply?.socialMessages?.[0];
+  return message ? <SocialProofMessageModule socialProofMessage={message} latencyTime={0} isCart /> : null;
+}

@@ -1,0 +1,23 @@
+import { shallowEqual } from 'react-redux';
+import { isExpressHDMode, isMacauCCE } from '@/rules/bag/delivery-class';
+import { CartSelectors } from '@/store/cart-selectors';
+import type { RootState } from '@/store/root-reducer';
+import { useAppSelector } from '@/store/use-app-selector';
+import { isEPrescriptionCart } from './line-rules';
+
+function cartFacts(state: RootState) {
+  const cart = CartSelectors.getCartResponse(state);
+  return {
+    market: state.store.region,
+    isEPrescription: isEPrescriptionCart(cart),
+    isMacauPickup: isMacauCCE(cart),
+    isExpressToHome: isExpressHDMode(cart.deliveryMode),
+    hasSeveralShipments: (cart.deliveryBatchMapping?.length ?? 0) > 1,
+    preOrderDeliveryDate: cart.preOrderDeliveryDate ?? '',
+  };
+}
+
+export type CartFacts = ReturnType<typeof cartFacts>;
+
+/** What a line needs to know of its bag. Plain values only: the cart itself is a new object after every reload. */
+export const useCartFacts = (): CartFacts => useAppSelector(cartFacts, shallowEqual);

@@ -1,0 +1,41 @@
+import type { OrderEntryWsDTO } from '@/records/cart';
+
+type OnEntry = (entry: OrderEntryWsDTO) => void;
+
+/** What a shopper can do with a line. Keep the functions stable: a line is redrawn only when a prop changes. */
+export interface LineActions {
+  onPressProduct?: OnEntry;
+  /** Without it a line has no actions behind it. */
+  onPressDelete?: OnEntry;
+  /** In the saved list this brings the product back into the bag. */
+  onPressSaveForLater?: OnEntry;
+  onPressAddToWishList?: OnEntry;
+  /**
+   * Stores a quantity, and resolves when `item` shows the outcome, whatever that is. Without it the quantity is a text.
+   */
+  onChangeQtyAction?: (entry: OrderEntryWsDTO, quantity: number) => Promise<unknown>;
+}
+
+export interface LineProps extends LineActions {
+  item: OrderEntryWsDTO;
+  /** Its place in its list. */
+  index?: number;
+
+  /** The whole line is a checkbox. */
+  isEditMode?: boolean;
+  isSelected?: boolean;
+  onClickEvent?: OnEntry;
+
+  isSaveForLater?: boolean;
+  isDisableEditQuantity?: boolean;
+  isDisableSwipe?: boolean;
+  /** A gift that has run out. */
+  isOutOfStockProducts?: boolean;
+  isErrorEntrie?: boolean;
+  /** In which of its group's shipments it travels, from 1. */
+  batchDeliveryOrder?: number;
+  /** It is offered for the express bag. */
+  isMoveCartEntry?: boolean;
+  /** It is on its way to the standard bag. `isInsuffient` is the number of units that are left. */
+  expressToStandardCartData?: { isOutOfStock?: boolean; isInsuffient?: number | string | null };
+}

@@ -1,0 +1,91 @@
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { I18n } from '@/config/language/i18n';
+import type { CartWsDTO, OrderEntryWsDTO } from '@/records/cart';
+import type { ProductWsDTO } from '@/records/product';
+import { freeLabel } from '@/rules/bag/amounts';
+import { getEntryTotalPrice } from '@/rules/bag/entry-prices';
+import { ProductUtils } from '@/rules/product/product-utils';
+import type { LineProps } from './line-props';
+
+/** Names a line across reloads. Its number cannot: lines are renumbered when one is removed. */
+export const lineKey = ({ product, isGwp, freeSample, stampStatus, selectedSubscriptionOffer }: OrderEntryWsDTO) =>
+  [
+    product?.code,
+    isGwp && 'gift',
+    freeSample && 'sample',
+    stampStatus && 'stamps',
+    selectedSubscriptionOffer && 'subscribed',
+  ]
+    .filter(Boolean)
+    .join(' ');
+
+export const isFreeLine = (entry: OrderEntryWsDTO): boolean => getEntryTotalPrice(entry) === freeLabel();
+
+/** An express bag that a doctor has filled. The shopper cannot change it. */
+export const isEPrescriptionCart = (cart: CartWsDTO): boolean =>
+  cart.cartUsage === 'EXPRESS' && Boolean(cart.eprescriptionCode);
+
+const MOST_UNITS = 99;
+
+/** The highest quantity of a line, and whether the limit for one order sets it rather than the stock. */
+export function quantityLimit(product: ProductWsDTO = {}): { max: number; isOrderLimit: boolean } {
+  const perOrder = product.ovraMaxOrderQuantity || product.maxOrderQuantity;
+  const stock = product.stock?.stockLevel ?? product.baseOptions?.[0]?.selected?.stock?.stockLevel;
+  if (!perOrder) return { max: stock ?? MOST_UNITS, isOrderLimit: false };
+  return { max: perOrder, isOrderLimit: stock == null || perOrder < stock };
+}
+
+/** The key of the text that says why a line cannot go into the express bag. */
+function moveObstacle(entry: OrderEntryWsDTO): string | undefined {
+  if (!entry.isSDD && !entry.isStockAvailable) return 'cart_move_to_express_product_oos';
+  return entry.isSDD || !entry.supportExpressDelivery ? 'cart_move_to_express_product_not_support_lbl' : undefined;
+}
+
+export type LineState = ReturnType<typeof lineState>;
+
+/** What a line shows and allows. */
+export function lineState(line: LineProps, isInEPrescriptionCart: boolean) {
+  const { item, expressToStandardCartData: leaving = {} } = line;
+  const { product } = item;
+  const isFree = isFreeLine(item);
+  const isMemberCard = Boolean(product?.ovraIsForMembershipApplication || product?.isLoyaltyCardProduct);
+  const isLocked =
+    isInEPrescriptionCart ||
+    Object.keys(leaving).length > 0 ||
+    (!item.freeSample && (isFree || getEntryTotalPrice(item) === ''));
+  const hasFixedQuantity = isLocked || isMemberCard || Boolean(item.selectedSubscriptionOffer || item.freeSample);
+  return {
+    isOutOfStock: Boolean(line.isOutOfStockProducts || leaving.isOutOfStock),
+    isShortGift: isFree && item.insufficientStock === true && Boolean(BuConfigFlags.isShowFreeGiftOOSRemind()),
+    /** The units that are left, where they are too few. */
+    available: item.availableAmount || leaving.isInsuffient || undefined,
+    obstacle: line.isMoveCartEntry ? moveObstacle(item) : undefined,
+    hasStepper: Boolean(line.onChangeQtyAction) && !hasFixedQuantity && !line.isDisableEditQuantity && !line.isEditMode,
+    hasActions: Boolean(line.onPressDelete) && !isLocked && !line.isDisableSwipe && !line.isEditMode,
+    /** It may be saved for later and wished for. */
+    canBeKept: !isMemberCard && !item.freeSample && !ProductUtils.isSubscription(product),
+  };
+}
+
+/** The price of one unit, and what it was before. A bag that is picked up in Macau has prices of its own. */
+export function unitPrices(entry: OrderEntryWsDTO, market: string, isMacauPickup: boolean) {
+  const { product, basePrice, basePriceWithDiscount, ovraReferencePriceData } = entry;
+  const current = isMacauPickup && basePrice ? basePrice.formattedValue : ProductUtils.getPDPCurrentPrice(product);
+  const markDown = ProductUtils.getPDPMarkDownPrice(product);
+  const former = markDown && (isMacauPickup ? basePriceWithDiscount?.formattedValue : markDown);
+  const prefix = market === 'tvyhk' && ovraReferencePriceData?.value ? 'RRP ' : '';
+  return { current: `${current ?? ''}${ProductUtils.getPDPTax(entry)}`, former: former ? `${prefix}${former}` : '' };
+}
+
+/** The two lines that describe a line's subscription; none without one. */
+export function subscriptionTexts({ selectedSubscriptionOffer: offer }: OrderEntryWsDTO): string[] {
+  if (!offer || !BuConfigFlags.isSubscriptionEnable()) return [];
+  const { name = '', frequency = '', subscriptionInstance: instance } = offer;
+  const months = I18n.translate('subsciption_month').replace('{}', String(frequency));
+  const title = instance?.instanceType === 'MONTHLY' ? `${months} ${name}` : name;
+  const delivery = `${instance?.name ?? ''} ${I18n.translate('subcription_delivery_tag')}`.trim();
+  return [
+    instance?.name ? `${title} (${I18n.translate('subsciption_one_front')})` : title,
+    name ? `${delivery} (${name})` : delivery,
+  ];
+}

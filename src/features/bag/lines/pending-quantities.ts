@@ -1,0 +1,37 @@
+/** Presses on a stepper are collected for this long, so that a burst costs one request. */
+export const COLLECT_MS = 500;
+
+type Send = () => Promise<unknown>;
+
+const waiting = new Map<object, { send: Send; timer: ReturnType<typeof setTimeout> }>();
+const running = new Set<Promise<unknown>>();
+
+function start(line: object): void {
+  const send = waiting.get(line)?.send;
+  pendingQuantities.drop(line);
+  if (!send) return;
+  const sending = send().finally(() => running.delete(sending));
+  running.add(sending);
+}
+
+/** Quantities that steppers show and the backend does not have yet. They are sent even when their line has gone. */
+export const pendingQuantities = {
+  /** Takes the place of what the same line wanted before. */
+  put(line: object, send: Send): void {
+    pendingQuantities.drop(line);
+    waiting.set(line, { send, timer: setTimeout(() => start(line), COLLECT_MS) });
+  },
+
+  drop(line: object): void {
+    clearTimeout(waiting.get(line)?.timer);
+    waiting.delete(line);
+  },
+
+  isEmpty: (): boolean => waiting.size + running.size === 0,
+
+  /** Sends all of them now, and resolves when they have been answered. */
+  async flush(): Promise<void> {
+    for (const line of [...waiting.keys()]) start(line);
+    await Promise.allSettled(running);
+  },
+};

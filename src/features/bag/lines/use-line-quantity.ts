@@ -1,0 +1,88 @@
+import { useEffect, useRef, useState } from 'react';
+import type { OrderEntryWsDTO } from '@/records/cart';
+import { reportStepDown, reportStepUp } from '../changes/line-events';
+import type { LineActions } from './line-props';
+import { quantityLimit } from './line-rules';
+import { pendingQuantities } from './pending-quantities';
+
+/** Presses right after a quantity went out are ignored: the overlay is not up yet. */
+const LOCK_MS = 100;
+
+interface Options extends Pick<LineActions, 'onChangeQtyAction' | 'onPressDelete'> {
+  /** The shopper asked for more than a line may hold. */
+  onLimit(): void;
+}
+
+/**
+ * The stepper of a line. It shows the shopper's number until the backend has answered, and from then on the entry's
+ * quantity, so a refused change goes back by itself.
+ */
+export function useLineQuantity(entry: OrderEntryWsDTO, { onChangeQtyAction, onPressDelete, onLimit }: Options) {
+  const [draft, showDraft] = useState<string>();
+  // Handlers read this and not the state: two presses may come before React has drawn the first.
+  const line = useRef({ draft, edits: 0, isPending: false, isTyped: false, lockedUntil: 0 }).current;
+  const { max } = quantityLimit(entry.product);
+  const held = entry.quantity ?? 0;
+  const shown = () => Number(line.draft ?? held);
+
+  function edit(text: string | undefined): void {
+    pendingQuantities.drop(line);
+    Object.assign(line, { draft: text, edits: line.edits + 1, isPending: false, isTyped: false });
+    showDraft(text);
+  }
+
+  function submit(quantity: number): void {
+    edit(String(quantity));
+    if (quantity > max) return;
+    const { edits } = line;
+    line.isPending = true;
+    pendingQuantities.put(line, async () => {
+      line.lockedUntil = Date.now() + LOCK_MS;
+      await onChangeQtyAction?.(entry, quantity);
+      if (edits === line.edits) edit(undefined);
+    });
+  }
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new quantity from the backend ends a draft
+  useEffect(() => {
+    if (line.draft !== undefined && !line.isPending) edit(undefined);
+  }, [held]);
+
+  return {
+    value: draft ?? String(held),
+
+    onMinus(): void {
+      if (Date.now() < line.lockedUntil) return;
+      if (shown() <= 1) {
+        onPressDelete?.(entry);
+        return;
+      }
+      submit(shown() - 1);
+      reportStepDown(entry);
+    },
+
+    onPlus(): void {
+      if (Date.now() < line.lockedUntil) return;
+      const quantity = shown() + 1;
+      if (quantity > max) {
+        onLimit();
+        return;
+      }
+      submit(quantity);
+      reportStepUp(entry, quantity);
+    },
+
+    onChangeText(text: string): void {
+      const isTooMany = Number(text) > max;
+      if (isTooMany) onLimit();
+      edit(isTooMany ? String(max) : text);
+      line.isTyped = true;
+    },
+
+    onEndEditing(): void {
+      if (!line.isTyped) return;
+      if (line.draft) submit(shown());
+      else edit(undefined);
+    },
+  };
+}

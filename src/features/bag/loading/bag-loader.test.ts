@@ -1,0 +1,102 @@
+import { testShop } from '@test/shop';
+import { Dialogs } from '@/alerts/dialogs';
+import { NavigationService } from '@/navigation/navigation-service';
+import { CartActions } from '@/store/cart/actions';
+import { CartSelectors } from '@/store/cart-selectors';
+import { DeliveryActions } from '@/store/delivery/actions';
+import { LocalStorage, StorageKey } from '@/store/local-storage';
+import { attempt, storeState } from './attempt';
+import { BagLoader } from './bag-loader';
+import { keepUnchangedLines } from './keep-unchanged';
+
+let stop: () => void;
+beforeAll(async () => {
+  stop = await testShop.start();
+});
+afterAll(() => stop());
+afterEach(() => jest.restoreAllMocks());
+
+const cart = () => CartSelectors.getCartResponse(storeState());
+const add = (code: string) =>
+  attempt((onSuccess, onFail) => CartActions.getCartsEntries({ code, qty: 1, onSuccess, onFail }));
+
+async function openBag(market = 'tvyhk') {
+  const app = await testShop.enter({ market, member: true });
+  const loader = new BagLoader({ redraw: () => undefined, isFocused: () => true });
+  await loader.visit();
+  return { ...app, loader };
+}
+
+test.each([
+  ['the delivery modes', 'GET */deliverymodes*', true],
+  ['the validation', 'POST */validate', true],
+  ['the carts', 'GET */carts', false],
+])('when %s cannot be had the overlay goes, and the next load works', async (_, match, hasArrived) => {
+  const { loader, actions } = await openBag('tvyid');
+  await testShop.failing({ match, status: 404 });
+  await loader.reload();
+  expect(loader.outcome?.hasArrived).toBe(hasArrived);
+  expect(actions.findLast(({ type }) => type === 'IS_LOADING')).toMatchObject({ isLoading: false });
+
+  await testShop.failing();
+  await loader.reload();
+  expect(loader.outcome?.hasArrived).toBe(true);
+  expect(storeState().delivery.deliveryModeOfCart).toBeDefined();
+});
+
+test('reloads that come during a load share one more, and only changed lines are new', async () => {
+  const { loader } = await openBag();
+  await add('400020');
+  await add('400040');
+  await loader.reload();
+  const before = cart();
+  const validations = (await testShop.seen('/validate')).length;
+
+  await add('400040');
+  await Promise.all([loader.reload(), loader.reload(), loader.reload()]);
+  expect(await testShop.seen('/validate')).toHaveLength(validations + 2);
+  const [first, second] = keepUnchangedLines(before, cart()).entries ?? [];
+  expect(first).toBe(before.entries?.[0]);
+  expect(second?.quantity).toBe(2);
+});
+
+test.each([
+  ['HomeExpressDelivery', 'HOME'],
+  ['PickupExpressDelivery', 'PICKUP_IN_STORE'],
+  ['MacauPickupExpressDelivery', 'PICKUP_EXPRESS'],
+])('a standard bag on %s ends on %s', async (deliveryModeId, type) => {
+  const { loader } = await openBag();
+  await attempt((done, failed) => DeliveryActions.setDeliveryMode({ deliveryModeId }, done, failed));
+  const store = cart().pickupStore?.name;
+  await loader.reload();
+  expect(cart().deliveryMode?.type).toBe(type);
+  expect(cart().pickupStore?.name).toBe(type === 'HOME' ? undefined : store);
+});
+
+test('the express tab asks for an address first', async () => {
+  const { loader } = await openBag('tvysg');
+  const navigate = jest.spyOn(NavigationService, 'navigate');
+  loader.choose(true);
+  expect(navigate).toHaveBeenCalledWith('SelectAddress', { isCheckout: true, isHomePageCall: false });
+  expect(storeState().cart.isExpressMode).toBe(false);
+});
+
+test('coming back by the arrow spares the promotion engine, once', async () => {
+  const { loader } = await openBag();
+  await LocalStorage.saveItem(StorageKey.IS_COME_FROM_BACK_BUTTON, true);
+  await loader.visit();
+  expect(await testShop.seen('/clpe')).toHaveLength(0);
+  await loader.visit();
+  expect(await testShop.seen('/clpe')).toHaveLength(1);
+});
+
+test.each([
+  ['tvytw', 1],
+  ['tvyhk', 0],
+])('the refusal E110052 in %s opens %i dialogs', async (market, count) => {
+  const { loader } = await openBag(market);
+  const dialog = jest.spyOn(Dialogs, 'showApiError');
+  await testShop.failing({ match: 'POST */validate', status: 400, body: { errors: [{ msgCode: 'E110052' }] } });
+  await loader.reload();
+  expect(dialog).toHaveBeenCalledTimes(count);
+});

@@ -1,0 +1,126 @@
+import { CrashReporting } from '@/analytics/crash-reporting';
+import { FaEventLog } from '@/analytics/fa-event-log';
+import { NavigationService } from '@/navigation/navigation-service';
+import { MemberSession } from '@/session/member-session';
+import { CartActions } from '@/store/cart/actions';
+import { CartSelectors } from '@/store/cart-selectors';
+import { dispatch } from '@/store/current-store';
+import { LoadingActions } from '@/store/loading/actions';
+import { LocalStorage, StorageKey } from '@/store/local-storage';
+import type { RootState } from '@/store/root-reducer';
+import { storeState } from './attempt';
+import { loadBag } from './load-bag';
+import { lacksExpressDelivery, setDefaultAddress } from './prepare-delivery';
+import { reportViewBasket } from './visit-reports';
+
+/** Tells one bag from another: of another market, member or kind. */
+export const bagKey = (state: RootState): string => `${state.store.region} ${CartSelectors.cartId(state)}`;
+
+export const expressAddressParams = { isCheckout: true, isHomePageCall: false };
+
+/** The back button leaves a mark for a second. It counts once. */
+async function takeBackMark(): Promise<boolean> {
+  const isBack = (await LocalStorage.getItem(StorageKey.IS_COME_FROM_BACK_BUTTON)) === 'true';
+  if (isBack) LocalStorage.saveItem(StorageKey.IS_COME_FROM_BACK_BUTTON, false);
+  return isBack;
+}
+
+/** Loads the bag of one screen, one load at a time: an older answer never lands on top of a newer one. */
+export class BagLoader {
+  /** How the last load ended, and for which bag. */
+  outcome?: { key: string; hasArrived: boolean };
+  private running?: Promise<void>;
+  private next?: { isRefreshing: boolean };
+  private isNewVisit = false;
+  private isComeFromBack = false;
+  private hasAskedForAddress = false;
+  private readonly screen: { redraw(): void; isFocused(): boolean };
+
+  constructor(screen: BagLoader['screen']) {
+    this.screen = screen;
+  }
+
+  get isLoading(): boolean {
+    return this.running !== undefined;
+  }
+
+  /** The screen has come to the front. */
+  visit = (): Promise<void> => {
+    const state = storeState();
+    const cart = CartSelectors.getCartResponse(state);
+    this.isNewVisit = true;
+    dispatch(CartActions.setIsSubscriptionMode(cart.cartUsage === 'SUBSCRIPTION_MASTER'));
+    FaEventLog.sendFocusedTabPageEventLog('Cart', state.cart.isExpressMode, cart);
+    // An express cart that is not loaded yet may well have a store.
+    const lacksStore = Boolean(cart.code) && !CartSelectors.getExpressStoreName(state);
+    return this.show(state.cart.isExpressMode && !lacksStore);
+  };
+
+  /** The shopper has pressed a tab. The express bag needs a store that serves it. */
+  choose = (isExpress: boolean): void => {
+    const lacksStore = isExpress && !CartSelectors.getExpressStoreName(storeState());
+    this.hasAskedForAddress = false;
+    if (lacksStore) NavigationService.navigate('SelectAddress', expressAddressParams);
+    else this.show(isExpress);
+  };
+
+  /** Calls that come during a load share one more load after it. */
+  reload = (isRefreshing = false): Promise<void> => {
+    if (!MemberSession.isLogin()) {
+      dispatch(LoadingActions.isLoading(false));
+      return Promise.resolve();
+    }
+    this.next = { isRefreshing: isRefreshing && this.next?.isRefreshing !== false };
+    if (!this.running) {
+      this.running = this.loadWhileAsked();
+      this.screen.redraw();
+    }
+    return this.running;
+  };
+
+  private async show(isExpress: boolean): Promise<void> {
+    if (!MemberSession.isLogin()) return;
+    dispatch(CartActions.setIsExpressMode(isExpress));
+    // A product is on its way in: the screen reloads when it has arrived.
+    if (!storeState().cart.isAddingCart) await this.reload();
+  }
+
+  private async loadWhileAsked(): Promise<void> {
+    while (this.next) {
+      const { isRefreshing } = this.next;
+      this.next = undefined;
+      dispatch(LoadingActions.isLoading(!isRefreshing));
+      dispatch(CartActions.setNeedReloadMyBag(false));
+      const hasArrived = await this.load(isRefreshing).catch((error) => {
+        CrashReporting.captureException(error);
+        return false;
+      });
+      this.outcome = { key: bagKey(storeState()), hasArrived };
+    }
+    this.running = undefined;
+    dispatch(LoadingActions.isLoading(false));
+    this.screen.redraw();
+  }
+
+  private async load(isRefreshing: boolean): Promise<boolean> {
+    const { isNewVisit } = this;
+    this.isNewVisit = false;
+    if (isNewVisit) this.isComeFromBack = await takeBackMark();
+    if (!(await loadBag({ isRefreshing, needToTriggerCLPE: !this.isComeFromBack }))) return false;
+    if (isNewVisit) {
+      reportViewBasket();
+      await setDefaultAddress();
+    }
+    this.askForExpressAddress();
+    return true;
+  }
+
+  /** Once only: who comes back without choosing must be able to stay. */
+  private askForExpressAddress(): void {
+    const state = storeState();
+    if (!state.cart.isExpressMode || !lacksExpressDelivery(CartSelectors.getCartResponse(state))) return;
+    if (this.hasAskedForAddress || !this.screen.isFocused()) return;
+    this.hasAskedForAddress = true;
+    NavigationService.push('SelectAddress', expressAddressParams);
+  }
+}

@@ -1,0 +1,71 @@
+import { AppEvents } from '@/alerts/app-events';
+import { Dialogs } from '@/alerts/dialogs';
+import { InsiderTracker } from '@/analytics/insider-tracker';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { I18n } from '@/config/language/i18n';
+import { MessageCatalogue } from '@/config/language/message-catalogue';
+import { MarketHelper } from '@/config/market-helper';
+import { getCurrentCartErrorCode } from '@/rules/bag/error-entries';
+import { AppConfigActions } from '@/store/app-config/actions';
+import { CartActions } from '@/store/cart/actions';
+import { CartSelectors } from '@/store/cart-selectors';
+import { currentStore, dispatch } from '@/store/current-store';
+import { BAG_RELOAD_EVENT } from '../constants';
+import { askForRecommendations } from '../recommendations/ask-for-recommendations';
+import { attempt, storeState } from './attempt';
+import { prepareDelivery } from './prepare-delivery';
+
+export interface LoadOptions {
+  /** The caller shows an indicator of its own: no overlay. */
+  isRefreshing: boolean;
+  /** Whether the promotion engine works the cart out anew. */
+  needToTriggerCLPE: boolean;
+}
+
+const LOCKER_REFUSED = 'E116003';
+const TAIWAN_REFUSED = 'E110052';
+
+/** Two refusals are told at once. The others stand in the bag, above the lines that they name. */
+function tellValidationError(): void {
+  const code = getCurrentCartErrorCode(storeState().cart.cartVaildateResponse);
+  const fallback = I18n.translate('general_default_error_message');
+  if (BuConfigFlags.isSetSFLockerDeliveryMode()) {
+    if (code === LOCKER_REFUSED) Dialogs.showApiError(MessageCatalogue.getMessage(code) || `${fallback} (${code})`);
+  } else if (currentStore.region() === 'tvytw' && code === TAIWAN_REFUSED) {
+    Dialogs.showApiError(MessageCatalogue.getMessage(`RC_${code}`));
+  }
+}
+
+const currentCart = () => CartSelectors.getCartResponse(storeState());
+
+/** Brings the carts and what is wrong with them into the store. Ends with whether the current cart has arrived. */
+export async function loadBag({ isRefreshing, needToTriggerCLPE }: LoadOptions): Promise<boolean> {
+  if (MarketHelper.isShowHKExpressLayout()) AppEvents.emit(BAG_RELOAD_EVENT);
+  await new Promise((proceed) => dispatch(AppConfigActions.passWaitingRoom('bag', proceed, false)));
+  askForRecommendations();
+  await prepareDelivery();
+
+  const before = currentCart();
+  const { isExpressMode, isSubscriptionMode } = storeState().cart;
+  await attempt((onSuccess, onFailure) =>
+    CartActions.mybagInit({
+      refreshAllCart: true,
+      isRefreshing,
+      needToTriggerCLPE,
+      isSubscription: isSubscriptionMode,
+      selectedPickUpStore: before.pickupStore,
+      validation: isExpressMode && before.eprescriptionCode ? 'TO_EXPRESS' : 'CART_PAGE',
+      validateCartonFail: tellValidationError,
+      onSuccess,
+      onFailure,
+    }),
+  );
+
+  // The service goes on when the carts do not arrive. The stored one will not do: its lines may have other numbers.
+  const cart = currentCart();
+  if (cart === before || !cart.code) return false;
+  dispatch(CartActions.getCartPrescription());
+  if (!cart.entries?.length) InsiderTracker.clearCart();
+  InsiderTracker.visitCartPage(cart.entries);
+  return true;
+}

@@ -1,0 +1,55 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useReducer, useRef, useState } from 'react';
+import type { ScreenNavigation } from '@/navigation/routes';
+import type { CartValidationResult, CartWsDTO } from '@/records/cart';
+import { CartSelectors } from '@/store/cart-selectors';
+import { useAppSelector } from '@/store/use-app-selector';
+import type { Load } from '@/ui/states/page-load';
+import { BagLoader, bagKey } from './bag-loader';
+import { keepUnchangedLines } from './keep-unchanged';
+
+export interface ShownCart {
+  cart: CartWsDTO;
+  validation: CartValidationResult | undefined;
+}
+
+/** A quick load has left quantities alone in it. */
+const isMini = (cart: CartWsDTO) => Boolean(cart.entries?.some((entry) => entry.isMini));
+
+/** The bag loads at every focus, and while it is in front whenever something else has changed the cart. */
+export function useBagLoad(navigation: ScreenNavigation): { loader: BagLoader; load: Load<ShownCart> } {
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  const [loader] = useState(() => new BagLoader({ redraw, isFocused: () => navigation.isFocused() }));
+  const key = useAppSelector(bagKey);
+  const cart = useAppSelector(CartSelectors.getCartResponse);
+  const validation = useAppSelector((state) => state.cart.cartVaildateResponse);
+  const isAsked = useAppSelector((state) => state.cart.needReloadMyBag);
+  const isAdding = useAppSelector((state) => state.cart.isAddingCart);
+  const { outcome, isLoading } = loader;
+  const isKnown = outcome?.key === key;
+
+  useFocusEffect(useCallback(() => void loader.visit(), [loader]));
+
+  const wasAdding = useRef(isAdding);
+  const isOutdated = !isLoading && outcome !== undefined && (!isKnown || (outcome.hasArrived && isMini(cart)));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a request that came during a load is taken up after it
+  useEffect(() => {
+    const hasAdded = wasAdding.current && !isAdding;
+    wasAdding.current = isAdding;
+    if (isAdding || !navigation.isFocused()) return;
+    if (hasAdded || ((isAsked || isOutdated) && !loader.isLoading)) loader.reload();
+  }, [isAsked, isAdding, isOutdated, isLoading, loader, navigation]);
+
+  // Errors name lines by their numbers, so a cart and its validation are only ever shown together, after a load.
+  const shown = useRef<{ key: string; source: CartWsDTO; data: ShownCart }>(undefined);
+  const last = shown.current?.key === key ? shown.current : undefined;
+  const isSettled = isKnown && outcome.hasArrived && !isLoading && !isMini(cart);
+  if (isSettled && (last?.source !== cart || last.data.validation !== validation)) {
+    shown.current = { key, source: cart, data: { cart: keepUnchangedLines(last?.data.cart, cart), validation } };
+  }
+
+  const data = isKnown && outcome.hasArrived && shown.current?.key === key ? shown.current.data : undefined;
+  const hasFailed = isKnown && !outcome.hasArrived && !isLoading;
+  const status = data ? 'ready' : hasFailed ? 'failed' : 'loading';
+  return { loader, load: { status, data, reload: () => loader.reload() } };
+}

@@ -1,0 +1,39 @@
+import { FaEventLog } from '@/analytics/fa-event-log';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import type { CartWsDTO } from '@/records/cart';
+import { getAmountToPay } from '@/rules/bag/totals';
+import { MemberSession } from '@/session/member-session';
+import { CartActions } from '@/store/cart/actions';
+import { CartSelectors } from '@/store/cart-selectors';
+import { currentStore, dispatch } from '@/store/current-store';
+import { FormActions } from '@/store/form/actions';
+import { LocalStorage, StorageKey } from '@/store/local-storage';
+import { storeState } from './attempt';
+
+/** An express cart that a doctor's prescription has filled. Neither its lines nor its delivery can be changed. */
+export const isEPrescriptionCart = (cart: CartWsDTO): boolean =>
+  cart.cartUsage === 'EXPRESS' && Boolean(cart.eprescriptionCode);
+
+/** Told once, when the screen is first opened. */
+export async function reportOpening(): Promise<void> {
+  const cart = CartSelectors.getCartResponse(storeState());
+  if (isEPrescriptionCart(cart)) {
+    FaEventLog.sendFAEventLog('vaz2uz_erx_issued', {
+      eventCategory: 'Checkout',
+      eventAction: 'erx_issued',
+      order_number: cart.eprescriptionCode,
+      order_total: getAmountToPay(cart),
+    });
+  }
+  const advertisingId = await LocalStorage.getItem(StorageKey.CURRENT_ADVERTISING_ID);
+  if (!advertisingId) return;
+  dispatch(FormActions.submitTrackOmguk({ action: 'BasketView', advertisingId, region: currentStore.region() }));
+}
+
+/** Tells the advertising partner what the bag holds. */
+export function reportViewBasket(): void {
+  const items = CartSelectors.getCartResponse(storeState()).entries;
+  if (!BuConfigFlags.isFireEvents() || !items?.length) return;
+  const pageId = BuConfigFlags.getCriteoPageId('viewBasket');
+  dispatch(CartActions.setViewBasket({ pageId, memberNumber: MemberSession.getMemberNumber(), items }));
+}

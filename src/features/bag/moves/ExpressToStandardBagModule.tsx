@@ -1,0 +1,47 @@
+import { useRef } from 'react';
+import { I18n } from '@/config/language/i18n';
+import { NavigationService } from '@/navigation/navigation-service';
+import { MemberSession } from '@/session/member-session';
+import { ask } from '@/store/ask';
+import { CartActions } from '@/store/cart/actions';
+import { CartSelectors } from '@/store/cart-selectors';
+import { dispatch } from '@/store/current-store';
+import { LoadingActions } from '@/store/loading/actions';
+import { useAppSelector } from '@/store/use-app-selector';
+import { Button } from '@/ui/buttons/Button';
+import { Card } from '@/ui/layout/Card';
+import { CustomText } from '@/ui/text/CustomText';
+import { tellFailure } from '../changes/tell-failure';
+import { pendingQuantities } from '../lines/pending-quantities';
+import type { BlockProps } from '../scene/types';
+
+/** Offers to put all that the express bag holds into the standard bag. Guests have one bag only. */
+export function ExpressToStandardBagModule({ bag }: BlockProps) {
+  const standardCode = useAppSelector((state) => CartSelectors.getStandardCartResponse(state).code);
+  const isAdding = useRef(false);
+  if (!bag.isExpressMode || !MemberSession.isLogin() || !standardCode || bag.cart.eprescriptionCode) return null;
+
+  const addAll = async () => {
+    if (isAdding.current) return;
+    isAdding.current = true;
+    dispatch(LoadingActions.isLoading(true));
+    try {
+      await pendingQuantities.flush();
+      const payload = { fromCartId: standardCode, skipCheckStock: true };
+      await ask((done, failed) => CartActions.batchAddCartEntriesFromCart(payload, done, failed));
+      NavigationService.push('ExpressToStandardBag');
+    } catch (error) {
+      tellFailure(error);
+    } finally {
+      isAdding.current = false;
+      dispatch(LoadingActions.isLoading(false));
+    }
+  };
+
+  return (
+    <Card>
+      <CustomText variant="body">{I18n.translate('express_to_standard_bag_button_title')}</CustomText>
+      <Button kind="secondary" label={I18n.translate('express_to_standard_bag_button_text')} onPress={addAll} />
+    </Card>
+  );
+}

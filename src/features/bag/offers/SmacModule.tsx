@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Dialogs } from '@/alerts/dialogs';
+import { I18n } from '@/config/language/i18n';
+import { CartActions } from '@/store/cart/actions';
+import { Button } from '@/ui/buttons/Button';
+import { Chip } from '@/ui/inputs/Chip';
+import { Input } from '@/ui/inputs/Input';
+import { Card } from '@/ui/layout/Card';
+import { AppImage } from '@/ui/media/AppImage';
+import { Images } from '@/ui/pictures/images';
+import { CustomText } from '@/ui/text/CustomText';
+import { Spacing } from '@/ui/tokens/design-tokens';
+import { attempt } from '../loading/attempt';
+
+/** The number of a partner's card, which earns that card points. The partner's wording is English everywhere. */
+export function SmacModule() {
+  const [number, setNumber] = useState('');
+  const [isSaved, setIsSaved] = useState(false);
+  const [isBusy, setIsBusy] = useState(false);
+  const isCorrect = /^\d{16}$/.test(number);
+
+  async function change(): Promise<void> {
+    if (isBusy) return;
+    setIsBusy(true);
+    const isDone = await attempt((done, failed) =>
+      isSaved
+        ? CartActions.deleteExternalMemberNumber({}, done, failed)
+        : CartActions.saveExternalMemberNumber({ externalMemberNumber: number }, done, failed),
+    );
+    setIsBusy(false);
+    if (!isDone) return Dialogs.showApiError();
+    if (isSaved) setNumber('');
+    setIsSaved(!isSaved);
+  }
+
+  return (
+    <Card>
+      <View style={styles.row}>
+        <AppImage source={Images.smacCardIcon()} resizeMode="contain" style={styles.card} />
+        <CustomText role="heading" variant="bodyStrong" style={styles.grows}>
+          Earn points in your SMAC card
+        </CustomText>
+      </View>
+      <View style={styles.row}>
+        {isSaved ? (
+          <Chip isRemovable isSelected label={number.replace(/(.{4})(?=.)/g, '$1 ')} onPress={change} />
+        ) : (
+          <>
+            <View style={styles.grows}>
+              <Input
+                label="Enter card number"
+                keyboardType="number-pad"
+                value={number}
+                onChange={setNumber}
+                error={number && !isCorrect ? I18n.translate('cart_smac_check_fail') : ''}
+              />
+            </View>
+            <Button isSmall label="Use" disabled={!isCorrect} isBusy={isBusy} onPress={change} />
+          </>
+        )}
+      </View>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.small },
+  card: { width: 48, height: 30 },
+  grows: { flex: 1 },
+});

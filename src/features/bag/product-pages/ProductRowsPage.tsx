@@ -1,0 +1,27 @@
+import { FlatList, StyleSheet } from 'react-native';
+import { Product } from '@/features/product-lists';
+import type { ProductWsDTO } from '@/records/product';
+import { Screen } from '@/ui/layout/Screen';
+import { Spacing } from '@/ui/tokens/design-tokens';
+
+interface Props {
+  title: string;
+  products: ProductWsDTO[] | undefined;
+  isRedemptionOffer?: boolean;
+}
+
+/** All the products of one of the bag's strips, one in each row. */
+export const ProductRowsPage = ({ title, products, isRedemptionOffer }: Props) => (
+  <Screen title={title} tone="petrol" ground="page" scrolls={false} isEmpty={!products?.length}>
+    <FlatList
+      data={products}
+      keyExtractor={({ code }, index) => `${code} ${index}`}
+      renderItem={({ item, index }) => (
+        <Product isRowMode disableHighLight productData={item} index={index} isRedemptionOffer={isRedemptionOffer} />
+      )}
+      contentContainerStyle={styles.list}
+    />
+  </Screen>
+);
+
+const styles = StyleSheet.create({ list: { padding: Spacing.small, gap: Spacing.smaller } });

@@ -1,0 +1,45 @@
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { I18n } from '@/config/language/i18n';
+import { getCurrentDeliveryMode } from '@/rules/bag/delivery-class';
+import { CartSelectors } from '@/store/cart-selectors';
+import { useAppSelector } from '@/store/use-app-selector';
+import { ModalSheet } from '@/ui/overlays/ModalSheet';
+import { CustomText } from '@/ui/text/CustomText';
+import { BankDiscounts } from './BankDiscounts';
+import { CardProgramme } from './CardProgramme';
+import { CodeOrCoupon, ReferralCode } from './code-blocks';
+import type { PromotionSheetProps } from './types';
+import { useBankPromotions } from './use-bank-promotions';
+import { useSheetRequests } from './use-sheet-requests';
+
+/** Where a code, a coupon or a bank's offer is put on the current cart. It is open for as long as its host draws it. */
+export default function PromotionBottomSheet(props: PromotionSheetProps) {
+  const cart = useAppSelector(CartSelectors.getCartResponse);
+  const inHongKong = useAppSelector((state) => state.store.region === 'tvyhk');
+  const requests = useSheetRequests(props.reloadMain);
+  const bank = useBankPromotions(cart, requests, props);
+  const takesReferral =
+    Boolean(BuConfigFlags._getBuConfigList().CARTS?.SHOW_MEMBER_REFERRAL_PROMOTION) &&
+    !getCurrentDeliveryMode(cart).includes('XBORDER');
+  return (
+    <ModalSheet
+      isOpen
+      height="70%"
+      title={I18n.translate('mybag_promotioncentre_lable_usePromotionCodeOreCoupon')}
+      onClose={() => props.onCloseEnd()}
+      button={{
+        label: I18n.translate('mybag_promotioncentre_button_confirm'),
+        isBusy: requests.busyWith !== undefined,
+        onPress: bank.confirm,
+      }}
+    >
+      <CustomText variant="caption" color="textMuted">
+        {I18n.translate('mybag_promotioncentre_lable_youCanOnlyUseOnePromotionPerOrder')}
+      </CustomText>
+      <CodeOrCoupon cart={cart} requests={requests} onOpenCoupons={props.onClickECouponlist} />
+      {!inHongKong && <BankDiscounts bank={bank} />}
+      {inHongKong && BuConfigFlags.isEnableVOP() && <CardProgramme cart={cart} bank={bank} />}
+      {takesReferral && <ReferralCode cart={cart} requests={requests} />}
+    </ModalSheet>
+  );
+}

@@ -1,0 +1,56 @@
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import type { CartWsDTO } from '@/records/cart';
+import { getPartnershipProgramName } from '@/rules/bag/bank-promotions';
+import { MemberSession } from '@/session/member-session';
+import { ask } from '@/store/ask';
+import { BankDayActions } from '@/store/bank-day/actions';
+import { CartActions } from '@/store/cart/actions';
+import { dispatch } from '@/store/current-store';
+import { FormActions } from '@/store/form/actions';
+import { PaymentActions } from '@/store/payment/actions';
+import type { PaymentModeChoice } from '@/store/payment/requests';
+import { ProfileActions } from '@/store/profile/actions';
+import type { CardChoice } from './bank-rules';
+
+const STAFF_ACCOUNT = '1924';
+
+export async function loadBankPromotions() {
+  dispatch(FormActions.getConfigParam());
+  dispatch(ProfileActions.getUserCustomerGroups());
+  const answer = await ask((done, failed) => BankDayActions.getBankDayPromotion({}, done, failed));
+  return answer.bankDayPromotions ?? [];
+}
+
+/** Loads the programme's accounts and, for staff, their cards. Answers with what is left of the staff discount. */
+export async function loadStaffBalance(cart: CartWsDTO): Promise<number | undefined> {
+  if (!BuConfigFlags.isEnableVOP() || !['hk', 'sf'].includes(cart.deliveryZone?.code ?? '')) return undefined;
+  const balanceOf = (crmAccountInfoType: 'BANKPROMO_QX_HSBVP' | 'STAFF_DISCOUNT_BALANCE') =>
+    ask((done, failed) => BankDayActions.getCRMAccountBalance({ crmAccountInfoType }, done, failed));
+  await balanceOf('BANKPROMO_QX_HSBVP');
+  if (!MemberSession.isStaffDiscountUser()) return undefined;
+  const { entries } = await balanceOf('STAFF_DISCOUNT_BALANCE');
+  const partnershipProgramName = MemberSession.isEnrolledHSBCBankPromotion() ? getPartnershipProgramName(cart) : '';
+  dispatch(PaymentActions.getPaymentDetails({ partnershipProgramName }));
+  const account = entries?.find(({ accountId }) => accountId === STAFF_ACCOUNT);
+  return account && (Number(account.calculatedBalance) || 0);
+}
+
+export const applyPromotion = (bankDayUid: string) =>
+  ask((onSuccess, onFail) => BankDayActions.applyBankDayPromotion({ bankDayUid, onSuccess, onFail }));
+
+export const removePromotion = (bankDayUid: string) =>
+  ask((onSuccess, onFail) => BankDayActions.removeBankDayPromotion({ bankDayUid, onSuccess, onFail }));
+
+export async function setPayment({ card, isToBeSet }: CardChoice, mode: PaymentModeChoice): Promise<void> {
+  if (isToBeSet)
+    await ask((done, failed) => PaymentActions.setCreditCard({ paymentDetailsId: card?.id }, done, failed));
+  await ask((done, failed) => PaymentActions.setPaymentModes(mode, done, failed));
+}
+
+/** The cart's record of the mode that was just set. Setting it does not reload the cart, which still has the old one. */
+export async function paymentModeRecord(code: string): Promise<CartWsDTO['paymentMode']> {
+  const cart = await ask<CartWsDTO>((getACartSuccess, getACartFailure) =>
+    CartActions.getACart({ isFull: true, getACartSuccess, getACartFailure }),
+  ).catch(() => undefined);
+  return cart?.paymentMode ?? { code };
+}

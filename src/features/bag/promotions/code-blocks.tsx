@@ -1,0 +1,119 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { I18n } from '@/config/language/i18n';
+import type { AppliedVoucherDetail, CartWsDTO } from '@/records/cart';
+import { getSeparateOvraVouhcersTypes } from '@/rules/bag/deductions';
+import { dispatch } from '@/store/current-store';
+import { ECouponVoucherActions } from '@/store/e-coupon-voucher/actions';
+import type { RootState } from '@/store/root-reducer';
+import { useAppSelector } from '@/store/use-app-selector';
+import { ListRow } from '@/ui/layout/ListRow';
+import { Images } from '@/ui/pictures/images';
+import { TestIds } from '@/ui/test-ids';
+import { tellFailure } from '../changes/tell-failure';
+import { AppliedCodes } from './AppliedCodes';
+import { CodeField } from './CodeField';
+import { removeCode, removeReferralCode, reportPromotionCode } from './code-requests';
+import { SheetBlock } from './SheetBlock';
+import type { SheetRequests } from './use-sheet-requests';
+
+interface Props {
+  cart: CartWsDTO;
+  requests: SheetRequests;
+}
+
+/** The cart's codes of one kind, as they were when the sheet opened and as it has changed them since. */
+function useCodes(kind: 'isPromotionCode' | 'isCoupon' | 'isReferralCode', { cart, requests }: Props) {
+  const [codes, setCodes] = useState(() => getSeparateOvraVouhcersTypes(cart)[kind]);
+  const takeOff = async (code: AppliedVoucherDetail) => {
+    await (kind === 'isReferralCode' ? removeReferralCode(code) : removeCode(code));
+    setCodes((all) => all.filter(({ voucherCode }) => voucherCode !== code.voucherCode));
+  };
+  return {
+    codes,
+    add: (code: AppliedVoucherDetail) => setCodes((all) => [...all, code]),
+    remove: (code: AppliedVoucherDetail) => requests.run('removal', () => takeOff(code), tellFailure),
+  };
+}
+
+const hasUsableCoupon = ({ ecouponvouchers }: RootState) =>
+  Boolean(
+    ecouponvouchers.couponListWsDTO?.vouchers?.some(
+      ({ status = '' }) => !['REDEEMED', 'EXPIRED', 'RESERVED'].includes(status),
+    ),
+  );
+
+function couponLabel({ type, voucherSourceType, description, code }: AppliedVoucherDetail, cart: CartWsDTO) {
+  if (type !== 'COUPON' || voucherSourceType !== 'E_WALLET') return description || code;
+  return `${I18n.translate('eWallet_cart_coupon_label')} ${cart.ovraCouponAmount?.formattedValue ?? ''}`.trim();
+}
+
+/** An order takes a promotion code or e-coupons: the one that is used hides the other. */
+export function CodeOrCoupon({ onOpenCoupons, ...props }: Props & { onOpenCoupons: () => void }) {
+  const { cart, requests } = props;
+  const promotions = useCodes('isPromotionCode', props);
+  const coupons = useCodes('isCoupon', props);
+  const holdsCoupon = useAppSelector(hasUsableCoupon);
+  useEffect(() => void dispatch(ECouponVoucherActions.getUsersUserIdCoupons()), []);
+
+  const hasCode = promotions.codes.length > 0;
+  const hasCoupon = coupons.codes.length > 0;
+  const isPrescription = cart.cartUsage === 'EXPRESS' && Boolean(cart.eprescriptionCode);
+  const title = I18n.translate('mybag_promotioncentre_lable_promotionCode');
+  const applied = (code: AppliedVoucherDetail) => {
+    reportPromotionCode(cart);
+    promotions.add(code);
+  };
+  return (
+    <>
+      {(hasCode || !hasCoupon) && (
+        <SheetBlock icon={Images.icon_promotionCode()} title={title}>
+          {hasCode ? (
+            <AppliedCodes codes={promotions.codes} labelOf={(code) => code.description} onRemove={promotions.remove} />
+          ) : (
+            <CodeField
+              label={I18n.translate('mybag_promotioncentre_lable_typeYourPromotionCode')}
+              name={title}
+              testId={TestIds.viewInputPromoCode}
+              requests={requests}
+              onApplied={applied}
+            />
+          )}
+        </SheetBlock>
+      )}
+      {!hasCode && !isPrescription && (holdsCoupon || hasCoupon) && (
+        <View>
+          <ListRow
+            icon={Images.icon_ecoupon()}
+            title={I18n.translate('mybag_promotioncentre_lable_eCoupon')}
+            testId={TestIds.viewCoupon}
+            onPress={onOpenCoupons}
+            style={styles.row}
+          />
+          <AppliedCodes codes={coupons.codes} labelOf={(code) => couponLabel(code, cart)} onRemove={coupons.remove} />
+        </View>
+      )}
+    </>
+  );
+}
+
+export function ReferralCode(props: Props) {
+  const { codes, add, remove } = useCodes('isReferralCode', props);
+  const title = I18n.translate('promotion_bottom_sheet_refferral_code');
+  return (
+    <SheetBlock icon={Images.icon_referralCode()} title={title}>
+      {codes.length > 0 ? (
+        <AppliedCodes codes={codes} labelOf={(code) => code.voucherCode} onRemove={remove} />
+      ) : (
+        <CodeField
+          label={I18n.translate('mybag_promotioncentre_label_referral_code_placeholder')}
+          name={title}
+          requests={props.requests}
+          onApplied={add}
+        />
+      )}
+    </SheetBlock>
+  );
+}
+
+const styles = StyleSheet.create({ row: { paddingHorizontal: 0 } });

@@ -1,0 +1,188 @@
+import { testShop } from '@test/shop';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { Dialogs } from '@/alerts/dialogs';
+import { I18n } from '@/config/language/i18n';
+import type { CartWsDTO } from '@/records/cart';
+import { MemberSession } from '@/session/member-session';
+import { CartActions } from '@/store/cart/actions';
+import { CartSelectors } from '@/store/cart-selectors';
+import { DeliveryActions } from '@/store/delivery/actions';
+import { PaymentActions } from '@/store/payment/actions';
+import PromotionBottomSheet from './PromotionBottomSheet';
+
+let stop: () => void;
+beforeAll(async () => {
+  stop = await testShop.start();
+});
+afterAll(() => stop());
+afterEach(() => jest.restoreAllMocks());
+
+/** A member with a filled bag, and the host of their sheet. */
+async function enter(market: string, email = 'mei@example.com') {
+  const app = await testShop.enter({ market, member: true, email });
+  await I18n.setI18nConfig('en-HK');
+  const request = async (make: Parameters<typeof app.ask>[0]) => {
+    await app.ask(make);
+    await app.settled();
+  };
+  const reload = () => request((onSuccess, onFail) => CartActions.getAllCarts({ onSuccess, onFail }));
+  await reload();
+  await request((onSuccess, onFail) => CartActions.getCartsEntries({ code: '400020', qty: 6, onSuccess, onFail }));
+  await request((done, failed) => DeliveryActions.setDeliveryMode({ deliveryModeId: 'HomeDelivery' }, done, failed));
+  await request((done, failed) => PaymentActions.getPaymentDetails({}, done, failed));
+  const host = {
+    onCloseEnd: jest.fn(),
+    onClickECouponlist: jest.fn(),
+    onErrorCallback: jest.fn(),
+    reloadMain: jest.fn(),
+  };
+  const settle = () => act(app.settled);
+  return {
+    ...app,
+    host,
+    settle,
+    /** As the host does it: with the cart loaded anew. */
+    async open() {
+      await reload();
+      render(
+        <Provider store={app.store}>
+          <PromotionBottomSheet {...host} />
+        </Provider>,
+      );
+      await settle();
+    },
+    async press(name: string | RegExp, role = 'button') {
+      fireEvent.press(screen.getByRole(role, { name }));
+      await settle();
+    },
+    backendCart: (): Promise<CartWsDTO> =>
+      testShop.look(`/${market}/users/current/carts/${CartSelectors.cartId(app.store.getState())}`, app.token),
+  };
+}
+
+const type = (code: string, field = 'Type your promotion code') =>
+  fireEvent.changeText(screen.getByLabelText(field), code);
+const use = 'Use, Promotion code';
+const offersOn = (cart: CartWsDTO) => cart.appliedBankDayPromotions?.map(({ uid }) => uid);
+
+test.each(['tvyhk', 'tvytw', 'tvysg', 'tvymy', 'tvyth', 'tvyph', 'tvyid', 'tvyvn'])(
+  'a code is applied and removed in %s, at once or on the next visit',
+  async (market) => {
+    const { open, press, backendCart } = await enter(market);
+    const toPay = async () => (await backendCart()).amountToPay?.value ?? 0;
+    await open();
+    const before = await toPay();
+    type(' welcome10 ');
+    await press(use);
+    expect(await toPay()).toBeLessThan(before);
+    expect(screen.queryByRole('button', { name: 'E-coupons' })).toBeNull();
+    await press('Remove welcome10');
+    expect(await toPay()).toBe(before);
+    expect(screen.getByRole('button', { name: 'E-coupons' })).toBeTruthy();
+
+    type('WELCOME10');
+    await press(use);
+    screen.unmount();
+    await open();
+    await press(/^Remove /);
+    expect(await toPay()).toBe(before);
+  },
+);
+
+test('an empty or refused code is told at the field, and the next try works', async () => {
+  const { open, press } = await enter('tvysg');
+  await open();
+  await press(use);
+  expect(screen.getByText('Type a code first.')).toBeTruthy();
+  type('../../entries?x=$&');
+  await press(use);
+  expect(screen.getByText(/E120001|not valid/)).toBeTruthy();
+  type('FRIEND20', 'Type your referral code');
+  await press('Use, Referral code');
+  await press('Remove FRIEND20');
+  expect(screen.getByLabelText('Type your referral code')).toBeTruthy();
+});
+
+test('two presses send a code once, and one that ends after the closing reloads the cart', async () => {
+  const { open, host, settled } = await enter('tvysg');
+  await open();
+  type('WELCOME10');
+  fireEvent.press(screen.getByRole('button', { name: use }));
+  fireEvent(screen.getByLabelText('Type your promotion code'), 'submitEditing');
+  screen.unmount();
+  await settled();
+  expect(await testShop.seen('WELCOME10')).toHaveLength(1);
+  expect(host.reloadMain).toHaveBeenCalledTimes(1);
+});
+
+test('a removal that fails keeps the code and is told', async () => {
+  const told = jest.spyOn(Dialogs, 'showApiError').mockImplementation();
+  const { open, press } = await enter('tvysg');
+  await open();
+  type('WELCOME10');
+  await press(use);
+  await testShop.failing({ match: 'DELETE *', status: 400, times: 1 });
+  await press('Remove WELCOME10');
+  expect(told).toHaveBeenCalledTimes(1);
+  await press('Remove WELCOME10');
+  expect(screen.getByRole('button', { name: use })).toBeTruthy();
+});
+
+test("a bank's offer puts its card and mode on the cart and closes once; the next needs no change", async () => {
+  const { open, press, host, backendCart } = await enter('tvysg');
+  await open();
+  await press(/^Apply, 5% off/);
+  const cart = await backendCart();
+  expect(offersOn(cart)).toEqual(['harbourDay']);
+  expect(cart.paymentInfo?.cardNumber).toMatch(/^424242/);
+  expect(host.onCloseEnd.mock.calls).toEqual([
+    [cart.paymentMode, expect.objectContaining({ id: cart.paymentInfo?.id }), false],
+  ]);
+
+  await press(/^Applied, 5% off/);
+  expect(offersOn(await backendCart())).toEqual([]);
+  await press(/^Apply, 5% off/);
+  expect(offersOn(await backendCart())).toEqual(['harbourDay']);
+  expect(host.onCloseEnd).toHaveBeenCalledTimes(1);
+});
+
+test('an offer that is refused is handed to the host, and the sheet stays open', async () => {
+  const { open, press, host } = await enter('tvyhk');
+  await open();
+  await press('8% off with your linked card', 'checkbox');
+  expect(host.onErrorCallback).toHaveBeenCalledTimes(1);
+  expect(host.onCloseEnd).not.toHaveBeenCalled();
+  expect(screen.getByRole('checkbox', { name: /^8% off/, checked: false })).toBeTruthy();
+  expect(screen.getByRole('button', { name: 'Enrol now' })).toBeTruthy();
+});
+
+test("confirming with the switch off takes the programme's offers off the cart, and no other", async () => {
+  const { open, press, store, backendCart } = await enter('tvyhk', 'arun@example.com');
+  await open();
+  expect(screen.getByRole('button', { name: 'Link a card' })).toBeTruthy();
+  for (const offer of [/^8% off/, /^Birthday/, /^5% off/]) await press(offer, 'checkbox');
+  await press('Confirm');
+  expect(store.getState().bankDay.enableHSBCVOPToggle).toBe(true);
+
+  await press('Pay with my linked card', 'switch');
+  expect(screen.queryByRole('checkbox')).toBeNull();
+  await press('Confirm');
+  expect(offersOn(await backendCart())).toEqual(['harbourDay']);
+  expect(store.getState().bankDay.enableHSBCVOPToggle).toBe(false);
+});
+
+test.each([
+  ['500', true],
+  ['', false],
+])('staff with a balance of "%s" confirm with the enrolled card: %s', async (calculatedBalance, useEnrolledCard) => {
+  jest.spyOn(MemberSession, 'isStaffDiscountUser').mockReturnValue(true);
+  const { open, press, host, ask } = await enter('tvyhk', 'arun@example.com');
+  await ask((done, failed) => PaymentActions.setPaymentModes({ paymentModeId: 'creditcard' }, done, failed));
+  const body = { entries: [{ accountId: '1924', calculatedBalance }] };
+  await testShop.failing({ match: 'GET *STAFF_DISCOUNT_BALANCE*', status: 200, body });
+  await open();
+  await press('Confirm');
+  const enrolled = { availableProgramsList: [expect.objectContaining({ isEnrolled: true })] };
+  expect(host.onCloseEnd.mock.calls).toEqual([[expect.anything(), expect.objectContaining(enrolled), useEnrolledCard]]);
+});

@@ -1,0 +1,136 @@
+import { useEffect, useState } from 'react';
+import { Dialogs } from '@/alerts/dialogs';
+import { FaEventLog } from '@/analytics/fa-event-log';
+import { FaEventName } from '@/analytics/fa-event-name';
+import { AppConfigHelper } from '@/config/app-config-helper';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { NetworkError } from '@/network/network-error';
+import type { BankDayPromotion, CartWsDTO } from '@/records/cart';
+import { MemberSession } from '@/session/member-session';
+import { BankDayActions } from '@/store/bank-day/actions';
+import { dispatch } from '@/store/current-store';
+import { useAppSelector } from '@/store/use-app-selector';
+import {
+  applyPromotion,
+  loadBankPromotions,
+  loadStaffBalance,
+  paymentModeRecord,
+  removePromotion,
+  setPayment,
+} from './bank-requests';
+import { type CardChoice, cardForPromotion, cardForStaff, isOfProgramme, needsOtherPaymentMode } from './bank-rules';
+import type { PaymentChange, PromotionSheetProps } from './types';
+import type { SheetRequests } from './use-sheet-requests';
+
+/** The sheet needs this long to leave before another page opens. */
+const CLOSING_TIME = 700;
+
+const uidsOf = (promotions: BankDayPromotion[] = []) => promotions.flatMap(({ uid }) => uid ?? []);
+
+/** What the banks offer for the cart, loaded once. Offers are extras: a failed load shows none. */
+function useOffers(cart: CartWsDTO) {
+  const [offered, setOffered] = useState<BankDayPromotion[]>([]);
+  const [staffBalance, setStaffBalance] = useState<number>();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: for the cart as it is when the sheet opens
+  useEffect(() => {
+    if (!BuConfigFlags._getBuConfigList().CARTS?.SHOW_BANK_PROMOTION) return;
+    loadBankPromotions().then(setOffered, () => undefined);
+    loadStaffBalance(cart).then(setStaffBalance, () => undefined);
+  }, []);
+  return { offered, staffBalance };
+}
+
+export type BankPromotions = ReturnType<typeof useBankPromotions>;
+
+/** The banks' part of the promotion sheet: what is offered, what a press does, and what confirming does. */
+export function useBankPromotions(cart: CartWsDTO, requests: SheetRequests, host: PromotionSheetProps) {
+  const { offered, staffBalance } = useOffers(cart);
+  const cards = useAppSelector((state) => state.payment.paymentDetailsListWsDTO?.payments) ?? [];
+  const isEnrolled = useAppSelector(MemberSession.isEnrolledHSBCBankPromotion);
+  const isStaff = useAppSelector(MemberSession.isStaffDiscountUser);
+  const [usesLinkedCard, setUsesLinkedCard] = useState(useAppSelector((state) => state.bankDay.enableHSBCVOPToggle));
+  const [selected, setSelected] = useState(() => uidsOf(cart.appliedBankDayPromotions));
+  const applied = cart.appliedBankDayPromotions ?? [];
+  // The cart in the store follows a press a moment later than `selected` does.
+  const ofProgramme = uidsOf([...applied, ...offered].filter(isOfProgramme));
+  const selectedOfProgramme = selected.filter((uid) => ofProgramme.includes(uid));
+
+  const close = (...change: PaymentChange | []) => {
+    if (requests.isOpen()) host.onCloseEnd(...change);
+  };
+
+  function tell(error: unknown): void {
+    const message = (error as Partial<NetworkError> | undefined)?.getMessage?.();
+    if (message && host.onErrorCallback) host.onErrorCallback(error as NetworkError);
+    else Dialogs.showApiError(message);
+  }
+
+  async function apply(uid: string): Promise<void> {
+    await applyPromotion(uid);
+    setSelected((all) => [...all, uid]);
+  }
+
+  async function remove(...uids: string[]): Promise<void> {
+    for (const uid of uids) {
+      await removePromotion(uid);
+      setSelected((all) => all.filter((one) => one !== uid));
+    }
+  }
+
+  async function changePayment(choice: CardChoice, wantsEnrolledCard: boolean, promotion?: BankDayPromotion) {
+    const paymentModeId = promotion?.supportedPaymentModesCode?.[0] ?? cart.paymentMode?.code;
+    const useEnrolledCard = wantsEnrolledCard && (staffBalance === undefined || staffBalance > 0);
+    if (!paymentModeId) return close();
+    await setPayment(choice, { paymentModeId, subPaymentGateway: cart.selectedSubPaymentGateway, useEnrolledCard });
+    if (promotion?.uid) await apply(promotion.uid);
+    const last = selected.at(-1);
+    if (!usesLinkedCard && last) {
+      await remove(...selectedOfProgramme);
+      if (!ofProgramme.includes(last)) return;
+    }
+    close(await paymentModeRecord(paymentModeId), choice.card, useEnrolledCard);
+  }
+
+  async function toggle(promotion: BankDayPromotion): Promise<void> {
+    const { uid = '' } = promotion;
+    if (selected.includes(uid)) return remove(uid);
+    const event = { eventCategory: 'Interaction', eventAction: 'LinkCardEvent', cardType: uid };
+    FaEventLog.sendFAEventLog(FaEventName.LINK_CARD_EVENT, event);
+    if (!needsOtherPaymentMode(promotion, cart)) return apply(uid);
+    return changePayment(cardForPromotion(promotion, cards, cart), isStaff && usesLinkedCard, promotion);
+  }
+
+  async function confirmForStaff(): Promise<void> {
+    dispatch(BankDayActions.setHSBCVOPToggle(usesLinkedCard));
+    if (usesLinkedCard && AppConfigHelper.validAppliedStaffDiscountPromo(cart)) return close();
+    const choice = cardForStaff(usesLinkedCard, cards, cart);
+    if (choice) await changePayment(choice, usesLinkedCard);
+  }
+
+  async function confirmForMember(): Promise<void> {
+    if (BuConfigFlags.isEnableVOP()) {
+      if (!usesLinkedCard) await remove(...selectedOfProgramme);
+      dispatch(BankDayActions.setHSBCVOPToggle(usesLinkedCard && selectedOfProgramme.length > 0));
+    }
+    close();
+  }
+
+  return {
+    offered,
+    selected,
+    isEnrolled,
+    isStaff,
+    staffBalance,
+    usesLinkedCard,
+    setUsesLinkedCard,
+    busyWith: requests.busyWith,
+    press: (promotion: BankDayPromotion) => requests.run(promotion.uid ?? '', () => toggle(promotion), tell),
+    confirm: () => requests.run('confirm', isStaff ? confirmForStaff : confirmForMember, tell),
+    linkCard(): void {
+      FaEventLog.sendFAEventLog(FaEventName.LINK_VP_CARD);
+      close();
+      setTimeout(() => NavigationService.navigate('BankPromotionLinkCard'), CLOSING_TIME);
+    },
+  };
+}

@@ -1,0 +1,23 @@
+import { InsiderTracker } from '@/analytics/insider-tracker';
+import { RNInsider } from '@/platform/insider';
+import { recommendedCodes } from '@/rules/content/product-codes';
+import { getInsiderSmartRecommendationLanguage } from '@/rules/product-list/insider-language';
+import { dispatch } from '@/store/current-store';
+import { SearchActions } from '@/store/search/actions';
+import { storeState } from '../loading/attempt';
+
+/** The market takes "you may also like" from the CRM service, and the shopper allows it. */
+export const hasRecommendations = (): boolean =>
+  storeState().app.myBagYouMayAlsoLike === 'method2' && InsiderTracker.getInsiderGDPR();
+
+/** The products land in `search.insiderRecommendationProductList`. Nothing waits for them. */
+export function askForRecommendations(): void {
+  if (!hasRecommendations()) return;
+  const { mybag_insiderRecommendationKey: key = '', insiderCurrency = '' } = storeState().app;
+  RNInsider.getSmartRecommendation(key, getInsiderSmartRecommendationLanguage(), insiderCurrency, ({ data }) => {
+    const codes = recommendedCodes(data);
+    if (codes.length === 0) return;
+    const query = codes.join(' ');
+    dispatch(SearchActions.searchProductList(undefined, codes.length, query, undefined, undefined, {}, false, true));
+  });
+}

@@ -1,0 +1,64 @@
+// Changes to the list that a member keeps beside the current bag. Each tells of its own failure.
+import { Toast } from '@/alerts/toast';
+import { I18n } from '@/config/language/i18n';
+import type { OrderEntryWsDTO } from '@/records/cart';
+import { ask } from '@/store/ask';
+import { CartActions } from '@/store/cart/actions';
+import { CartSelectors } from '@/store/cart-selectors';
+import { currentStore } from '@/store/current-store';
+import { reportBroughtBack } from '../changes/line-events';
+import { tellFailure } from '../changes/tell-failure';
+import { pendingQuantities } from '../lines/pending-quantities';
+
+const codeOf = ({ product }: OrderEntryWsDTO) => product?.code ?? '';
+
+async function attempt(request: Promise<unknown>): Promise<boolean> {
+  try {
+    await request;
+    return true;
+  } catch (error) {
+    tellFailure(error);
+    return false;
+  }
+}
+
+/** Brings a saved product back into the current bag. The caller loads list and bag again. */
+export async function moveSavedToBag(entry: OrderEntryWsDTO): Promise<boolean> {
+  await pendingQuantities.flush();
+  const state = currentStore.state();
+  const isExpress = state && CartSelectors.getCartResponse(state).cartUsage === 'EXPRESS';
+  const move = {
+    productCodes: [codeOf(entry)],
+    name: isExpress ? 'WishlistForExpressCart' : 'WishlistForSelectiveCart',
+  };
+  const isMoved = await attempt(
+    ask((onSuccess, onFail) => CartActions.moveNextTimePurchase({ ...move, onSuccess, onFail })),
+  );
+  if (!isMoved) return false;
+  reportBroughtBack(entry);
+  Toast.show(I18n.translate('mybag_save_for_later_added_to_bag'), { isDone: true });
+  return true;
+}
+
+/** The cart is named because the quantity goes out a moment after the press, when the other bag may be shown. */
+export const changeSavedQuantity = (cartId: string, entry: OrderEntryWsDTO, quantity: number): Promise<boolean> =>
+  attempt(
+    ask((onSuccess, onFail) =>
+      CartActions.updateNextTimePurchase({ cartId, productCodes: codeOf(entry), quantity, onSuccess, onFail }),
+    ),
+  );
+
+function removeOne(cartId: string, entry: OrderEntryWsDTO, retries: number): Promise<unknown> {
+  const removing = ask((onSuccess, onFailure) =>
+    CartActions.removeNextTimePurchase({ cartId, productCodes: codeOf(entry), onSuccess, onFailure }),
+  );
+  return retries > 0 ? removing.catch(() => removeOne(cartId, entry, retries - 1)) : removing;
+}
+
+/** Removes side by side and waits for all. Answers whether any has gone. */
+export async function removeSaved(cartId: string, entries: OrderEntryWsDTO[], retries = 0): Promise<boolean> {
+  const outcomes = await Promise.allSettled(entries.map((entry) => removeOne(cartId, entry, retries)));
+  const failure = outcomes.find((outcome) => outcome.status === 'rejected');
+  if (failure) tellFailure(failure.reason);
+  return outcomes.some(({ status }) => status === 'fulfilled');
+}

@@ -1,0 +1,61 @@
+import { Dialogs } from '@/alerts/dialogs';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { I18n } from '@/config/language/i18n';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { ZoneDeliveryModeValue } from '@/records/cart';
+import { lower } from '@/rules/bag/amounts';
+import { CartSelectors } from '@/store/cart-selectors';
+import { PaymentActions } from '@/store/payment/actions';
+import { attempt, storeState } from '../loading/attempt';
+import { expressAddressParams } from '../loading/bag-loader';
+import { isEPrescriptionCart } from '../loading/visit-reports';
+
+const refuseChange = () => Dialogs.showApiError(I18n.translate('vaz2uz_cart_store_no_edit'));
+
+/** Leads to the choice of delivery. Another express address may mean another store, so that is asked first. */
+export function onPressDelivery(option?: ZoneDeliveryModeValue): void {
+  const state = storeState();
+  if (isEPrescriptionCart(CartSelectors.getCartResponse(state))) {
+    refuseChange();
+  } else if (state.cart.isExpressMode) {
+    Dialogs.showLocal('mybag_alert_changeToExpress', {
+      leftBtnTxt: I18n.translate('general_cancel'),
+      rightBtnTxt: I18n.translate('mybag_alert_button_continue'),
+      onRightBtnPress: () => NavigationService.navigate('SelectAddress', expressAddressParams),
+    });
+  } else {
+    const page = BuConfigFlags.isEnableNewLayoutDisplayDelivery() ? 'CheckoutStandardDelivery' : 'CheckoutDelivery';
+    NavigationService.navigate(page, state.store.region === 'tvymy' ? { item: option } : {});
+  }
+}
+
+async function chooseConvenienceStore(openCvsSheet: () => void): Promise<void> {
+  if (!BuConfigFlags.isCR800CVSisEnabled()) return;
+  if (await attempt((onSuccess, onFailure) => PaymentActions.getCVSModes({ onSuccess, onFailure }))) openCvsSheet();
+  else Dialogs.showApiError();
+}
+
+/** Leads to where one way of delivery is set up. The first kind that its code names counts. */
+export function onPressDeliveryItem(option: ZoneDeliveryModeValue, openCvsSheet: () => void): void {
+  const code = lower(option.deliveryMode?.code);
+  if (code.includes('sf')) {
+    NavigationService.push('StoreAdvSearchPage', { tabIdx: 1, isCheckout: true, isShowSFLocker: true });
+  } else if (code.includes('cvs')) {
+    chooseConvenienceStore(openCvsSheet);
+  } else if (!code.includes('pickup')) {
+    onPressDelivery(option);
+  } else if (CartSelectors.getCartResponse(storeState()).eprescriptionCode) {
+    refuseChange();
+  } else {
+    NavigationService.push('store_locator', {
+      tabIdx: 1,
+      isSearch: true,
+      shouldSearchNearby: true,
+      isFavouriteStoreLocator: true,
+      isCheckout: true,
+      isCrossborder: false,
+      isShowMacauCCE: code.includes('macau'),
+      isDisableAutoToExpress: true,
+    });
+  }
+}

@@ -1,0 +1,102 @@
+import { useMemo, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Dialogs } from '@/alerts/dialogs';
+import { InsiderTracker } from '@/analytics/insider-tracker';
+import { I18n } from '@/config/language/i18n';
+import type { ScreenProps } from '@/navigation/routes';
+import { ProductUtils } from '@/rules/product/product-utils';
+import { CartSelectors } from '@/store/cart-selectors';
+import { useAppSelector } from '@/store/use-app-selector';
+import { Button } from '@/ui/buttons/Button';
+import { Checkbox } from '@/ui/inputs/Checkbox';
+import { Screen } from '@/ui/layout/Screen';
+import { Spacing } from '@/ui/tokens/design-tokens';
+import { removeLines, saveLines } from '../changes/bag-changes';
+import { wishFor } from '../changes/line-actions';
+import { useSelection } from '../edit/use-selection';
+import { isFreeLine } from '../lines/line-rules';
+import { sectionsOf } from '../scene/sections';
+import { DeliveryProductsListModule } from '../sections/DeliveryProductsListModule';
+
+/** Saves, wishes for or deletes several lines at once. Lines with errors are left to the bag. */
+export default function MyBagEditPage({ navigation }: ScreenProps<'MyBagEditPage'>) {
+  const cart = useAppSelector(CartSelectors.getCartResponse);
+  const validation = useAppSelector((state) => state.cart.cartVaildateResponse);
+  const sections = useMemo(
+    () => sectionsOf(cart, validation).filter(({ errorCode }) => !errorCode),
+    [cart, validation],
+  );
+  const selectable = sections.flatMap(({ entries }) => entries).filter((entry) => !isFreeLine(entry));
+  const selection = useSelection(selectable);
+  const canBeKept = !selectable.some(({ product }) => ProductUtils.isSubscription(product));
+  const isBusy = useRef(false);
+
+  // The bag loads itself again when it comes back to the front.
+  const target = { cartCode: cart.code, reload: async () => undefined };
+
+  /** Runs one change at a time, and goes back to the bag when the change says so. */
+  async function finishWith(change: () => Promise<boolean>): Promise<void> {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    if ((await change()) && navigation.isFocused()) navigation.goBack();
+    else isBusy.current = false;
+  }
+
+  const save = () => finishWith(() => saveLines(target, selection.chosen));
+
+  const remove = () =>
+    finishWith(async () => {
+      if ((await removeLines(target, selection.chosen)) && selection.isAll) InsiderTracker.clearCart();
+      // Also after a refusal: the other lines are gone.
+      return true;
+    });
+
+  function confirmRemoval(): void {
+    if (selection.chosen.length === 0) return;
+    Dialogs.showLocal('myBag_edit_alertMessage_confirmToRemove', {
+      leftBtnTxt: I18n.translate('general_cancel'),
+      rightBtnTxt: I18n.translate('common_confirm'),
+      onRightBtnPress: remove,
+    });
+  }
+
+  const keep = (key: string, onPress: () => void) => (
+    <Button kind="secondary" isSmall label={I18n.translate(key)} onPress={onPress} style={styles.keep} />
+  );
+  return (
+    <Screen
+      title={I18n.translate('mybag_edit_my_bag')}
+      right={
+        <Button kind="plain" label={I18n.translate('my_bag_edit_reset')} onPress={() => selection.setAll(false)} />
+      }
+      ground="page"
+      isPadded
+      isEmpty={sections.length === 0}
+      footer={
+        <>
+          <Checkbox
+            label={I18n.translate('my_bag_edit_select_all')}
+            isChecked={selection.isAll}
+            onChange={selection.setAll}
+          />
+          {canBeKept && (
+            <View style={styles.keeping}>
+              {keep('mybag_save_for_later', save)}
+              {keep('mybag_move_to_wishlist', () => wishFor(selection.chosen))}
+            </View>
+          )}
+        </>
+      }
+      button={{ label: I18n.translate('mybag_delelte'), onPress: confirmRemoval }}
+    >
+      {sections.map((section) => (
+        <DeliveryProductsListModule key={section.key} section={section} cart={cart} selection={selection} />
+      ))}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  keeping: { flexDirection: 'row', gap: Spacing.smaller },
+  keep: { flex: 1, paddingHorizontal: Spacing.smaller },
+});

@@ -1,0 +1,128 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Toast } from '@/alerts/toast';
+import { asList } from '@/basics/as-list';
+import { I18n } from '@/config/language/i18n';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { ScreenProps } from '@/navigation/routes';
+import type { CartModification, OrderEntryWsDTO } from '@/records/cart';
+import { ask } from '@/store/ask';
+import { CartActions } from '@/store/cart/actions';
+import { CartSelectors } from '@/store/cart-selectors';
+import { currentStore, dispatch } from '@/store/current-store';
+import { Button } from '@/ui/buttons/Button';
+import { Checkbox } from '@/ui/inputs/Checkbox';
+import { Card } from '@/ui/layout/Card';
+import { Screen } from '@/ui/layout/Screen';
+import { useLoad } from '@/ui/states/page-load';
+import { CustomText } from '@/ui/text/CustomText';
+import { Palette, Spacing } from '@/ui/tokens/design-tokens';
+import { tellFailure } from '../changes/tell-failure';
+import { DeliveryProductModule } from '../lines/DeliveryProductModule';
+import { canMove, type MoveOffer, moveOfferOf } from '../moves/move-offer';
+
+async function loadOffer(): Promise<MoveOffer> {
+  const answer = await ask((done, failed) => CartActions.validateEntriesCanMove({}, done, failed));
+  const state = currentStore.state();
+  const entries = (state && CartSelectors.getStandardCartResponse(state).entries) ?? [];
+  return moveOfferOf(entries, asList((answer as { cartModifications?: CartModification[] })?.cartModifications));
+}
+
+const UnsupportedNotice = () => (
+  <View style={styles.notice}>
+    <CustomText variant="bodyStrong" color="error">
+      {I18n.translate('cart_express_move_item_no_support_title_label')}
+    </CustomText>
+    <CustomText variant="caption">{I18n.translate('cart_express_move_item_no_support_desc_label')}</CustomText>
+  </View>
+);
+
+/** The shopper chooses which lines of the standard bag go into the express bag. */
+export default function StandardToExpressBag({ navigation }: ScreenProps<'StandardToExpressBag'>) {
+  const load = useLoad(loadOffer);
+  const { candidates = [], movable = [], movableCount = 0, hasUnsupported } = load.data ?? {};
+  // Until the shopper chooses, all that can move is chosen.
+  const [choice, setChoice] = useState<number[]>();
+  const selected = choice ?? movable;
+  const isAll = selected.length === movableCount;
+  const [isMoving, setMoving] = useState(false);
+  const isUnderWay = useRef(false);
+
+  const toggle = (entry: OrderEntryWsDTO) => {
+    const { entryNumber } = entry;
+    if (entryNumber === undefined || !canMove(entry)) return;
+    setChoice(
+      selected.includes(entryNumber) ? selected.filter((one) => one !== entryNumber) : [...selected, entryNumber],
+    );
+  };
+
+  // The lines are numbered anew by a move: a second request would name other products.
+  const move = async () => {
+    if (isUnderWay.current) return;
+    isUnderWay.current = true;
+    setMoving(true);
+    try {
+      await ask((done, failed) => CartActions.moveEntries({ entryNumbers: selected }, done, failed));
+      if (navigation.isFocused()) NavigationService.goBack();
+      else dispatch(CartActions.setNeedReloadMyBag(true));
+      Toast.show(I18n.translate('cart_express_moved_item_title_label'), { isDone: true, duration: 2000 });
+    } catch (error) {
+      isUnderWay.current = false;
+      setMoving(false);
+      tellFailure(error);
+    }
+  };
+
+  const canChoose = movableCount > 0;
+  const label = ['1', '2']
+    .map((half) => I18n.translate(`cart_express_move_item_moveToExpressBag_label_${half}`))
+    .join(' ');
+  return (
+    <Screen
+      title={I18n.translate('cart_express_move_item_title')}
+      right={canChoose && <Button kind="plain" label={I18n.translate('general_reset')} onPress={() => setChoice([])} />}
+      load={load}
+      isEmpty={candidates.length === 0}
+      empty={{ text: I18n.translate('cart_express_move_item_empty') }}
+      ground="page"
+      isPadded
+      footer={
+        canChoose && (
+          <Checkbox
+            label={I18n.translate('cart_express_move_item_selectAll_label')}
+            isChecked={isAll}
+            onChange={() => setChoice(isAll ? [] : movable)}
+            style={styles.selectAll}
+          />
+        )
+      }
+      button={canChoose && { label, onPress: move, disabled: selected.length === 0, isBusy: isMoving }}
+    >
+      {hasUnsupported && <UnsupportedNotice />}
+      <Card isList title={I18n.translate('mybag_label_tolvaryDelivery')}>
+        {candidates.map((entry) => (
+          <DeliveryProductModule
+            key={entry.entryNumber}
+            item={entry}
+            isEditMode
+            isMoveCartEntry
+            isDisableEditQuantity
+            isDisableSwipe
+            isSelected={selected.some((one) => one === entry.entryNumber)}
+            onClickEvent={toggle}
+          />
+        ))}
+      </Card>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  notice: {
+    padding: Spacing.base,
+    gap: Spacing.smallest,
+    borderRadius: Spacing.rounded.small,
+    backgroundColor: Palette.errorTint,
+  },
+  selectAll: { marginVertical: -Spacing.smaller },
+});

@@ -1,0 +1,36 @@
+import { Fragment, useMemo } from 'react';
+import { lineActionsFor } from '../changes/line-actions';
+import { isEPrescriptionCart } from '../lines/line-rules';
+import type { BlockProps } from '../scene/types';
+import { DeliveryProductsListModule } from './DeliveryProductsListModule';
+import { ErrorSection } from './ErrorSection';
+import { PrescriptionBand } from './PrescriptionBand';
+import { PrescriptionCountdown } from './PrescriptionCountdown';
+
+/** The lines of a section that are drawn with the first screenful. */
+const FIRST_LINES = 6;
+
+/** What is in the bag, section by section. */
+export function BagLines({ bag: { cart, sections, isComplete, actions: bagActions } }: BlockProps) {
+  const target = useMemo(
+    () => ({ cartCode: cart.code, reload: () => bagActions.reloadMyBagMain() }),
+    [cart.code, bagActions],
+  );
+  const actions = useMemo(() => lineActionsFor(target), [target]);
+  const shared = { cart, actions, limit: isComplete ? undefined : FIRST_LINES };
+  const canBeOrdered = sections.some(({ errorCode }) => !errorCode);
+  return (
+    // Both bags may hold the same product; the key keeps a number that was typed in one out of the other.
+    <Fragment key={cart.code}>
+      {canBeOrdered && isEPrescriptionCart(cart) && <PrescriptionCountdown key={cart.eprescriptionCode} cart={cart} />}
+      {canBeOrdered && <PrescriptionBand cart={cart} />}
+      {sections.map((section) =>
+        section.errorCode ? (
+          <ErrorSection key={section.key} section={section} target={target} {...shared} />
+        ) : (
+          <DeliveryProductsListModule key={section.key} section={section} {...shared} />
+        ),
+      )}
+    </Fragment>
+  );
+}

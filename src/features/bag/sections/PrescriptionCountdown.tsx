@@ -1,0 +1,69 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Dialogs } from '@/alerts/dialogs';
+import { I18n } from '@/config/language/i18n';
+import type { CartWsDTO } from '@/records/cart';
+import { dispatch } from '@/store/current-store';
+import { useAppSelector } from '@/store/use-app-selector';
+import { Vaz2uzActions } from '@/store/vaz2uz/actions';
+import { Button } from '@/ui/buttons/Button';
+import { useCountdown } from '@/ui/countdown/use-countdown';
+import { CustomText } from '@/ui/text/CustomText';
+import { Palette, Spacing } from '@/ui/tokens/design-tokens';
+import { endPrescriptionCart } from '../changes/end-prescription-cart';
+
+/** A bag that arrives just before its deadline is stored must not be taken for one whose time is up. */
+const GRACE_MS = 1000;
+
+/** The time that is left to order what a doctor prescribed. When it is up, the order is cancelled. */
+export function PrescriptionCountdown({ cart }: { cart: CartWsDTO }) {
+  const deadline = useAppSelector((state) => state.vaz2uz.timeSpan ?? 0);
+  const seconds = useCountdown(deadline * 1000, { now: Date.now });
+  const hasEnded = useRef(false);
+
+  function end(why: 'expired' | 'cleared'): void {
+    if (hasEnded.current) return;
+    hasEnded.current = true;
+    dispatch(Vaz2uzActions.setAppCartCountDown({ timeSpan: 0 }));
+    endPrescriptionCart(cart, why);
+  }
+
+  const isUp = seconds === 0;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a reload of the same bag must not put the end off
+  useEffect(() => {
+    if (!isUp) return;
+    const timer = setTimeout(() => end('expired'), GRACE_MS);
+    return () => clearTimeout(timer);
+  }, [isUp]);
+
+  const confirmClear = () =>
+    Dialogs.showLocal('vaz2uz_cart_clear_dialog_msg', {
+      leftBtnTxt: I18n.translate('vaz2uz_cart_clear_dialog_left_btn'),
+      rightBtnTxt: I18n.translate('vaz2uz_cart_clear_dialog_right_btn'),
+      onRightBtnPress: () => end('cleared'),
+    });
+
+  if (isUp) return null;
+  const time = `${Math.trunc(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`;
+  return (
+    <View style={styles.banner}>
+      <CustomText role="timer" variant="bodyStrong" color="warning" style={styles.time}>
+        {`${I18n.translate('vaz2uz_cart_counter')} ${time}`}
+      </CustomText>
+      <Button kind="plain" isSmall label={I18n.translate('vaz2uz_cart_clean_btn')} onPress={confirmClear} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: {
+    paddingVertical: Spacing.smaller,
+    paddingLeft: Spacing.base,
+    paddingRight: Spacing.smaller,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderRadius: Spacing.rounded.small,
+    backgroundColor: Palette.warningTint,
+  },
+  time: { flex: 1 },
+});

@@ -1,0 +1,115 @@
+import { recordingStore } from '@test/recording-store';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { Dialogs } from '@/alerts/dialogs';
+import { FaEventLog } from '@/analytics/fa-event-log';
+import { I18n } from '@/config/language/i18n';
+import type { CartWsDTO } from '@/records/cart';
+import { CartActions } from '@/store/cart/actions';
+import { keepUnchangedLines } from '../loading/keep-unchanged';
+import { sectionsOf } from '../scene/sections';
+import type { Bag } from '../scene/types';
+import { BagLines } from './BagLines';
+
+const mockDrawn: string[] = [];
+jest.mock('../lines/LineProduct', () => ({
+  LineProduct: ({ line }: { line: { item: { product: { code: string } } } }) =>
+    void mockDrawn.push(line.item.product.code),
+}));
+
+const cartOf = (quantities: number[], more?: CartWsDTO): CartWsDTO => ({
+  code: 'cart',
+  cartUsage: 'STANDARD',
+  entries: quantities.map((quantity, entryNumber) => ({
+    entryNumber,
+    quantity,
+    totalPrice: { value: 10 * quantity, formattedValue: `$${10 * quantity}` },
+    product: { code: `p${entryNumber}`, name: `Product ${entryNumber}`, maxOrderQuantity: 4 },
+  })),
+  ...more,
+});
+
+async function open(first: CartWsDTO, { cart: slice, ...others }: { cart?: object; vaz2uz?: object } = {}) {
+  const isExpressMode = first.cartUsage === 'EXPRESS';
+  const store = recordingStore({
+    store: { region: 'tvyhk', language: 'en-HK' },
+    cart: { isExpressMode, cart: { tvyhk: { [isExpressMode ? 'express' : 'standard']: first } }, ...slice },
+    ...others,
+  });
+  await I18n.setI18nConfig();
+  const actions = { reloadMyBagMain: jest.fn(async () => undefined) };
+  const view = (cart: CartWsDTO) => (
+    <Provider store={store}>
+      <BagLines bag={{ cart, sections: sectionsOf(cart), isComplete: true, actions } as unknown as Bag} />
+    </Provider>
+  );
+  render(view(first));
+  await pass(0);
+  return {
+    store,
+    arrive(cart: CartWsDTO) {
+      act(() => void store.dispatch(CartActions.getAllCartsSuccess({ baseSiteId: 'tvyhk', carts: [cart] })));
+      screen.rerender(view(keepUnchangedLines(first, cart)));
+    },
+  };
+}
+
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const tell = jest.spyOn(Dialogs, 'showLocal').mockImplementation(() => undefined);
+beforeEach(() => jest.useFakeTimers().clearAllMocks());
+afterEach(() => jest.useRealTimers());
+
+test('a burst of presses is reported press by press, sent once, and redraws no other line', async () => {
+  const report = jest.spyOn(FaEventLog, 'sendAddToCartEventLog').mockResolvedValue();
+  const { store, arrive } = await open(cartOf([1, 1, 1]));
+  mockDrawn.length = 0;
+  // The fourth press is above the limit.
+  for (const wait of [200, 200, 200, 0]) {
+    press('One more, Product 1');
+    await pass(wait);
+  }
+  expect(store.last('UPDATE_ENTRY_DETAIL')).toBeUndefined();
+  expect(report.mock.calls.map((call) => call[8])).toEqual([2, 3, 4]);
+
+  await pass(300);
+  const { payload } = store.last('UPDATE_ENTRY_DETAIL');
+  expect(payload).toMatchObject({ cartId: 'cart', entryNumber: 1, qty: 4 });
+  payload.onSuccess({ statusCode: 'success', quantity: 4 });
+  arrive(cartOf([1, 4, 1]));
+  await pass(0);
+  expect(screen.getByText('$40')).toBeTruthy();
+  expect(mockDrawn).toEqual(['p1']);
+});
+
+test('a doctor’s order counts down once for all its lines, and leaves the bag even if the partner fails', async () => {
+  const cart = cartOf([1, 1], { cartUsage: 'EXPRESS', eprescriptionCode: 'RX1' });
+  jest.setSystemTime(1_000_000);
+  const { store } = await open(cart, { vaz2uz: { timeSpan: 1065, sessionId: 'session' } });
+  expect(screen.getByText('Time left to order 1:05')).toBeTruthy();
+  expect(screen.queryByRole('button', { name: /Product/ })).toBeNull();
+
+  await pass(65_000);
+  await pass(1000);
+  const cancellation = store.last('CANCEL_DOCTOR_ORDER');
+  expect(cancellation.payload).toMatchObject({ SessionId: 'session', PrescriptionCode: 'RX1' });
+  cancellation.onFailure(new Error('unreachable'));
+  await pass(0);
+  store.last('REMOVE_HYBRIS_PRESCRIPTION_CART').onSuccess();
+  await pass(5000);
+  expect(store.last('CANCEL_DOCTOR_ORDER')).toBe(cancellation);
+  expect(tell.mock.calls).toEqual([['vaz2uz_cart_invalid']]);
+  expect(store.getState()).toMatchObject({ vaz2uz: { timeSpan: 0 }, cart: { needReloadMyBag: true } });
+});
+
+test.each([
+  ['stay while the bag holds medicine', { product: { ovraPrescription: true } }, false],
+  ['stay while only quantities are known', { isMini: true }, false],
+  ['go when the medicine has gone', {}, true],
+])('the photos of a prescription %s', async (_, entry, areDeleted) => {
+  const prescription = { prescription: [{ code: 'photo' }] };
+  const { store } = await open(cartOf([], { entries: [{ product: { code: 'x' }, ...entry }] }), {
+    cart: { prescription },
+  });
+  expect(Boolean(store.last('DELETE_CART_PRESCRIPTION'))).toBe(areDeleted);
+});

@@ -1,0 +1,134 @@
+// What stands above the lines of a group: who delivers, for what fee, and when.
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { I18n } from '@/config/language/i18n';
+import { MessageCatalogue } from '@/config/language/message-catalogue';
+import type { CartWsDTO, DeliveryGroup, OrderEntryWsDTO } from '@/records/cart';
+import { freeLabel } from '@/rules/bag/amounts';
+import { CartDeliveryHelper as Cart } from '@/rules/bag/cart-delivery-helper';
+
+/** A line under a title, as its parts; some are highlighted. */
+export type Note = (string | { strong: string })[];
+
+export interface Heading {
+  title: string;
+  notes: Note[];
+  /** The badge with the delivery fee. */
+  fee?: string;
+  toolTip?: string;
+  /** The supplier whose products the title leads to. */
+  supplierName?: string;
+}
+
+export interface Place {
+  market: string;
+  language: string;
+}
+
+const text = I18n.translate;
+const freeDelivery = (): Note => [text('mybag_label_enjoyFreeDeliveryForThisOrder')];
+
+function feeBadge(group?: DeliveryGroup): string | undefined {
+  const fee = group?.isFree ? freeLabel() : group?.deliveryfee;
+  return fee ? `${text('mybag_label_entry_deliveryFee')} : ${fee}` : undefined;
+}
+
+function deliveryTimes(cart: CartWsDTO, { market, language }: Place): Note[] {
+  if (market !== 'tvyhk') {
+    return [[text('mybag_label_expected_deliveryTimesqqqq'), { strong: Cart.getTolvaryExpectedDeliveryTime(cart) }]];
+  }
+  const shipments = [...(cart.deliveryBatchMapping ?? [])].sort((a, b) => (a.value ?? 0) - (b.value ?? 0));
+  const times = shipments.map((shipment) => ({ strong: Cart.getShipmentDeliveryTimeByDeliveryBatch(shipment) }));
+  const hint = (key: string): Note[] => (/^en[-_]HK/.test(language) ? [] : [[text(key)]]);
+  if (shipments.length === 0) return [];
+  if (shipments.length === 1) {
+    return [
+      [text('mybag_label_expected_deliveryTimessss'), ...times],
+      ...hint('mybag_label_expected_deliveryTimesHintt'),
+    ];
+  }
+  return [
+    [text('mybag_label_expected_deliveryTimess').replace(':', '')],
+    ...hint('mybag_label_expected_deliveryTimesHinte'),
+    ...times.map((time, at) => [`${Cart.getShipmentLabelByDeliveryBatch(shipments[at])}: `, time]),
+  ];
+}
+
+function crossBorderNotes(cart: CartWsDTO, place: Place): Note[] {
+  const weights = { R1: Cart.getTolvaryDeliveryWeight(cart), R2: Cart.getTolvaryDeliveryWeightWithPackage(cart) };
+  return [
+    ...deliveryTimes(cart, place),
+    [text('mybag_label_delivery_fee'), Cart.getTolvaryDeliveryFee(cart)],
+    ...(weights.R1 ? [[text('mybag_label_delivery_weight', weights)]] : []),
+  ];
+}
+
+/** What is still to spend until the chain delivers for free: "free" when it does, nothing when it never will. */
+function toFreeDelivery(cart: CartWsDTO, group?: DeliveryGroup): string | undefined {
+  if (group ? group.isFree : Cart.getDeliveryFreePrice(cart) === freeLabel()) return 'free';
+  if (group) return group.spendmoreEnjoyFreeValue > 0 ? group.spendmoreEnjoyFree : undefined;
+  const amount = Cart.getTolvaryDeliveryFree(cart);
+  // The fee may be a supplier's alone.
+  if (amount?.value === 0 && Cart.getTolvaryDeliveryFee(cart) === freeLabel()) return 'free';
+  return amount?.value ? amount.formattedValue : undefined;
+}
+
+function ownDeliveryNotes(cart: CartWsDTO, group: DeliveryGroup | undefined, place: Place): Note[] {
+  const mode = Cart.getCurrentDeliveryMode(cart);
+  const { market } = place;
+  if (mode.includes('XBORDER')) return crossBorderNotes(cart, place);
+  if (mode === 'CC' && market !== 'tvytw') return [];
+  if (market === 'tvyth' && mode === 'HD' && cart.deliveryMode?.code?.includes('HomeExpressDelivery')) return [];
+  const amount = toFreeDelivery(cart, group);
+  if (amount === 'free') return [freeDelivery()];
+  if (!amount) return [];
+
+  const hasSupplier = cart.entries?.some(({ isSDD }) => isSDD);
+  const hint = Cart.getDeliveryFeeHint(cart, undefined, undefined, false, hasSupplier);
+  const hints = hint ? [[hint]] : [];
+  if (market === 'tvyph') return hints;
+  const isLocker = mode === 'SF_LOCKER';
+  const reward = text(isLocker ? 'mybag_label_sfLocker_toEnjoyFreeDelivery' : 'mybag_label_toEnjoyFreeDelivery');
+  const spendMore = [text('mybag_label_spendMore'), { strong: ` ${amount}` }, ` ${reward}`];
+  return isLocker || BuConfigFlags.isSeparateSupplier() ? [spendMore] : [spendMore, ...hints];
+}
+
+export const ownHeading = (cart: CartWsDTO, group: DeliveryGroup | undefined, place: Place): Heading => ({
+  title: text(Cart.getCurrentDeliveryMode(cart) === 'CC' ? 'mybag_label_cc' : 'mybag_label_tolvaryDelivery'),
+  notes: ownDeliveryNotes(cart, group, place),
+  fee: feeBadge(group),
+});
+
+/** Without a group, all suppliers stand under one title. */
+export function supplierHeading(group?: DeliveryGroup): Heading {
+  if (!group) {
+    const toolTip = text('mybag_label_supplierDirectDeliveryTooltips');
+    return { title: text('mybag_label_supplierDirectDelivery'), notes: [], toolTip };
+  }
+  const spendMore = [
+    text('mybag_label_sdd_spendMore'),
+    { strong: ` ${group.spendmoreEnjoyFree}` },
+    ` ${text('mybag_label_sdd_toEnjoyFreeDelivery')}`,
+  ];
+  const paidNotes = group.spendmoreEnjoyFreeValue > 0 ? [spendMore] : [];
+  return {
+    title: group.name || text('checkout_main_sectionTitle_supplierDirectDelivery'),
+    notes: group.isFree ? [freeDelivery()] : paidNotes,
+    fee: feeBadge(group),
+    supplierName: group.name,
+  };
+}
+
+export function virtualHeading([first]: OrderEntryWsDTO[]): Heading {
+  const naming = (code: string) =>
+    MessageCatalogue.getMessage(code).replace('{Supplier}', () => first?.product?.supplierName ?? 'Supplier');
+  return {
+    title: naming('MYBAG_LABEL_VIRTUAL_PRODUCT_SECTION_TITLE'),
+    notes: [[naming('MYBAG_LABEL_VIRTUAL_PRODUCT_REMINDER')]],
+  };
+}
+
+export const payAndPickHeading = (): Heading => ({
+  title: text('mybag_label_payAndPickAtStore'),
+  notes: [],
+  toolTip: text('mybag_label_payAndPickAtStoreTooltips'),
+});

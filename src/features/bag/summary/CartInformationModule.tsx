@@ -1,0 +1,110 @@
+import { I18n } from '@/config/language/i18n';
+import type { CartWsDTO } from '@/records/cart';
+import { CartDeliveryHelper as Helper } from '@/rules/bag/cart-delivery-helper';
+import { CartSelectors } from '@/store/cart-selectors';
+import { useAppSelector } from '@/store/use-app-selector';
+import { Card } from '@/ui/layout/Card';
+import { Divider } from '@/ui/layout/Divider';
+import { CustomText } from '@/ui/text/CustomText';
+import { deliveryReminder } from './delivery-reminder';
+import { HintIcon, SummaryGroup, SummaryRow } from './SummaryRow';
+import {
+  deliveryLines,
+  priceOfItems,
+  promotionLines,
+  redemptionLines,
+  staffDiscount,
+  subscriptionNote,
+} from './summary-lines';
+
+interface Props {
+  /** The cart to sum up, where the host holds one of its own. Otherwise the store's current cart. */
+  cart?: CartWsDTO;
+  /** Sums up `orderResponse` instead of a cart. */
+  isOrder?: boolean;
+  orderResponse?: CartWsDTO;
+  /** Sums up the standard cart, whichever bag is the current one. */
+  isExpressToStandard?: boolean;
+  /** Words the free-delivery reminder as the checkout does. */
+  ifFromCheckout?: boolean;
+  /** Leaves the bag's reminder out. */
+  ifFromOrder?: boolean;
+}
+
+/** The price summary of a cart or an order: what is taken off, what delivery adds, and what is left to pay. */
+export function CartInformationModule(props: Props) {
+  const { isOrder = false, isExpressToStandard } = props;
+  const ofHost = isOrder ? (props.orderResponse ?? noOrder) : props.cart;
+  const stored = isExpressToStandard ? CartSelectors.getStandardCartResponse : CartSelectors.getCartResponse;
+  const cart = useAppSelector((state) => ofHost ?? stored(state));
+  const isStaffSwitchOn = useAppSelector((state) => state.bankDay.enableHSBCVOPToggle);
+
+  const promotions = Helper.getRecivedPromotionPrice(cart, isOrder);
+  const staff = staffDiscount(cart, isStaffSwitchOn);
+  const hasDelivery = Boolean(cart.deliveryMode || cart.deliveryCost?.value);
+  const reminder = hasDelivery ? deliveryReminder(cart, props) : undefined;
+  const note = subscriptionNote(cart);
+  const tax = Helper.getTaxPrice(cart);
+  const t = I18n.translate;
+  return (
+    <Card title={t('mybag_summary_title')} testID="bag-summary">
+      <SummaryRow label={t('mybag_summary_label_items')} amount={priceOfItems(cart)} />
+      {!!promotions && (
+        <SummaryGroup
+          isDeduction
+          label={t('mybag_label_recivedPromotion')}
+          amount={`-${promotions}`}
+          lines={promotionLines(cart)}
+        />
+      )}
+      {staff && (
+        <SummaryRow isDeduction label={staff.label} amount={staff.amount}>
+          {!!staff.hint && <HintIcon of={staff.label} hint={staff.hint} />}
+        </SummaryRow>
+      )}
+      <SummaryGroup
+        label={t('mybag_label_useOrvpassPointsRedemptionECouponEVoucher')}
+        amount={`-${Helper.getRecivedPointRedemptionCouponVoucherTotalPrice(cart, isOrder)}`}
+        lines={redemptionLines(cart, isOrder)}
+      />
+      <Divider />
+      <SummaryRow label={t('mybag_summary_label_subtotal')} amount={Helper.getSubtotalPrice(cart)} />
+      <SummaryGroup
+        label={t('mybag_summary_label_deliveryFee')}
+        amount={hasDelivery ? Helper.getDeliveryFreePrice(cart) : t('mybag_summary_label_notChosen')}
+        lines={deliveryLines(cart)}
+      />
+      {reminder && (
+        <CustomText variant="caption" color="accent">
+          {reminder.before}
+          {reminder.amount !== undefined && (
+            <CustomText variant="captionStrong" color="accent">{` ${reminder.amount} `}</CustomText>
+          )}
+          {reminder.after}
+        </CustomText>
+      )}
+      {!!note && (
+        <CustomText variant="caption" color="textSecondary">
+          {note}
+        </CustomText>
+      )}
+      {!!cart.amountToPayRemainder?.value && (
+        <SummaryRow label={t('mybag_summary_label_rounding')} amount={Helper.getRoundingPrice(cart)} />
+      )}
+      <Divider />
+      <SummaryRow
+        variant="heading"
+        testID="summary-total"
+        label={t('mybag_summary_label_total')}
+        amount={Helper.getAmountToPay(cart)}
+      />
+      {!!tax && !!Helper.getTaxType() && (
+        <CustomText variant="caption" color="textSecondary">
+          {t('mybag_summary_label_tax', { tax: Helper.getTaxType(), amount: cart.totalTax?.formattedValue ?? '' })}
+        </CustomText>
+      )}
+    </Card>
+  );
+}
+
+const noOrder: CartWsDTO = {};

@@ -1,0 +1,53 @@
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { I18n } from '@/config/language/i18n';
+import type { CartWsDTO } from '@/records/cart';
+import { freeLabel } from '@/rules/bag/amounts';
+import { CartDeliveryHelper as Helper } from '@/rules/bag/cart-delivery-helper';
+import { currentStore } from '@/store/current-store';
+
+/** A sentence whose amount stands out. */
+export interface Reminder {
+  before: string;
+  amount?: string;
+  after?: string;
+}
+
+const optionalText = (key: string) => {
+  const text = I18n.translate(key);
+  return text === key || text.includes('[missing') ? '' : text;
+};
+
+function expressReminder(cart: CartWsDTO): Reminder | undefined {
+  const before = optionalText('mybag_summary_label_FD_spendMore');
+  const after = optionalText('mybag_summary_label_FD_toEnjoyFreeDelivery');
+  const amount = currentStore.region() === 'tvyth' ? '฿100.00' : Helper.getDeliveryFreePrice(cart);
+  return before || after ? { before, amount, after } : undefined;
+}
+
+/** How much more buys free delivery, in the words of the bag or of the checkout. */
+export function deliveryReminder(
+  cart: CartWsDTO,
+  { ifFromCheckout, ifFromOrder }: { ifFromCheckout?: boolean; ifFromOrder?: boolean },
+): Reminder | undefined {
+  const kind = Helper.getCurrentDeliveryMode(cart);
+  if (!BuConfigFlags.shouldShowDeliveryFeeHurdleReminder() || kind.includes('XBORDER')) return undefined;
+  if (ifFromCheckout ? BuConfigFlags.isSeparateSupplier() : currentStore.region() === 'tvyhk' || ifFromOrder) {
+    return undefined;
+  }
+  if (ifFromCheckout && kind === 'HD' && Helper.isExpressDeliveryMethod(cart.deliveryMode))
+    return expressReminder(cart);
+
+  if (Helper.getDeliveryFreePrice(cart) === freeLabel()) {
+    return { before: I18n.translate('mybag_label_enjoyFreeDeliveryForThisOrder') };
+  }
+  const total = cart.totalConsignmentAwayFreeDeliveryAmount;
+  const remaining = total?.value === undefined ? Helper.getTolvaryDeliveryFree(cart) : total;
+  // A fee that no amount lifts.
+  if (!remaining?.value) return undefined;
+  const toLocker = `mybag_label_sfLocker_toEnjoyFreeDelivery${ifFromCheckout ? '_footer' : ''}`;
+  return {
+    before: I18n.translate('mybag_label_spendMore'),
+    amount: remaining.formattedValue ?? '',
+    after: I18n.translate(kind === 'SF_LOCKER' ? toLocker : 'mybag_label_toEnjoyFreeDelivery'),
+  };
+}

@@ -1,0 +1,73 @@
+import { AppConfigHelper } from '@/config/app-config-helper';
+import { APP_ENVIRONMENT } from '@/config/build/build-config';
+import { marketOf } from '@/config/build/builds';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { I18n } from '@/config/language/i18n';
+import { MessageCatalogue } from '@/config/language/message-catalogue';
+import type { CartWsDTO } from '@/records/cart';
+import { freeLabel, shownAmount } from '@/rules/bag/amounts';
+import { CartDeliveryHelper as Helper } from '@/rules/bag/cart-delivery-helper';
+import { formatMoney } from '@/rules/product/currency';
+import { MemberSession } from '@/session/member-session';
+import type { SummaryLine } from './SummaryRow';
+
+/** A line of what is taken off; none without an amount. */
+const deduction = (key: string, amount: string | false | undefined): SummaryLine[] =>
+  amount ? [{ label: I18n.translate(key), amount: `-${amount}` }] : [];
+
+/** What the lines cost before any offer. */
+export function priceOfItems({ entries = [], totalPrice }: CartWsDTO): string {
+  const sum = entries.reduce((all, entry) => all + ((entry.totalBasePrice ?? entry.totalPrice)?.value ?? 0), 0);
+  return formatMoney(Math.round(sum * 100) / 100, totalPrice?.formattedValue);
+}
+
+/** The staff discount is left out: it is no part of the promotions' sum, and has a row of its own. */
+export function promotionLines(cart: CartWsDTO): SummaryLine[] {
+  const staff = AppConfigHelper.validAppliedStaffDiscountPromo(cart);
+  return Helper.getRecivedPromotionItem(cart)
+    .filter((promotion) => promotion !== staff)
+    .map(({ message = '', amount }) => ({ label: message, amount: amount ? `-${shownAmount(amount)}` : '' }));
+}
+
+/** Points, coupons and vouchers; in Taiwan the wallet's cards too. */
+export function redemptionLines(cart: CartWsDTO, isOrder: boolean): SummaryLine[] {
+  const inTaiwan = marketOf(APP_ENVIRONMENT) === 'tw';
+  const { MYACCOUNT, EWALLET } = BuConfigFlags._getBuConfigList();
+  const hasGiftCards = inTaiwan && MYACCOUNT?.SHOW_WALLET === true && Boolean(EWALLET?.SHOW_PREPAY_AND_EGIFT);
+  return [
+    ...deduction('mybag_label_OrvpassPointsRedemption', Helper.getRecivedPointRedemptionPrice(cart, isOrder)),
+    ...deduction('mybag_label_eCoupon', Helper.getRecivedeCouponPrice(cart)),
+    ...deduction('mybag_label_eVoucher', Helper.getRecivedeVoucherPrice(cart)),
+    ...deduction('cart_information_gift', hasGiftCards && Helper.getGiftCardPaidTotalAmount(cart)),
+    ...deduction('cart_information_save_card', inTaiwan && Helper.getPrepayCardPaidAmount(cart)),
+  ];
+}
+
+/** Who charges what, where more than one party delivers. */
+export function deliveryLines({ consignmentDeliveries = [] }: CartWsDTO): SummaryLine[] {
+  if (!consignmentDeliveries.some(({ supplier }) => supplier?.name)) return [];
+  return consignmentDeliveries.map(({ supplier, deliveryCharge }) => ({
+    label: supplier?.name || I18n.translate('mybag_summary_label_ownDelivery'),
+    amount: deliveryCharge?.value ? (shownAmount(deliveryCharge) ?? '') : freeLabel(),
+  }));
+}
+
+/** For staff whose bank card is linked, unless they have switched the discount off. */
+export function staffDiscount(cart: CartWsDTO, isSwitchedOn: boolean): (SummaryLine & { hint: string }) | undefined {
+  if (!isSwitchedOn || !MemberSession.isStaffDiscountUser() || !MemberSession.isEnrolledHSBCBankPromotion()) {
+    return undefined;
+  }
+  const promotion = AppConfigHelper.validAppliedStaffDiscountPromo(cart);
+  return {
+    label: I18n.translate('bank_promotion_staffDiscount'),
+    amount: `-${promotion?.amount?.formattedValue ?? 'HK$0'}`,
+    hint: promotion?.message || MessageCatalogue.getMessage('TOOLTIP_STAFF_DISCOUNT_PROMO'),
+  };
+}
+
+/** How often the fee of a subscription falls due. */
+export function subscriptionNote({ entries = [] }: CartWsDTO): string {
+  const frequency = Math.max(-1, ...entries.map((entry) => Number(entry.selectedSubscriptionOffer?.frequency ?? -1)));
+  if (!(frequency > -1)) return '';
+  return MessageCatalogue.getMessage('CHECKOUT_SUBSCRIPTION_DELIVERY_FEE_DESC').replace('{R1}', String(frequency));
+}

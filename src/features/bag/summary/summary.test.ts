@@ -1,0 +1,44 @@
+import { inMarket } from '@test/in-market';
+import { I18n } from '@/config/language/i18n';
+import type { CartWsDTO } from '@/records/cart';
+import { deliveryReminder } from './delivery-reminder';
+import { redemptionLines, subscriptionNote } from './summary-lines';
+
+beforeAll(() => jest.spyOn(I18n, 'translate').mockImplementation((key) => `<${key.replace('mybag_label_', '')}>`));
+
+const money = (value: number) => ({ value, formattedValue: `$${value}` });
+const charged: CartWsDTO = { deliveryCost: money(30), totalConsignmentAwayFreeDeliveryAmount: money(99) };
+const by = (type: string): CartWsDTO => ({ ...charged, deliveryMode: { type } });
+const spendMore = '<spendMore> $99 <toEnjoyFreeDelivery>';
+
+test.each<[string, string, CartWsDTO, boolean, string]>([
+  ['the bag', 'tvysg', charged, false, spendMore],
+  ["Hong Kong's bag", 'tvyhk', charged, false, ''],
+  ["Hong Kong's checkout", 'tvyhk', charged, true, spendMore],
+  ['no fee', 'tvysg', { ...charged, deliveryCost: money(0) }, false, '<enjoyFreeDeliveryForThisOrder>'],
+  ['a fee that no amount lifts', 'tvysg', { deliveryCost: money(40) }, false, ''],
+  ['across a border', 'tvysg', by('HOME_XBORDER'), false, ''],
+  [
+    'express in Thailand',
+    'tvyth',
+    by('HOME_EXPRESS'),
+    true,
+    '<mybag_summary_label_FD_spendMore> ฿100.00 <mybag_summary_label_FD_toEnjoyFreeDelivery>',
+  ],
+])('the free-delivery reminder: %s', (_, market, cart, ifFromCheckout, expected) => {
+  inMarket(market, { config: { CARTS: { SHOW_DELIVERY_FEE_HURDLE_REMINDER: true } } });
+  expect(Object.values(deliveryReminder(cart, { ifFromCheckout }) ?? {}).join(' ')).toBe(expected);
+});
+
+test("the three fixed lines show without amounts, and the wallet's cards only in Taiwan's build", () => {
+  inMarket('tvytw');
+  const lines = redemptionLines({ prepayCardPaidAmount: money(5) }, false);
+  expect(lines.map(({ amount }) => amount)).toEqual(['-0', '-0', '-0']);
+});
+
+test('the note of a subscription names the largest frequency, also 0', () => {
+  const appMsgList = [{ messageCode: 'CHECKOUT_SUBSCRIPTION_DELIVERY_FEE_DESC', message: '{R1} times' }];
+  inMarket('tvyhk', { app: { appMsgList } });
+  expect(subscriptionNote({ entries: [{}, { selectedSubscriptionOffer: { frequency: 0 } }] })).toBe('0 times');
+  expect(subscriptionNote({ entries: [{}] })).toBe('');
+});

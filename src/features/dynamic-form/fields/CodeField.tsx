@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+import { FieldMessage } from '@/ui/inputs/FieldMessage';
+import { VerificationCodeInput } from '@/ui/one-time-code/VerificationCodeInput';
+import { CustomText } from '@/ui/text/CustomText';
+import { Spacing } from '@/ui/tokens/design-tokens';
+import { type FieldWidgetProps, useFieldExtras } from './widget';
+
+/** A one-time code, behind the letters that its message begins with. */
+export function CodeField({ value, error, onChange, onSubmitEditing, ref }: FieldWidgetProps) {
+  const { otpPrefix, isSubmitError, shouldAutoFocus, getOtpBtn, formId } = useFieldExtras();
+  return (
+    <View>
+      <View style={styles.row}>
+        {Boolean(otpPrefix) && <CustomText variant="heading">{`${otpPrefix}-`}</CustomText>}
+        <View style={styles.code}>
+          <VerificationCodeInput
+            {...{ ref, value, shouldAutoFocus, getOtpBtn, formId, onSubmitEditing }}
+            isError={Boolean(error || isSubmitError)}
+            smallSizeForPrefix={Boolean(otpPrefix)}
+            onCodeChange={onChange}
+          />
+        </View>
+      </View>
+      <FieldMessage error={error} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { paddingVertical: Spacing.smaller, flexDirection: 'row', alignItems: 'center', gap: Spacing.smaller },
+  code: { flex: 1 },
+});

@@ -1,0 +1,27 @@
+import { useState } from 'react';
+import { DateInput } from '@/ui/inputs/DateInput';
+import { getDateAry } from '@/ui/inputs/date-choices';
+import { FormViewConstants as C } from '../constants';
+import { lookOf } from './look';
+import type { FieldWidgetProps } from './widget';
+
+const OLDEST_AGE = 110;
+/** The wheels of a date of birth begin among the years that most shoppers look for. */
+const USUAL_AGE = 30;
+
+/** A date that is past, kept as "YYYY-MM-DD". */
+export function DateField(props: FieldWidgetProps) {
+  const { field, value, onChange, ref } = props;
+  const year = new Date().getFullYear();
+  const [data] = useState(() => getDateAry({ startYear: year - OLDEST_AGE }));
+  return (
+    <DateInput
+      {...lookOf(props)}
+      {...{ ref, data }}
+      selectedDate={value}
+      openingDate={field.name === C.FORM_VIEW_NAME_DATE_OF_BIRTH ? `${year - USUAL_AGE}-01-01` : undefined}
+      hasDays={!field.displayType?.includes(C.FORM_VIEW_DISPLAY_TYPE_MONTH)}
+      onConfirmCallBack={(date) => onChange(date.join('-'))}
+    />
+  );
+}

@@ -1,0 +1,19 @@
+import { InputWithCounter } from '@/ui/inputs/InputWithCounter';
+import { FormViewConstants as C } from '../constants';
+import { lookOf } from './look';
+import type { FieldWidgetProps } from './widget';
+
+export function MultilineField(props: FieldWidgetProps) {
+  const { field, value, onChange, onBlur, ref } = props;
+  const { hint, error, isRequired, disabled, testID } = lookOf(props);
+  return (
+    <InputWithCounter
+      {...{ ref, value, hint, error, isRequired, testID, onChange }}
+      title={field.label}
+      placeholder={field.placeholder}
+      editable={!disabled}
+      maxTextLength={field.constraints?.find(({ type }) => type === C.CONSTRAINT_TYPE_LENGTH)?.parameters?.max}
+      onEndEditing={onBlur}
+    />
+  );
+}

@@ -1,0 +1,39 @@
+import { StyleSheet } from 'react-native';
+import { AppImage } from '@/ui/media/AppImage';
+import { Images } from '@/ui/pictures/images';
+import { chosenOption } from '../rules/options';
+import { FieldGroup } from './FieldGroup';
+import { Radio } from './Radio';
+import { useStaticContent } from './static-content';
+import type { FieldWidgetProps } from './widget';
+
+/** A short list of options, all in view. The field keeps the id of the chosen one. */
+export function RadioOptions(props: FieldWidgetProps) {
+  const { field, onChange, ref } = props;
+  const find = useStaticContent();
+  const options = field.optionList ?? [];
+  if (options.length === 0) return null;
+  const chosen = chosenOption(field);
+  const hasIcons = options.some(({ iconClass }) => iconClass);
+  return (
+    <FieldGroup of={props} role="radiogroup">
+      {options.map((option, at) => {
+        const uri = find(option.iconClass)?.image;
+        const icon = uri ? { uri } : Images.icon_default_square();
+        return (
+          <Radio
+            key={option.id}
+            ref={at === 0 ? ref : undefined}
+            label={option.label}
+            isChosen={option === chosen}
+            disabled={field.readOnly}
+            icon={hasIcons && <AppImage source={icon} resizeMode="contain" style={styles.icon} />}
+            onPress={() => onChange(option.id)}
+          />
+        );
+      })}
+    </FieldGroup>
+  );
+}
+
+const styles = StyleSheet.create({ icon: { width: 50, height: 30 } });

@@ -1,0 +1,38 @@
+import { Platform } from 'react-native';
+import { confirm } from '@/alerts/confirm';
+import { I18n } from '@/config/language/i18n';
+import { recogniseOwner } from '@/platform/biometry';
+
+/** True: recognised. False: not recognised. Nothing: the member has closed the prompt, which only iOS tells apart. */
+export type Recognition = boolean | undefined;
+
+interface Answers {
+  noCallback?(): void;
+  yesCallback?(result: Recognition): void;
+}
+
+async function authenticateApp(): Promise<Recognition> {
+  const outcome = await recogniseOwner(I18n.translate('biometric_prompt_title'));
+  return outcome === 'cancelled' && Platform.OS === 'ios' ? undefined : outcome === 'recognised';
+}
+
+const dialog =
+  (title: string, message: string) =>
+  async ({ noCallback, yesCallback }: Answers): Promise<void> => {
+    const agrees = await confirm({
+      title: I18n.translate(title),
+      message: I18n.translate(message),
+      no: I18n.translate('biometric_dialog_no'),
+      yes: I18n.translate('biometric_dialog_yes'),
+    });
+    if (!agrees) return noCallback?.();
+    const result = await authenticateApp();
+    yesCallback?.(result);
+  };
+
+/** Asks for the member's face or finger. Each dialog ends in exactly one of its callbacks; a yes runs the prompt. */
+export const BiometricHelper = {
+  authenticateApp,
+  showEnableDialog: dialog('biometric_dialog_enable_title', 'biometric_dialog_enable_message'),
+  showDisableDialog: dialog('biometric_dialog_disable_title', 'biometric_dialog_disable_message'),
+};

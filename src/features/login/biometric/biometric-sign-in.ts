@@ -1,0 +1,59 @@
+import { Dialogs } from '@/alerts/dialogs';
+import { deviceId } from '@/platform/device-id';
+import type { TokenRecord } from '@/records/member';
+import { ask } from '@/store/ask';
+import { BiometricActions } from '@/store/biometric/actions';
+import { currentStore, dispatch } from '@/store/current-store';
+import type { RootState } from '@/store/root-reducer';
+import { isRefusal } from '../chain/failures';
+import { setWaiting } from '../chain/waiting';
+import { BiometricHelper, type Recognition } from './biometric-helper';
+
+/** A member of this market has linked the phone and wants to sign in by it. */
+export const canSignInByBiometric = ({ biometric, store: { region } }: RootState): boolean =>
+  Boolean(biometric.supportBiometric && biometric.deviceToken[region] && biometric.shouldUseBiometric[region]);
+
+/** The empty token switches it off. */
+function keepLink(token: string, market: string): void {
+  dispatch(BiometricActions.setDeviceToken(token, market));
+  dispatch(BiometricActions.setShouldUseBiometric(token !== '', market));
+}
+
+/** The member signs in with or without the link. */
+async function linkDevice(market: string): Promise<void> {
+  setWaiting(true);
+  const id = await deviceId();
+  const link = ask((done, failed) => BiometricActions.postLinkBiometric(id, market, done, failed));
+  keepLink(await link.catch(() => ''), market);
+}
+
+/** Offers a member who has just signed in to do so by face or finger from now on, unless they do or the phone cannot. */
+export async function offerBiometric({ tellsOfFailure }: { tellsOfFailure: boolean }): Promise<void> {
+  const market = currentStore.region();
+  const biometric = currentStore.state()?.biometric;
+  if (!biometric?.supportBiometric || biometric.shouldUseBiometric[market]) return;
+  setWaiting(false);
+  const result = await new Promise<Recognition>((resolve) => {
+    BiometricHelper.showEnableDialog({ noCallback: () => resolve(undefined), yesCallback: resolve });
+  });
+  if (result) return linkDevice(market);
+  dispatch(BiometricActions.setShouldUseBiometric(false, market));
+  if (result === false && tellsOfFailure) Dialogs.showLocal('biometric_authentication_failed');
+}
+
+/** Call it only after the phone has recognised its owner. A link that the backend refuses is forgotten. */
+export async function requestTokenByBiometric(
+  market = currentStore.region(),
+  tokens = currentStore.state()?.biometric.deviceToken ?? {},
+): Promise<TokenRecord> {
+  const id = await deviceId();
+  try {
+    const token = await ask((done, failed) => BiometricActions.postSignInBiometric(id, tokens, market, done, failed));
+    dispatch(BiometricActions.setShouldUseBiometric(true, market));
+    return token;
+  } catch (failure) {
+    // A moment without a connection says nothing about the link.
+    if (isRefusal(failure)) keepLink('', market);
+    throw failure;
+  }
+}

@@ -1,0 +1,107 @@
+import { Dialogs } from '@/alerts/dialogs';
+import { FaEventLog } from '@/analytics/fa-event-log';
+import { InsiderTracker } from '@/analytics/insider-tracker';
+import { OmniChatTracker } from '@/analytics/omni-chat-tracker';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { I18n } from '@/config/language/i18n';
+import { registerPushToken } from '@/config/push-registration';
+import { DeepLink } from '@/navigation/deep-link';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { TokenRecord } from '@/records/member';
+import { MemberSession } from '@/session/member-session';
+import { AppConfigActions } from '@/store/app-config/actions';
+import { ask } from '@/store/ask';
+import { dispatch } from '@/store/current-store';
+import { FormActions } from '@/store/form/actions';
+import { LocalStorage, StorageKey } from '@/store/local-storage';
+import { LoginActions } from '@/store/login/actions';
+import { MemberPointsActions } from '@/store/member-points/actions';
+import { offerBiometric } from '../biometric/biometric-sign-in';
+import type { SignInParams } from '../routes';
+import { finishLoginRegisterFlowHandle } from './finish-step';
+import { mergeGuestBag } from './guest-bag';
+import { LoginResultCode } from './login-result-code';
+import { loadMember, loadTemporaryCustomer, mustUpdateMobile, orStayGuest } from './member';
+import { type LoginType, recordSignIn, recordTokenArrival } from './records';
+import { setWaiting } from './waiting';
+
+/** A sign-in whose tokens have just arrived. */
+export interface Arrival {
+  token: TokenRecord;
+  loginType: LoginType;
+  /** What `filledGuestBag` gave before the request left. */
+  guestBag: string | undefined;
+  rememberMe: boolean;
+  params: SignInParams;
+}
+
+const PAUSE_AFTER_DECLINED_MERGE = 1000;
+
+/** The holder of a card who has never been online completes a form first. */
+async function openFirstSignInForm({ screenName }: SignInParams): Promise<void> {
+  await loadTemporaryCustomer();
+  const formId = BuConfigFlags.getPointroveFormIdByLoginResultType(LoginResultCode.FIRST_SIGNIN);
+  const form = await orStayGuest(
+    ask<{ data: unknown }>((done, failed) => FormActions.postFormsFormId(formId, done, failed)),
+  );
+  Dialogs.showLocal('member_card_first_sign_in_msg', {
+    oneBtnTxt: I18n.translate('member_card_first_sign_in_btn'),
+    onOneBtnPress: () =>
+      NavigationService.navigate('FirstSignInFormPage', { formStep: 0, formData: form.data, screenName }),
+  });
+}
+
+/** Loads the member and merges the bags. Answers nothing when the tokens do not make a member yet. */
+async function admit({ token, loginType, guestBag, rememberMe, params }: Arrival) {
+  if (!token.access_token || !MemberSession.isLogin()) {
+    setWaiting(false);
+    Dialogs.showLocal('tokenInvalid_error_notSignIn');
+    return undefined;
+  }
+  if (token.tempCustomer) {
+    await openFirstSignInForm(params);
+    return undefined;
+  }
+  dispatch(LoginActions.setUserRememberMe(rememberMe));
+  recordTokenArrival(loginType);
+  const session = await loadMember(loginType === 'USERANDPASSWORD');
+  // On these pages a market that says nothing merges without asking.
+  const isAutomatic = BuConfigFlags._getBuConfigList().LOGIN?.AUTO_MERGE_CART_ENABLE !== false;
+  return { hasDeclinedMerge: !(await mergeGuestBag({ guestBag, session, isAutomatic, no: 'general_cancel' })) };
+}
+
+/** That page finishes the sign-in itself. */
+const askForMobile = ({ screenName }: SignInParams) => NavigationService.push('UpdateMobile', { screenName });
+
+/** The rest of a sign-in that began on the page with the password. */
+export async function completeOnLogin(arrival: Arrival): Promise<void> {
+  const { params, loginType } = arrival;
+  if (!(await admit(arrival))) return;
+  recordSignIn(loginType);
+  if (await mustUpdateMobile()) {
+    askForMobile(params);
+  } else {
+    await offerBiometric({ tellsOfFailure: true });
+    LocalStorage.saveItem(StorageKey.HOME_SHOW_CARD_MSG, true);
+    dispatch(LoginActions.setIsPurchaseRegister(false));
+    dispatch(MemberPointsActions.getUsersUserIdMemberPointBalance());
+    finishLoginRegisterFlowHandle(params.screenName, params);
+    if (params.shiseidoInfo) DeepLink._jumpToShiseidoWebView(params.shiseidoInfo.ref, params.shiseidoInfo.title);
+  }
+  // Last, because its answer lowers the overlay.
+  if (OmniChatTracker.shouldInitOmniChat()) dispatch(AppConfigActions.getSubClubInfo({ type: 'OMNICHAT' }));
+}
+
+/** The rest of a social sign-in that began on the page that offers to sign up. */
+export async function completeOnRegisters(arrival: Arrival): Promise<void> {
+  const { params, loginType } = arrival;
+  const admitted = await admit(arrival);
+  if (!admitted) return;
+  if (admitted.hasDeclinedMerge) await new Promise((resolve) => setTimeout(resolve, PAUSE_AFTER_DECLINED_MERGE));
+  FaEventLog.sendLoginSuccessEventLog(loginType);
+  InsiderTracker.setMemberProfileCustomAttribute();
+  registerPushToken();
+  await offerBiometric({ tellsOfFailure: true });
+  if (await mustUpdateMobile()) askForMobile(params);
+  else finishLoginRegisterFlowHandle(params.screenName, params);
+}

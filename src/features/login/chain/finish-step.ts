@@ -1,0 +1,56 @@
+import { DeepLink, ORDINARY_LINK } from '@/navigation/deep-link';
+import { NavigationService } from '@/navigation/navigation-service';
+import { AfterSignIn, GO_GREEN_KEY } from '@/navigation/sign-in';
+import { MemberSession, MemberType } from '@/session/member-session';
+import { currentStore, dispatch } from '@/store/current-store';
+import { LocalStorage, StorageKey } from '@/store/local-storage';
+import { LoginActions } from '@/store/login/actions';
+import type { SignInParams } from '../routes';
+import { leaveSignIn } from './destinations';
+
+/** The page that is returned to has been drawn for the member by then. */
+const RESUME_AFTER = 300;
+const LINK_AFTER = 100;
+
+const follow = (link: string) => DeepLink.handleDeepLink(ORDINARY_LINK, NavigationService.navigationRef, link);
+
+async function followGoGreenLink(): Promise<void> {
+  if ((await LocalStorage.getItem(GO_GREEN_KEY)) !== '1') return;
+  await LocalStorage.saveItem(GO_GREEN_KEY, '');
+  await follow('GO_GREEN_WEBVIEW');
+}
+
+/** The home starts anew when it comes to the front, and then opens the product that the guest had asked about. */
+function renewHome({ pdp_productCode, pdp_variantCode }: SignInParams): void {
+  if (pdp_productCode && pdp_variantCode) {
+    LocalStorage.saveItem(StorageKey.PDP_PRODUCT_CODE, pdp_productCode);
+    LocalStorage.saveItem(StorageKey.PDP_VARIANT_CODE, pdp_variantCode);
+  }
+  LocalStorage.saveItem(StorageKey.UPDATE_HOME_PAGE, true);
+  dispatch(LoginActions.setBackToHomeStatus(true));
+}
+
+/** The last step of every sign-in and registration: leads on to `named`, and resumes what the guest had pressed. */
+export function finishLoginRegisterFlowHandle(named: string | undefined, params: SignInParams = {}): void {
+  // Taken at once: it runs a single time, even when it ends in this step itself.
+  const { resume } = AfterSignIn;
+  AfterSignIn.resume = null;
+  const startedOn = currentStore.state()?.user.screenState?.name;
+  // Links are put together as texts.
+  let screenName = named === 'undefined' ? undefined : named;
+  if (!screenName && !resume && params.pdp_productCode && startedOn !== 'ProductDetailPage') screenName = 'Home';
+
+  dispatch(LoginActions.updateMobileLastActive());
+  followGoGreenLink();
+  if ((screenName || startedOn) === 'Home') renewHome(params);
+  if (MemberSession.isLogin()) dispatch(LoginActions.getUserHashedId({}));
+  // Its link tells members without a card how to get one.
+  if (screenName === 'RedemptionCentreHome' && MemberSession.getMemberType() === MemberType.eshopper) {
+    screenName = undefined;
+    setTimeout(() => follow('REDEMPTIONMAIN'), LINK_AFTER);
+  }
+
+  leaveSignIn(screenName, params);
+  dispatch(LoginActions.setGoBackPage(null, null));
+  if (resume && !params.isSkinAnalyzer) setTimeout(resume, RESUME_AFTER);
+}

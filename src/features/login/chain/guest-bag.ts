@@ -1,0 +1,51 @@
+import { confirm } from '@/alerts/confirm';
+import { I18n } from '@/config/language/i18n';
+import type { LoadedSession } from '@/records/sign-in';
+import { MemberSession } from '@/session/member-session';
+import { ask } from '@/store/ask';
+import { CartActions } from '@/store/cart/actions';
+import { CartSelectors } from '@/store/cart-selectors';
+import { currentStore } from '@/store/current-store';
+import { setWaiting } from './waiting';
+
+/** The guid of the guest's bag when there is something in it. Ask before the sign-in: any load after it replaces the bag. */
+export function filledGuestBag(): string | undefined {
+  const state = currentStore.state();
+  if (!state || MemberSession.isLogin() || CartSelectors.bagCount(state) < 1) return undefined;
+  return CartSelectors.cartGUID(state);
+}
+
+/** Loads the member's bag, with the guest's merged into it when the payload names both. Answers whether it worked. */
+export function createCart(payload: { oldCartId?: string; toMergeCartGuid?: string }): Promise<boolean> {
+  setWaiting(true);
+  return ask((done, failed) => CartActions.createCart(payload, done, failed)).then(
+    () => true,
+    () => false,
+  );
+}
+
+function question(message: string, no: string, yes: string): Promise<boolean> {
+  setWaiting(false);
+  return confirm({ message: I18n.translate(message), no: I18n.translate(no), yes: I18n.translate(yes) });
+}
+
+interface Merge {
+  guestBag: string | undefined;
+  session: LoadedSession;
+  isAutomatic: boolean;
+  /** The key of the button that declines. */
+  no: 'common_no' | 'general_cancel';
+}
+
+/** Moves what the guest has chosen into the member's bag. Answers false when the shopper does not want that. */
+export async function mergeGuestBag({ guestBag, session, isAutomatic, no }: Merge): Promise<boolean> {
+  if (!guestBag) return true;
+  if (!isAutomatic && !(await question('login_mergeCart_alert_msg', no, 'general_ok'))) return false;
+  // When the member's bags could not be loaded the session still names the guest's. The backend then finds the member's.
+  const toMergeCartGuid = session.cartId === guestBag ? undefined : session.cartId;
+  // Nothing else remembers the guest's bag, so only the shopper may give it up.
+  while (!(await createCart({ oldCartId: guestBag, toMergeCartGuid }))) {
+    if (!(await question('login_mergeCart_failed_msg', 'general_cancel', 'login_mergeCart_button_retry'))) break;
+  }
+  return true;
+}

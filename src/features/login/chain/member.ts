@@ -1,0 +1,46 @@
+import type { TokenRecord, userWsDTO } from '@/records/member';
+import type { LoadedSession } from '@/records/sign-in';
+import { encodeCredentials } from '@/session/oauth';
+import { ask } from '@/store/ask';
+import { currentStore, dispatch } from '@/store/current-store';
+import { LoginActions } from '@/store/login/actions';
+import { setWaiting } from './waiting';
+
+/** Fails with `{err, params}`. */
+export const requestToken = (username: string, password: string): Promise<TokenRecord> =>
+  ask((done, failed) =>
+    LoginActions.postGetTokenByUsernameAndPassword(encodeCredentials(username, password), done, (err, params) =>
+      failed({ err, params }),
+    ),
+  );
+
+/** Takes back a sign-in that has its tokens but cannot go on. The guest keeps their bag. */
+export function dropTokens(): void {
+  const baseSiteId = currentStore.region();
+  dispatch(LoginActions.clearUserTokenAndProfile({ baseSiteId }));
+  dispatch(LoginActions.clearUserAllInfo({ baseSiteId, skipCreateCart: true }));
+}
+
+/** A step after the tokens. When it fails the shopper is a guest again, not a member without a name. */
+export async function orStayGuest<Result>(step: Promise<Result>): Promise<Result> {
+  setWaiting(true);
+  try {
+    return await step;
+  } catch (failure) {
+    dropTokens();
+    throw failure;
+  }
+}
+
+export const loadMember = (skipGetUsersUserId = false): Promise<LoadedSession> =>
+  orStayGuest(ask((done, failed) => LoginActions.getUserAllInfo({ skipGetUsersUserId }, done, failed)));
+
+export const loadTemporaryCustomer = (): Promise<userWsDTO> =>
+  orStayGuest(ask((done, failed) => LoginActions.getTempCustomerProfile(done, failed)));
+
+/** Whether the shop wants the member's mobile number first. A check that fails holds nobody up. */
+export async function mustUpdateMobile(): Promise<boolean> {
+  setWaiting(true);
+  const reply = await ask((done, failed) => LoginActions.getIsShowUpdateMobile({}, done, failed)).catch(() => null);
+  return reply?.data?.showUpdateMobile === true;
+}

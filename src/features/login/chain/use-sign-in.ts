@@ -1,0 +1,37 @@
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useRef, useState } from 'react';
+import { blockBack } from '@/navigation/block-back';
+import { showSignInFailure } from './failures';
+import { setWaiting } from './waiting';
+
+export type RunAttempt = (attempt: () => Promise<unknown>) => Promise<void>;
+
+/**
+ * Runs a page's attempts to sign in, one at a time. The page cannot be left halfway, and every attempt ends here: the
+ * overlay goes, and what was thrown is shown.
+ */
+export function useSignIn(): { isBusy: boolean; run: RunAttempt } {
+  const navigation = useContext(NavigationContext);
+  const [isBusy, setBusy] = useState(false);
+  // State comes a render too late for the second of two quick presses.
+  const isUnderWay = useRef(false);
+
+  const run: RunAttempt = async (attempt) => {
+    if (isUnderWay.current) return;
+    isUnderWay.current = true;
+    setBusy(true);
+    const release = navigation && blockBack(navigation);
+    try {
+      await attempt();
+    } catch (failure) {
+      showSignInFailure(failure);
+    } finally {
+      setWaiting(false);
+      release?.();
+      navigation?.setOptions({ gestureEnabled: true });
+      isUnderWay.current = false;
+      setBusy(false);
+    }
+  };
+  return { isBusy, run };
+}

@@ -1,0 +1,26 @@
+import { FormViewConstants as C, type FormModel } from '@/features/dynamic-form';
+
+const longestHongKongNumber = 8;
+
+/** Whatever is not 6 to 11 digits is taken for an e-mail address. */
+const isMobileNumber = (typed: string) => /^\d{6,11}$/.test(typed);
+
+/** The user id as the sign-in server knows it: "+852-61234500" for a mobile number. */
+export const fullUserId = (typed: string, countryCode: string): string =>
+  isMobileNumber(typed) && countryCode ? `+${countryCode.replace(/^\+/, '')}-${typed}` : typed;
+
+/** Turns the user id field into one for a Hong Kong number, a mainland number or an address, by what it holds. */
+export function followUserId(form: FormModel): void {
+  const name = C.FORM_VIEW_NAME_MOBILENUMBER;
+  const { placeholderEmail, placeholderMobile, constraintsEmail, constraintsMobile } = form.field(name) ?? {};
+  const typed = form.value(name);
+  if (!isMobileNumber(typed)) {
+    const asAddress = { placeholder: placeholderEmail, constraints: constraintsEmail };
+    form.changeField(name, { ...asAddress, displayPrefix: false, arrSelected: '' });
+    return;
+  }
+  const code = typed.length <= longestHongKongNumber ? '852' : '86';
+  const asNumber = { placeholder: placeholderMobile, constraints: constraintsMobile };
+  form.changeField(C.FORM_VIEW_NAME_MOBILE_NUMBER_COUNTRY_CODE, { defaultValue: code, inputValue: code });
+  form.changeField(name, { ...asNumber, displayPrefix: true, arrSelected: [`+${code}`] });
+}

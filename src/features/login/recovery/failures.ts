@@ -1,0 +1,23 @@
+import { Dialogs } from '@/alerts/dialogs';
+import { I18n } from '@/config/language/i18n';
+import type { NetworkError } from '@/network/network-error';
+
+type Failure = { error?: { response?: { status?: number; data?: { errors?: unknown } } } } | undefined;
+
+const responseOf = (failure: unknown) => (failure as Failure)?.error?.response;
+
+/** The backend has said no. After a lost connection or a fault of the server the same request may yet succeed. */
+export const isRefusal = (failure: unknown): boolean => (responseOf(failure)?.status ?? 500) < 500;
+
+/** The loyalty programme wants this account upgraded before it may have a new password. */
+export function needsUpgrade(failure: unknown): boolean {
+  const errors = responseOf(failure)?.data?.errors;
+  return Array.isArray(errors) && errors.some((error) => error?.msgCode === 'E2D1045');
+}
+
+export const messageOf = (failure: unknown): string | undefined =>
+  (failure as Partial<NetworkError> | undefined)?.getMessage?.();
+
+export function showSubmitError(message: string | undefined): void {
+  Dialogs.showApiError(message, { title: I18n.translate('leaveMessage_alertMessage_submitError') });
+}

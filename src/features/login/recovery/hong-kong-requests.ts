@@ -1,0 +1,55 @@
+import { type FormModel, FormViewHelpers, sendEntry } from '@/features/dynamic-form';
+import { type Body, editFormCountryCode } from './bodies';
+import { CASE_ONE_EMAIL, CASE_THREE_RESET_PASSWORD, CASE_TWO_INFO, type RecoveryCase } from './cases';
+import { isRefusal } from './failures';
+import { byEmail, bySms, type CodeRequest } from './use-recovery-code';
+
+// The requests of Hong Kong's recovery, in the order that its loyalty programme expects. Each rejects at the first failure.
+
+const stepDataOf = (form: FormModel, step = form.nowStep) => FormViewHelpers.getStepData(form.definition, step);
+
+export const channelOf = (actionCase: RecoveryCase) => (actionCase === CASE_ONE_EMAIL ? byEmail : bySms);
+
+/** Sends the step that names the account, and answers where its code is to go. */
+export async function sendAccountStep(form: FormModel, actionCase: RecoveryCase): Promise<CodeRequest> {
+  const [step] = stepDataOf(form);
+  const params = editFormCountryCode(step.params);
+  await sendEntry({ ...step, params });
+  const { email = '', mobile = '', mobileNumberCountryCode } = params as Record<string, string | undefined>;
+  return actionCase === CASE_ONE_EMAIL
+    ? { ...byEmail, target: email }
+    : { ...bySms, target: mobile, countryCode: mobileNumberCountryCode };
+}
+
+/** The sheet tells of it in its own line, without a dialog. */
+export class WrongCode extends Error {}
+
+/** Has the typed code checked, and answers with the data that prove it to the reset page. */
+export async function verifyCode(form: FormModel, otpForm: FormModel, actionCase: RecoveryCase): Promise<Body> {
+  const [own, wholeOtpForm] = stepDataOf(otpForm);
+  const otpStep = { ...own, params: editFormCountryCode(own.params) };
+  await sendEntry(otpStep).catch((error) => {
+    throw isRefusal(error) ? new WrongCode() : error;
+  });
+  if (actionCase === CASE_TWO_INFO) {
+    if (wholeOtpForm) await sendEntry(wholeOtpForm);
+    return otpStep.params;
+  }
+  // By e-mail and by SMS the code's step goes a second time, and then the account's step with the code in it.
+  await sendEntry(otpStep);
+  const [accountStep] = stepDataOf(form, 0);
+  const params = editFormCountryCode({ ...accountStep.params, otpVerify: otpStep.params });
+  await sendEntry({ ...accountStep, params });
+  return params;
+}
+
+/** Sets the new password. After a recovery the form goes as a whole only, with the proof written over it. */
+export async function sendNewPassword(form: FormModel, actionCase: RecoveryCase, fillInData?: Body): Promise<void> {
+  const [step, wholeForm = step] = stepDataOf(form);
+  if (actionCase === CASE_THREE_RESET_PASSWORD) {
+    await sendEntry({ ...wholeForm, params: { ...wholeForm.params, ...fillInData } });
+  } else {
+    await sendEntry(step);
+    await sendEntry(wholeForm);
+  }
+}

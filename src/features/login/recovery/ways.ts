@@ -1,0 +1,45 @@
+import { FAScreenNameNPageTypes } from '@/analytics/fa-screen-name-n-page-types';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { NavigationService } from '@/navigation/navigation-service';
+import { CASE_FOUR_RESET_PASSWORD_BY_PHONE_NUMBER, CASE_ONE_EMAIL, CASE_TWO_INFO, type RecoveryCase } from './cases';
+
+export interface RecoveryWay {
+  textKey: string;
+  isOn(): unknown;
+  open(): void;
+}
+
+function openForm(actionCase: RecoveryCase, formId: string, hongKongFormId = formId): void {
+  if (BuConfigFlags.getRegion() === 'tvyhk') {
+    NavigationService.navigate('ForgetPasswordStepFormPageHK', { actionCase, formId: hongKongFormId });
+  } else {
+    NavigationService.navigate('ForgetPasswordStepFormPage', { actionCase, formId });
+  }
+}
+
+const ways: RecoveryWay[] = [
+  {
+    textKey: 'forgetPassword_title_1',
+    isOn: () => BuConfigFlags.isResetPasswordByEmailOn(),
+    open: () => openForm(CASE_ONE_EMAIL, 'mobileForgottenPasswordByEmailForm', 'forgetPwdByEmailForm_m'),
+  },
+  {
+    textKey: 'forgetPassword_title_2',
+    isOn: () => BuConfigFlags.isResetPasswordByMemberInfoOn(),
+    open: () => openForm(CASE_TWO_INFO, 'mobileForgottenPasswordByMemberInfoForm'),
+  },
+  {
+    textKey: 'forgetPassword_title_3',
+    isOn: () => BuConfigFlags.isResetPasswordByContactUsOn(),
+    open: () => NavigationService.navigate(FAScreenNameNPageTypes.my_account_contactus),
+  },
+  {
+    textKey: 'forgetPassword_title_4',
+    isOn: () => BuConfigFlags.isResetPasswordByMobileOn(),
+    open: () =>
+      openForm(CASE_FOUR_RESET_PASSWORD_BY_PHONE_NUMBER, 'mobileForgottenPasswordBySMSForm', 'forgetPwdBySMSForm_m'),
+  },
+];
+
+/** The ways back into an account that the market offers. */
+export const offeredWays = (): RecoveryWay[] => ways.filter((way) => way.isOn());

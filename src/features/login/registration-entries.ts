@@ -1,0 +1,43 @@
+import { FaEventLog } from '@/analytics/fa-event-log';
+import { FaEventName } from '@/analytics/fa-event-name';
+import { InsiderStringKey } from '@/analytics/insider-string-key';
+import { InsiderTracker } from '@/analytics/insider-tracker';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { NavigationService } from '@/navigation/navigation-service';
+import { ask } from '@/store/ask';
+import { currentStore } from '@/store/current-store';
+import { FormActions } from '@/store/form/actions';
+import type { SignInParams } from './routes';
+
+/** Opens the first page of the market's registration. */
+export function openSignUp({ screenName, inviteCode }: SignInParams): void {
+  FaEventLog.sendFAEventLog(FaEventName.SIGN_UP);
+  InsiderTracker.sendEvent(InsiderStringKey.registerStart);
+  const market = currentStore.region();
+  const isCombined = BuConfigFlags.isCombinSigninFlow();
+  if (isCombined && market === 'tvysg') {
+    NavigationService.push('SignUpLanding_SG', { inviteCode });
+  } else if (isCombined || market === 'tvyvn') {
+    NavigationService.push('VerifyMobile', { signType: 1, formStep: 0, screenName, inviteCode });
+  } else if (market === 'tvyhk') {
+    NavigationService.navigate('SignUp_HK', { screenName });
+  } else {
+    NavigationService.navigate('JoinNow', { screenName, inviteCode });
+  }
+}
+
+/** The same for a shopper who holds a member card from a store. Fails when its form cannot be loaded. */
+export async function openMemberCardSignUp({ screenName, inviteCode }: SignInParams): Promise<void> {
+  FaEventLog.sendFAEventLog(FaEventName.SIGN_UP_HAVE_MEMBERCARD);
+  const onward = { inviteCode, screenName };
+  if (!BuConfigFlags.isCombinSigninFlow()) {
+    const formId = BuConfigFlags.getMemberCardRegistrationFormId();
+    const { data } = await ask<{ data: unknown }>((done, failed) => FormActions.postFormsFormId(formId, done, failed));
+    const page = 'join_now_register_with_card_register_member_card';
+    NavigationService.navigate(page, { signType: 2, formStep: 0, formdata: data, ...onward });
+  } else if (currentStore.region() === 'tvysg') {
+    NavigationService.push('SignUpMobile_SG', { signType: 2, isBuyCardSelected: false, formIndex: 0, ...onward });
+  } else {
+    NavigationService.push('VerifyMobile', { signType: 1, formStep: 0, isHaveMemberCard: true, ...onward });
+  }
+}

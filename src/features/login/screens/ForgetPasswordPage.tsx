@@ -1,0 +1,47 @@
+import { Fragment, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { I18n } from '@/config/language/i18n';
+import { ChoiceRow } from '@/ui/inputs/RadioRows';
+import { Divider } from '@/ui/layout/Divider';
+import { Screen } from '@/ui/layout/Screen';
+import { CustomText } from '@/ui/text/CustomText';
+import { Spacing } from '@/ui/tokens/design-tokens';
+import { offeredWays, type RecoveryWay } from '../recovery/ways';
+
+/** The first page of a password recovery: the choice of a way. */
+export default function ForgetPasswordPage() {
+  const [ways] = useState(offeredWays);
+  const [chosen, setChosen] = useState<RecoveryWay>();
+  const question = I18n.translate('forget_password_label_select_way_message');
+  return (
+    <Screen
+      title={I18n.translate('forget_password_title')}
+      isEmpty={ways.length === 0}
+      empty={{ text: I18n.translate('forgetPassword_no_way') }}
+      button={{
+        label: I18n.translate('forget_password_button_continue'),
+        disabled: !chosen,
+        onPress: () => chosen?.open(),
+      }}
+    >
+      <CustomText variant="bodyLarge" style={styles.question}>
+        {question}
+      </CustomText>
+      <View role="radiogroup" aria-label={question}>
+        {ways.map((way, at) => (
+          <Fragment key={way.textKey}>
+            {at > 0 && <Divider kind="inset" />}
+            <ChoiceRow
+              row={{ display: I18n.translate(way.textKey) }}
+              look="mark"
+              isChosen={way === chosen}
+              onPress={() => setChosen(way === chosen ? undefined : way)}
+            />
+          </Fragment>
+        ))}
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({ question: { padding: Spacing.base } });

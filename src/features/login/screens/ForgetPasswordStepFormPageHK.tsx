@@ -1,0 +1,92 @@
+import { useRef, useState } from 'react';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { I18n } from '@/config/language/i18n';
+import { type FormModel, FormView, loadDefinition, useForm, useFormState } from '@/features/dynamic-form';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { ScreenProps } from '@/navigation/routes';
+import { Screen } from '@/ui/layout/Screen';
+import { LoginResultCode } from '../chain/login-result-code';
+import { CodeSheet, type SentCode } from '../recovery/CodeSheet';
+import { CASE_THREE_RESET_PASSWORD, setsPassword, textsOf } from '../recovery/cases';
+import { confirmStep } from '../recovery/confirm-step';
+import { showPasswordChanged } from '../recovery/end-recovery';
+import { isRefusal, messageOf, needsUpgrade, showSubmitError } from '../recovery/failures';
+import { channelOf, sendAccountStep, sendNewPassword, verifyCode, WrongCode } from '../recovery/hong-kong-requests';
+import type { CodeOutcome } from '../recovery/use-code-entry';
+import { requestCode } from '../recovery/use-recovery-code';
+
+/** Hong Kong's password recovery: the account, a code in a sheet, and the new password on the same form's last step. */
+export default function ForgetPasswordStepFormPageHK({
+  route,
+  navigation,
+}: ScreenProps<'ForgetPasswordStepFormPageHK'>) {
+  const { actionCase, formId, fillInData } = route.params;
+  const form: FormModel = useForm({
+    formId,
+    defaultValues: fillInData,
+    onFormInitSuccess: ({ steps = [] }) => setsPassword(actionCase) && form.goToStep(steps.length - 1),
+  });
+  const isReady = useFormState(form, (state) => state.status === 'ready');
+  const [sent, setSent] = useState<SentCode>();
+  const [isBusy, setBusy] = useState(false);
+  // Two quick presses both come before the next render.
+  const isUnderWay = useRef(false);
+
+  function formApiFailure(error: unknown): void {
+    if (!navigation.isFocused()) return;
+    if (needsUpgrade(error)) {
+      setSent(undefined);
+      NavigationService.navigate(LoginResultCode.QX1_FORCE_UPGRADE_VERIFY_EMAIL);
+    } else {
+      showSubmitError(messageOf(error));
+    }
+  }
+
+  async function sendCode(): Promise<void> {
+    const request = await sendAccountStep(form, actionCase);
+    const otpForm = await loadDefinition(BuConfigFlags.getPointroveOTPFormId());
+    setSent({ otpForm, otp: await requestCode(formId, request) });
+  }
+
+  async function resetPassword(): Promise<void> {
+    await sendNewPassword(form, actionCase, fillInData);
+    showPasswordChanged();
+    NavigationService.reset({ index: 1, routes: [{ name: 'Main' }, { name: 'Login_HK' }] });
+  }
+
+  async function confirm(): Promise<void> {
+    if (isUnderWay.current || !confirmStep(form)) return;
+    isUnderWay.current = true;
+    setBusy(true);
+    await (setsPassword(actionCase) ? resetPassword() : sendCode()).catch(formApiFailure);
+    isUnderWay.current = false;
+    setBusy(false);
+  }
+
+  async function verify(otpForm: FormModel): Promise<CodeOutcome> {
+    try {
+      const proof = await verifyCode(form, otpForm, actionCase);
+      setSent(undefined);
+      if (navigation.isFocused()) {
+        navigation.push(route.name, { actionCase: CASE_THREE_RESET_PASSWORD, formId, fillInData: proof });
+      }
+      return 'accepted';
+    } catch (error) {
+      if (error instanceof WrongCode) return 'refused';
+      formApiFailure(error);
+      return isRefusal(error) ? 'refused' : 'unanswered';
+    }
+  }
+
+  const texts = textsOf(actionCase);
+  const sheet = { formId, verify, channel: channelOf(actionCase), onClose: () => setSent(undefined) };
+  return (
+    <Screen
+      title={I18n.translate(texts.title)}
+      button={{ label: I18n.translate(texts.button), disabled: !isReady, isBusy, onPress: confirm }}
+      overlay={sent && <CodeSheet {...sent} {...sheet} />}
+    >
+      <FormView form={form} onSubmit={confirm} />
+    </Screen>
+  );
+}

@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { Dialogs } from '@/alerts/dialogs';
+import { I18n } from '@/config/language/i18n';
+import type { ScreenProps } from '@/navigation/routes';
+import { ListRow } from '@/ui/layout/ListRow';
+import { Screen } from '@/ui/layout/Screen';
+import { Images } from '@/ui/pictures/images';
+import { SectionHeading } from '@/ui/text/SectionHeading';
+import { Palette, Spacing } from '@/ui/tokens/design-tokens';
+import { useSignIn } from '../chain/use-sign-in';
+import { CredentialFields, faultOf } from '../components/CredentialFields';
+import { ForgotPasswordLink } from '../components/ForgotPasswordLink';
+import { linkFacebook } from '../social/social-sign-in';
+
+/** Joins a Facebook identity to an account whose password the shopper knows, and signs them in. */
+export default function LinkWithFacebook({ route, navigation }: ScreenProps<'join_now_register_link_facebook'>) {
+  const { accessToken, fbUserId, email, ...params } = route.params;
+  const [credentials, setCredentials] = useState({ username: email, password: '' });
+  const { isBusy, run } = useSignIn();
+  const leave = () => isBusy || navigation.goBack();
+
+  const link = () =>
+    run(async () => {
+      const fault = faultOf(credentials);
+      if (fault) return Dialogs.showLocal(fault);
+      Keyboard.dismiss();
+      await linkFacebook(params, { accessToken, fbUserId }, credentials.username, credentials.password);
+    });
+
+  return (
+    <Screen
+      testID="LinkWithFacebook"
+      title={I18n.translate('myAccount_facebookSetting_label_linkWithFacebookAccount')}
+      onBack={leave}
+      isPadded
+      button={{
+        label: I18n.translate('link_account_button_link_account'),
+        onPress: link,
+        isBusy,
+        secondary: { label: I18n.translate('general_cancel'), onPress: leave },
+      }}
+    >
+      <View style={styles.hints}>
+        <ListRow icon={Images.icon_link()} title={I18n.translate('myAccount_facebookSetting_label_hint1')} />
+        <ListRow icon={Images.icon_email()} title={I18n.translate('myAccount_facebookSetting_label_hint2')} />
+      </View>
+      <SectionHeading title={I18n.translate('link_account_label_link_title')} />
+      <CredentialFields
+        value={credentials}
+        onChange={(change) => setCredentials((before) => ({ ...before, ...change }))}
+        onSubmit={link}
+      />
+      <ForgotPasswordLink />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  hints: {
+    paddingVertical: Spacing.smallest,
+    borderRadius: Spacing.rounded.small,
+    backgroundColor: Palette.accentTint,
+  },
+});

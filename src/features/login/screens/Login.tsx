@@ -1,0 +1,108 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { Dialogs } from '@/alerts/dialogs';
+import { FaEventLog } from '@/analytics/fa-event-log';
+import { FaEventName } from '@/analytics/fa-event-name';
+import { InsiderStringKey } from '@/analytics/insider-string-key';
+import { InsiderTracker } from '@/analytics/insider-tracker';
+import { I18n } from '@/config/language/i18n';
+import type { ScreenProps } from '@/navigation/routes';
+import type { TokenRecord } from '@/records/member';
+import { MemberSession } from '@/session/member-session';
+import { AppConfigActions } from '@/store/app-config/actions';
+import { currentStore, dispatch } from '@/store/current-store';
+import { useAppSelector } from '@/store/use-app-selector';
+import { Screen } from '@/ui/layout/Screen';
+import { TestIds } from '@/ui/test-ids';
+import { CustomText } from '@/ui/text/CustomText';
+import { Spacing } from '@/ui/tokens/design-tokens';
+import { BiometricHelper } from '../biometric/biometric-helper';
+import { canSignInByBiometric, requestTokenByBiometric } from '../biometric/biometric-sign-in';
+import { completeOnLogin } from '../chain/complete-sign-in';
+import { filledGuestBag } from '../chain/guest-bag';
+import { requestToken } from '../chain/member';
+import type { LoginType } from '../chain/records';
+import { useSignIn } from '../chain/use-sign-in';
+import { setWaiting } from '../chain/waiting';
+import { BiometricButton } from '../components/BiometricButton';
+import { CredentialFields, faultOf } from '../components/CredentialFields';
+import { ForgotPasswordLink } from '../components/ForgotPasswordLink';
+import { RememberMe } from '../components/RememberMe';
+import { SocialSignIn } from '../social/SocialSignIn';
+
+function reportLeaving(): void {
+  InsiderTracker.setMemberProfileCustomAttribute();
+  FaEventLog.sendFAEventLog(FaEventName.MEMBER_TYPE, { [FaEventName.MEMBER_TYPE]: MemberSession.getMemberType() });
+}
+
+/** Signs a member in by password, by face or finger, or through a social network. Hong Kong has a page of its own. */
+export default function Login({ route, navigation }: ScreenProps<'Login'>) {
+  const params = route.params ?? {};
+  const [credentials, setCredentials] = useState({ username: '', password: '' });
+  const [rememberMe, setRememberMe] = useState(currentStore.region() !== 'tvysg');
+  const hasBiometric = useAppSelector(canSignInByBiometric);
+  const { isBusy, run } = useSignIn();
+
+  async function signIn(loginType: LoginType, getToken: () => Promise<TokenRecord>): Promise<void> {
+    const guestBag = filledGuestBag();
+    setWaiting(true);
+    await completeOnLogin({ token: await getToken(), loginType, guestBag, rememberMe, params });
+  }
+
+  const signInByPassword = () =>
+    run(async () => {
+      const fault = faultOf(credentials);
+      if (fault) return Dialogs.showLocal(fault);
+      Keyboard.dismiss();
+      FaEventLog.sendFAEventLog(FaEventName.LOGIN);
+      await signIn('USERANDPASSWORD', () => requestToken(credentials.username, credentials.password));
+    });
+
+  const signInByBiometric = () =>
+    run(async () => {
+      if (await BiometricHelper.authenticateApp()) await signIn('TOUCHID', requestTokenByBiometric);
+    });
+
+  const onOpen = useEffectEvent(() => {
+    dispatch(AppConfigActions.passWaitingRoom('sign-in', () => undefined));
+    InsiderTracker.sendEvent(InsiderStringKey.loginPageView);
+    if (hasBiometric) signInByBiometric();
+  });
+  useEffect(() => {
+    onOpen();
+    return reportLeaving;
+  }, []);
+
+  return (
+    <Screen
+      testID="Login"
+      title={I18n.translate('login')}
+      onBack={() => isBusy || navigation.goBack()}
+      isPadded
+      button={{ label: I18n.translate('login'), onPress: signInByPassword, isBusy, testId: TestIds.buttonLogin }}
+    >
+      <View style={styles.greeting}>
+        <CustomText variant="headline">{I18n.translate('login_label_welcome_back')}</CustomText>
+        <CustomText variant="body" color="textSecondary">
+          {I18n.translate('login_label_how')}
+        </CustomText>
+      </View>
+      <CredentialFields
+        value={credentials}
+        onChange={(change) => setCredentials((before) => ({ ...before, ...change }))}
+        onSubmit={signInByPassword}
+      />
+      <View style={styles.choices}>
+        <RememberMe isChecked={rememberMe} onChange={setRememberMe} />
+        <ForgotPasswordLink />
+      </View>
+      {hasBiometric && <BiometricButton onPress={signInByBiometric} />}
+      <SocialSignIn page="Login" params={params} rememberMe={rememberMe} run={run} />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  greeting: { gap: Spacing.smallest, paddingTop: Spacing.smaller },
+  choices: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: Spacing.base },
+});

@@ -1,0 +1,15 @@
+import type { LinkTarget } from '@/navigation/features';
+import { NavigationService } from '@/navigation/navigation-service';
+import { passwordPage } from '@/navigation/sign-in';
+import { MemberSession } from '@/session/member-session';
+
+/** The id names the route for afterwards. A member is shown their account: a second sign-in would lie over the first. */
+const toSignIn = (token: string, page: () => 'Registers' | 'Login' | 'Login_HK'): LinkTarget => ({
+  token,
+  open: (screenName) =>
+    MemberSession.isLogin()
+      ? NavigationService.navigate('Account')
+      : NavigationService.navigate(page(), screenName ? { screenName } : {}),
+});
+
+export const signInLinks = [toSignIn('LOGIN', passwordPage), toSignIn('SIGNUP', () => 'Registers')];

@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { I18n } from '@/config/language/i18n';
+import { StaticContentLookup } from '@/config/language/static-content-lookup';
+import { NavigationService } from '@/navigation/navigation-service';
+import { currentStore } from '@/store/current-store';
+import { CustomText } from '@/ui/text/CustomText';
+import { Palette, Spacing } from '@/ui/tokens/design-tokens';
+import type { RunAttempt } from '../chain/use-sign-in';
+import { FBCustomizeAlert } from './FBCustomizeAlert';
+import { FBwithAppleIcon } from './FBwithAppleIcon';
+import {
+  type Newcomer,
+  openAccountWithFacebook,
+  openLinkPage,
+  type SocialStart,
+  signInWithApple,
+  signInWithFacebook,
+} from './social-sign-in';
+
+const marketsWithout = ['tvyhk', 'tvyph'];
+
+/** "Or continue with": the social networks that the market offers, and the question that may follow Facebook's answer. */
+export function SocialSignIn({ run, ...start }: SocialStart & { run: RunAttempt }) {
+  const [newcomer, setNewcomer] = useState<Newcomer>();
+  if (marketsWithout.includes(currentStore.region())) return null;
+
+  const decide = (go: (who: Newcomer) => void) => () => {
+    setNewcomer(undefined);
+    if (newcomer) go(newcomer);
+  };
+  // The sheet steps aside for the page, and is there again afterwards.
+  const read = (key: string, title: string) => () => {
+    const url = StaticContentLookup.find(key);
+    if (url) NavigationService.push('Webview', { url, title: I18n.translate(title) });
+    else setNewcomer(undefined);
+  };
+
+  return (
+    <View style={styles.block}>
+      <View style={styles.heading}>
+        <View style={styles.line} />
+        <CustomText variant="caption" color="textMuted">
+          {I18n.translate('sign_up_continue_with')}
+        </CustomText>
+        <View style={styles.line} />
+      </View>
+      <FBwithAppleIcon
+        shouldShowApple={Boolean(BuConfigFlags.isAppleSignInEnable())}
+        shouldShowFB={Boolean(BuConfigFlags.isFacebookSignInEnable())}
+        onApplePress={() => run(() => signInWithApple(start))}
+        onFBPress={() => run(() => signInWithFacebook(start).then(setNewcomer))}
+      />
+      <FBCustomizeAlert
+        displayAlert={Boolean(newcomer)}
+        email={newcomer?.email ?? ''}
+        onPressPositiveButton={decide((who) => openLinkPage(start, who, ''))}
+        onPressNegativeButton={decide((who) => run(() => openAccountWithFacebook(start, who).then(setNewcomer)))}
+        onPressTANDCButton={read('REG_TNC', 'checkout_main_label_tnc2')}
+        onPressPolicyButton={read('REG_PRIVACY_POLICY', 'label_privacy_policy')}
+        onClose={() => setNewcomer(undefined)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: Spacing.small },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: Spacing.small },
+  line: { flex: 1, height: 1, backgroundColor: Palette.divider },
+});

@@ -1,0 +1,41 @@
+import { type AppleCredential, appleSignIn } from '@/platform/apple-sign-in';
+import { SecureStore } from '@/platform/secure-store';
+import { MemberSession } from '@/session/member-session';
+
+const GIVEN_NAME = 'appleSignInGivenName';
+const FAMILY_NAME = 'appleSignInFamilyName';
+
+/** Sign in with Apple. Nothing here fails: every problem resolves with nothing. */
+export const AppleSignInHelper = {
+  isDeviceSupportAppleSignIn: (): boolean => appleSignIn().isSupported(),
+
+  async initAppleLogin(): Promise<AppleCredential | undefined> {
+    const kit = appleSignIn();
+    try {
+      const credential = await kit.signIn();
+      return kit.isSimulator() || (await kit.isAuthorised(credential.user)) ? credential : undefined;
+    } catch {
+      return undefined;
+    }
+  },
+
+  /** Whether Apple still allows the member's linked identity to be used here. */
+  async getCredentialState(): Promise<'authorised' | 'withdrawn' | undefined> {
+    const logins = MemberSession.getUserProfile()?.socialMediaLogins ?? [];
+    const user = logins.findLast(({ type, userId }) => type === 'APPLE' && userId)?.userId;
+    try {
+      if (user) return (await appleSignIn().isAuthorised(user)) ? 'authorised' : 'withdrawn';
+    } catch {
+      // Unknown.
+    }
+    return undefined;
+  },
+
+  /** The given and the family name. Apple tells them only once, so they are kept for later sign-ins. */
+  async namesOf(credential: AppleCredential | undefined): Promise<(string | null)[]> {
+    const { givenName, familyName } = credential?.fullName ?? {};
+    if (!givenName || !familyName) return Promise.all([SecureStore.read(GIVEN_NAME), SecureStore.read(FAMILY_NAME)]);
+    await Promise.all([SecureStore.write(GIVEN_NAME, givenName), SecureStore.write(FAMILY_NAME, familyName)]);
+    return [givenName, familyName];
+  },
+};

@@ -1,0 +1,110 @@
+import { Dialogs } from '@/alerts/dialogs';
+import { FaEventLog } from '@/analytics/fa-event-log';
+import { FaEventName } from '@/analytics/fa-event-name';
+import { NavigationService } from '@/navigation/navigation-service';
+import { FacebookLogin } from '@/platform/facebook-login';
+import { ask } from '@/store/ask';
+import { LoginActions } from '@/store/login/actions';
+import { completeOnLogin, completeOnRegisters } from '../chain/complete-sign-in';
+import { filledGuestBag } from '../chain/guest-bag';
+import { recordAppleRegistration } from '../chain/records';
+import { setWaiting } from '../chain/waiting';
+import type { SignInParams } from '../routes';
+import { AppleSignInHelper } from './apple-sign-in-helper';
+import { type FacebookIdentity, FacebookLoginHelper } from './facebook-login-helper';
+import { appleBody, FacebookLoginJson } from './social-bodies';
+
+/** Where a social sign-in began. The two pages end it in their own ways, and report other events. */
+export interface SocialStart {
+  page: 'Login' | 'Registers';
+  rememberMe: boolean;
+  params: SignInParams;
+}
+
+/** A Facebook identity whose e-mail address no account has. */
+export interface Newcomer extends FacebookIdentity {
+  email: string;
+}
+
+const NOT_CONFIRMED = 'RC_R7X1004';
+
+function report(start: SocialStart, page: SocialStart['page'], event: string): void {
+  if (start.page === page) FaEventLog.sendFAEventLog(event);
+}
+
+/** Gives the backend's answer, and what completes the sign-in when that answer holds tokens. */
+async function send({ page, rememberMe, params }: SocialStart, loginType: 'FACEBOOK' | 'APPLE', body: object) {
+  const guestBag = filledGuestBag();
+  setWaiting(true);
+  const { response } = await ask((done, failed) => LoginActions.postSocialMedia(loginType, body, done, failed));
+  if (response.status !== 200) throw NOT_CONFIRMED;
+  const complete = page === 'Login' ? completeOnLogin : completeOnRegisters;
+  return {
+    answer: response.data,
+    complete: () => complete({ token: response.data, loginType, guestBag, rememberMe, params }),
+  };
+}
+
+export function openLinkPage(
+  { params }: SocialStart,
+  { accessToken, fbUserId }: FacebookIdentity,
+  email: string,
+): void {
+  NavigationService.push('join_now_register_link_facebook', { ...params, accessToken, fbUserId, email });
+}
+
+/** Signs in, or leads to the page that the identity needs first. Resolves with a newcomer, who is to be asked. */
+async function sendFacebook(start: SocialStart, identity: FacebookIdentity, body: object) {
+  const { answer, complete } = await send(start, 'FACEBOOK', body);
+  if (answer.existCustomer && answer.access_token) {
+    report(start, 'Login', FaEventName.SIGNUP_PAGE_SIGNUP_WITH_FACEBOOK);
+    await complete();
+    return undefined;
+  }
+  report(start, 'Registers', FaEventName.WELCOME_PAGE_SIGNUP_WITH_FACEBOOK);
+  const { accessToken, fbUserId } = identity;
+  const email = answer.socialMediaUser?.email ?? '';
+  if (answer.existEmail) openLinkPage(start, identity, email);
+  else if (email) return { accessToken, fbUserId, email };
+  else NavigationService.push('RegisterFB', { accessToken, fbUserId, screenName: start.params.screenName });
+  return undefined;
+}
+
+export async function signInWithFacebook(start: SocialStart): Promise<Newcomer | undefined> {
+  report(start, 'Login', FaEventName.LOGIN_WITH_FACEBOOK);
+  if (!FacebookLogin.isAvailable()) {
+    Dialogs.showLocal('login_facebook_notAvailable');
+    return undefined;
+  }
+  const { accessToken, fbUserId = '' } = await FacebookLoginHelper.LoginFBAccount();
+  if (!accessToken) throw NOT_CONFIRMED;
+  return sendFacebook(start, { accessToken, fbUserId }, FacebookLoginJson.FBLoginJson(accessToken, fbUserId));
+}
+
+export const openAccountWithFacebook = (start: SocialStart, who: Newcomer): Promise<Newcomer | undefined> =>
+  sendFacebook(start, who, FacebookLoginJson.FBAutoCreateAccountJson(who.accessToken, who.fbUserId));
+
+/** Joins the identity to the account that the name and the password open, and signs in to it. */
+export async function linkFacebook(params: SignInParams, who: FacebookIdentity, username: string, password: string) {
+  const body = FacebookLoginJson.FBLinKAccountJson(who.accessToken, who.fbUserId, username, password);
+  const { complete } = await send({ page: 'Registers', rememberMe: true, params }, 'FACEBOOK', body);
+  await complete();
+}
+
+export async function signInWithApple(start: SocialStart): Promise<void> {
+  report(start, 'Login', FaEventName.LOGIN_WITH_APPLE);
+  const credential = await AppleSignInHelper.initAppleLogin();
+  const names = await AppleSignInHelper.namesOf(credential);
+  // Without a credential the backend refuses, and its message says so.
+  const body = appleBody(credential?.user, credential?.authorizationCode ?? '', names);
+  const { answer, complete } = await send(start, 'APPLE', body);
+  if (!answer.refresh_token && answer.existEmail) {
+    Dialogs.showLocalWithTitle('login_email_match', 'login_appleLogin_alertMessage', {
+      onOneBtnPress: () => NavigationService.navigate('Login', start.params),
+    });
+    return;
+  }
+  report(start, 'Login', FaEventName.SIGNUP_PAGE_SIGNUP_WITH_APPLE);
+  if (!answer.refresh_token && start.page === 'Registers') recordAppleRegistration();
+  await complete();
+}

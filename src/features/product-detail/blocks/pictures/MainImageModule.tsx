@@ -1,0 +1,30 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { PromotionIcon } from '@/features/product-lists';
+import type { ProductPromotion, ProductWsDTO } from '@/records/product';
+import { Palette, Spacing, Theme } from '@/ui/tokens/design-tokens';
+import { ProductGallery } from './ProductGallery';
+
+interface Props {
+  pdpData: ProductWsDTO;
+  promotionData?: ProductPromotion[];
+}
+
+/** The gallery in its low form, with the dots below the pictures. */
+export const MainImageModule = memo(function MainImageModule({ pdpData, promotionData }: Props) {
+  return (
+    <View style={styles.block}>
+      <ProductGallery product={pdpData} pictureHeight={Math.round(Theme.deviceWidth * 0.7)} />
+      <View style={[styles.signs, BuConfigFlags.isPDPExpressVipEnable() && styles.lower]}>
+        <PromotionIcon pdpData={pdpData} promotionData={promotionData} />
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  block: { backgroundColor: Palette.surface },
+  signs: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  lower: { top: Spacing.smaller },
+});

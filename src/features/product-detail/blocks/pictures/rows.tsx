@@ -1,0 +1,17 @@
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import type { Rows } from '../../layout/row-order';
+import type { BlockProps } from '../../page/types';
+import { MainBigImageModule } from './MainBigImageModule';
+import { MainImageModule } from './MainImageModule';
+
+/** Only the large gallery has room for the social-proof banner. */
+function Pictures({ page: { variant, data, extras } }: BlockProps) {
+  const product = { pdpData: variant, promotionData: data.pdpPromotionTags?.ovraPromotions };
+  return BuConfigFlags.isShowPDPSocialProofMessaging() ? (
+    <MainBigImageModule {...product} socialProofMessages={extras.socialProofMessages} />
+  ) : (
+    <MainImageModule {...product} />
+  );
+}
+
+export const pictureRows: Rows = { images: { Block: Pictures } };

@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+import { I18n } from '@/config/language/i18n';
+import { currentStore } from '@/store/current-store';
+import { AppImage } from '@/ui/media/AppImage';
+import type { ImageSource } from '@/ui/media/image-source';
+import { Images } from '@/ui/pictures/images';
+import { CustomText } from '@/ui/text/CustomText';
+import { Palette, Spacing } from '@/ui/tokens/design-tokens';
+
+const Label = ({ sign, text, ground }: { sign: ImageSource; text: string; ground: string }) => (
+  <View style={[styles.label, { backgroundColor: ground }]}>
+    <AppImage source={sign} resizeMode="contain" style={styles.sign} />
+    <CustomText variant="bodyStrong" style={styles.text}>
+      {text}
+    </CustomText>
+  </View>
+);
+
+interface Props {
+  /** What card members and elite members pay. */
+  memberLabelText?: string;
+  eliteLabelText?: string;
+}
+
+/** The prices for members, each with the sign of its card. Hong Kong's programme has a sign of its own. */
+export function MemberLabelModule({ memberLabelText, eliteLabelText }: Props) {
+  if (!memberLabelText && !eliteLabelText) return null;
+  const memberSign = currentStore.region() === 'tvyhk' ? Images.icon_pointrove() : Images.icon_memberPriceImg_square();
+  return (
+    <View style={styles.row}>
+      {!!memberLabelText && (
+        <Label
+          sign={memberSign}
+          text={I18n.translate('pdp_label_memberPrice', { R1: memberLabelText })}
+          ground={Palette.accentTint}
+        />
+      )}
+      {!!eliteLabelText && (
+        <Label
+          sign={Images.new_elite_card()}
+          text={I18n.translate('pdp_label_elitePrice', { R1: eliteLabelText })}
+          ground={Palette.warningTint}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: Spacing.smaller },
+  label: {
+    maxWidth: '100%',
+    minHeight: 33,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.smallest,
+    paddingHorizontal: Spacing.smaller,
+    borderRadius: Spacing.rounded.tiny,
+  },
+  sign: { width: 24, height: 19 },
+  text: { flexShrink: 1 },
+});

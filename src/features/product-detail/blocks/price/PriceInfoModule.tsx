@@ -1,0 +1,97 @@
+import { StyleSheet, View } from 'react-native';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { I18n } from '@/config/language/i18n';
+import { useSaleClock } from '@/features/product-lists';
+import type { ProductWsDTO } from '@/records/product';
+import { ProductUtils } from '@/rules/product/product-utils';
+import { CustomText } from '@/ui/text/CustomText';
+import { Spacing } from '@/ui/tokens/design-tokens';
+import { Block } from '../../layout/Block';
+import type { BlockProps } from '../../page/types';
+import { MemberLabelModule } from './MemberLabelModule';
+import { EStampOffers, PreOrderDate, PromotionPrice } from './PriceNotes';
+import { FormerPrice, LargePrice } from './Prices';
+import { isOpeningFlashSale } from './price-rules';
+import { StockLabel } from './StockLabel';
+import { VolumeOffer } from './VolumeOffer';
+
+function SellingPrice({ product }: { product: ProductWsDTO }) {
+  const regular = String(ProductUtils.getPDPMarkDownPrice(product) ?? '');
+  const saving =
+    regular && BuConfigFlags.isShowPDPMarkDownDiscount()
+      ? ProductUtils.getDiscountedValue(I18n.translate('pdp_discount_markdown'), { normalPrice: { data: product } })
+      : '';
+  return (
+    <View style={styles.prices}>
+      <LargePrice
+        testID="pdp-price"
+        variant="display"
+        text={String(ProductUtils.getPDPCurrentPrice(product) ?? '')}
+        isReduced={regular !== ''}
+      />
+      {regular !== '' && <FormerPrice text={regular} />}
+      {saving !== '' && (
+        <CustomText variant="captionStrong" color="price">
+          {saving}
+        </CustomText>
+      )}
+    </View>
+  );
+}
+
+/** What the product is called, what it costs, and under which offers. */
+export function PriceInfoModule({ page: { variant, variantCode, stock, setting, data, actions } }: BlockProps) {
+  useSaleClock(variant.flashSalePrice);
+  // The other offers are worked out from the ordinary price: beside a flash price they would be no offers.
+  const hasOffers = !isOpeningFlashSale(setting.isFlashSale, variant);
+  const brand = ProductUtils.getPDPBrandName(variant);
+  return (
+    <Block isJoined style={styles.block}>
+      <View>
+        {brand !== '' && (
+          <CustomText variant="bodyStrong" color="textSecondary">
+            {brand}
+          </CustomText>
+        )}
+        <CustomText testID="pdp-name" role="heading" variant="title">
+          {ProductUtils.getPDPProductName(variant)}
+        </CustomText>
+        {!!variant.contentSizeUnit && (
+          <CustomText variant="caption" color="textMuted">
+            {variant.contentSizeUnit}
+          </CustomText>
+        )}
+      </View>
+      <View style={styles.priceLine}>
+        <SellingPrice product={variant} />
+        <StockLabel status={stock?.stockLevelStatus} productCode={variantCode} />
+      </View>
+      {hasOffers && (
+        <>
+          <PromotionPrice product={variant} />
+          <MemberLabelModule
+            memberLabelText={ProductUtils.getPDPMemberPrice(variant)}
+            eliteLabelText={ProductUtils.getPDPElitePrice(variant)}
+          />
+          {data.pdpMutilBuy && (
+            <VolumeOffer key={variantCode} offer={data.pdpMutilBuy} onPressItem={actions.setQuantity} />
+          )}
+        </>
+      )}
+      <EStampOffers promotions={data.pdpPromotionTags?.ovraPromotions} />
+      <PreOrderDate product={variant} />
+    </Block>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { paddingTop: Spacing.small, paddingBottom: Spacing.smallest, gap: Spacing.smaller },
+  priceLine: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: Spacing.smallest,
+  },
+  prices: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: Spacing.smaller },
+});

@@ -1,0 +1,46 @@
+import { StyleSheet } from 'react-native';
+import { I18n } from '@/config/language/i18n';
+import { getNewPriceTag } from '@/rules/product/currency';
+import { CustomText } from '@/ui/text/CustomText';
+
+interface Props {
+  text: string;
+  isReduced: boolean;
+  variant: 'display' | 'title';
+  testID?: string;
+}
+
+/** The amount large and its currency small, in the order in which the backend wrote them. */
+export function LargePrice({ text, isReduced, variant, testID }: Props) {
+  const { currency, amount, currencyFirst } = getNewPriceTag(text);
+  const color = isReduced ? 'price' : 'text';
+  const sign = (
+    <CustomText variant={variant === 'display' ? 'heading' : 'captionStrong'} color={color} style={styles.sign}>
+      {currency}
+    </CustomText>
+  );
+  return (
+    <CustomText testID={testID} variant={variant} color={color}>
+      {currencyFirst && sign}
+      {amount}
+      {!currencyFirst && sign}
+    </CustomText>
+  );
+}
+
+export const FormerPrice = ({ text }: { text: string }) => (
+  <CustomText
+    aria-label={`${I18n.translate('productTile_price_before')}${text}`}
+    variant="body"
+    color="textMuted"
+    style={styles.former}
+  >
+    {text}
+  </CustomText>
+);
+
+const styles = StyleSheet.create({
+  // On phones a nested text's line height would become that of the whole line.
+  sign: { lineHeight: undefined },
+  former: { textDecorationLine: 'line-through' },
+});

@@ -1,0 +1,24 @@
+import { DateUtils } from '@/basics/date-utils';
+import type { EStampPeriod } from '@/records/product';
+
+/** Below so many days the shopper is warned. */
+const FEW_DAYS = 10;
+
+export interface StampDeadline {
+  kind: 'issuance' | 'redemption';
+  date: string;
+  /** Only when few are left. */
+  daysLeft?: number;
+}
+
+/** Until when stamps are issued for a product and until when they buy it, as far as that is still to come. */
+export function stampDeadlines(period: EStampPeriod | undefined, now: Date): StampDeadline[] {
+  const ends = [
+    ['issuance', period?.estampEarnCampaignEndDate],
+    ['redemption', period?.estampRedeemCampaignEndDate],
+  ] as const;
+  return ends.flatMap(([kind, date]) => {
+    const days = DateUtils.dateDiffWithDays(now, date);
+    return date && days >= 0 ? [{ kind, date, daysLeft: days < FEW_DAYS ? days : undefined }] : [];
+  });
+}

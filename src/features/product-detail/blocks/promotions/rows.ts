@@ -1,0 +1,4 @@
+import type { Rows } from '../../layout/row-order';
+import { PromotionModule } from './PromotionModule';
+
+export const promotionRows: Rows = { promotions: { Block: PromotionModule } };

@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+import { I18n } from '@/config/language/i18n';
+import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
+import { Palette, Spacing } from '@/ui/tokens/design-tokens';
+import type { VariantChoice } from '../../page/variants';
+
+/** What a size or a colour is called, and whether it can be had. */
+export const labelOf = ({ name, code, isSoldOut }: VariantChoice): string =>
+  isSoldOut ? I18n.translate('pdp_label_variantSoldOut', { R1: name || code }) : name || code;
+
+interface Props {
+  choice: VariantChoice;
+  isSelected: boolean;
+  /** Draws a stroke through it. */
+  isCrossedOut: boolean;
+  disabled?: boolean;
+  onPress: (code: string) => void;
+}
+
+/** One colour, as a circle in a ring. */
+export const Swatch = ({ choice, isSelected, isCrossedOut, disabled, onPress }: Props) => (
+  <CustomTouchableOpacity
+    role="radio"
+    aria-label={labelOf(choice)}
+    aria-checked={isSelected}
+    disabled={disabled}
+    onPress={() => onPress(choice.code)}
+    style={[styles.ring, isSelected && styles.selected]}
+  >
+    <View style={[styles.circle, { backgroundColor: choice.colour }]}>
+      {isCrossedOut && <View style={styles.stroke} />}
+    </View>
+  </CustomTouchableOpacity>
+);
+
+const CIRCLE = 34;
+const styles = StyleSheet.create({
+  ring: {
+    width: Spacing.touch,
+    height: Spacing.touch,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: Palette.border,
+    borderRadius: Spacing.touch / 2,
+  },
+  selected: { borderWidth: 2, borderColor: Palette.accent },
+  circle: { width: CIRCLE, height: CIRCLE, justifyContent: 'center', borderRadius: CIRCLE / 2 },
+  // Dark with light edges, so that it shows on every colour.
+  stroke: {
+    height: 4,
+    borderTopWidth: 1,
+    borderBottomWidth: 1,
+    borderColor: Palette.surface,
+    backgroundColor: Palette.textSecondary,
+    transform: [{ rotate: '-45deg' }],
+  },
+});

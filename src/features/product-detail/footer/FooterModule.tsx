@@ -1,0 +1,69 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { I18n } from '@/config/language/i18n';
+import { ProductUtils } from '@/rules/product/product-utils';
+import { MemberSession } from '@/session/member-session';
+import { currentStore } from '@/store/current-store';
+import { useAppSelector } from '@/store/use-app-selector';
+import { Button, type ButtonProps } from '@/ui/buttons/Button';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { Images } from '@/ui/pictures/images';
+import { CustomText } from '@/ui/text/CustomText';
+import { Palette, Spacing } from '@/ui/tokens/design-tokens';
+import type { BlockProps } from '../page/types';
+import { MembersOnlyBanner } from './MembersOnlyBanner';
+
+interface Props extends BlockProps {
+  isHeart: boolean;
+  onPressHeart: () => void;
+  stepper: ReactNode;
+  button: ButtonProps;
+}
+
+/** The bar under the blocks: the heart, the quantity and the main button. */
+export function FooterModule({ page, isHeart, onPressHeart, stepper, button }: Props) {
+  const { variant, product, setting } = page;
+  const isGuest = useAppSelector(() => !MemberSession.isLogin());
+  const isForStampsOnly = ProductUtils.isEstampRedemptionEnable(variant) && !ProductUtils.canBuyByOriginPrice(variant);
+  return (
+    <>
+      {isGuest && currentStore.region() === 'tvyhk' && ProductUtils.getIsPreOrder(product) && <MembersOnlyBanner />}
+      {isForStampsOnly && setting.isSoldout ? (
+        <View style={styles.strip}>
+          <CustomText variant="body" color="textSecondary" numberOfLines={2} style={styles.stripText}>
+            {I18n.translate('eStamp_pdp_label_oos')}
+          </CustomText>
+        </View>
+      ) : (
+        <View testID="pdp-footer" style={styles.bar}>
+          {!isForStampsOnly && (
+            <IconButton
+              icon={isHeart ? Images.icon_product_fav_() : Images.icon_product_fav()}
+              tintColor={isHeart ? Palette.price : Palette.text}
+              label={I18n.translate(isHeart ? 'productTile_button_unwish' : 'productTile_button_wish')}
+              onPress={onPressHeart}
+              style={styles.heart}
+            />
+          )}
+          {!setting.isSoldout && stepper}
+          <Button {...button} style={[styles.button, button.style]} />
+        </View>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', gap: Spacing.smaller },
+  // Its sign, not its area, lines up with the page's margin.
+  heart: { marginLeft: -10, marginRight: -Spacing.smallest },
+  button: { flex: 1, paddingHorizontal: Spacing.small },
+  strip: {
+    minHeight: Spacing.touch,
+    paddingHorizontal: Spacing.small,
+    justifyContent: 'center',
+    borderRadius: Spacing.rounded.small,
+    backgroundColor: Palette.fill,
+  },
+  stripText: { textAlign: 'center' },
+});

@@ -1,0 +1,1 @@
+export { SocialProofMessageModule } from './blocks/social/SocialProofMessageModule';

@@ -1,0 +1,121 @@
+import { createRef } from 'react';
+import type { View } from 'react-native';
+import { Dialogs } from '@/alerts/dialogs';
+import { Toast } from '@/alerts/toast';
+import { PerfTraceName, traceEventStart, traceEventStop } from '@/analytics/perf-trace-name';
+import { I18n } from '@/config/language/i18n';
+import { tellOutOfStock } from '@/features/product-lists';
+import { askToSignIn } from '@/navigation/sign-in';
+import { MemberSession } from '@/session/member-session';
+import { ask } from '@/store/ask';
+import { CartActions } from '@/store/cart/actions';
+import { dispatch } from '@/store/current-store';
+import { LoadingActions } from '@/store/loading/actions';
+import { SubscriptionActions } from '@/store/subscription/actions';
+import { ToolTips } from '@/ui/overlays/ToolTips';
+import type { PageStore } from './page-store';
+import { reportAddToAdvertiser, reportAddToRecording } from './partner-reports';
+import { messageCodeOf } from './refusals';
+import type { PageMoment } from './types';
+import { choicesOf } from './variants';
+
+/** What a product page puts into the bag. */
+export class BagActions {
+  /** The footer's stepper, at which the order limit is explained. */
+  readonly stepper = createRef<View>();
+  /** Requests under way. A block may send several at once, and the overlay stays until the last has ended. */
+  private waiting = 0;
+  private isClosed = false;
+  private readonly store: PageStore;
+
+  constructor(store: PageStore) {
+    this.store = store;
+  }
+
+  /** The button of the footer and of the variant sheet. With variants to choose from, the first press asks which. */
+  press = (): void => {
+    const moment = this.store.moment();
+    if (!moment || this.waiting > 0 || moment.page.pendingVariantCode) return;
+    const { page, quantity } = moment;
+    if (this.store.state.sheet?.kind !== 'variants' && choicesOf(page).length > 1) {
+      page.actions.openVariantSheet();
+      return;
+    }
+    this.store.setControls({ sheet: undefined });
+    if (page.subscribeOption) {
+      this.subscribe(moment);
+    } else {
+      this.add(page.variantCode, quantity);
+      reportAddToRecording(moment);
+    }
+  };
+
+  add = async (code: string, qty: number): Promise<boolean> => {
+    const moment = this.store.moment();
+    traceEventStart(PerfTraceName.PDP_ADD_TO_CART_CLICK);
+    try {
+      const request = ask((onSuccess, onFail) =>
+        CartActions.getCartsEntries({ code, qty, callGetACart: true, onSuccess, onFail }),
+      );
+      reportAddToAdvertiser(code, qty);
+      const answer = await this.covered(request);
+      if (answer?.statusCode === 'noStock') {
+        tellOutOfStock();
+        moment?.page.actions.refresh();
+        return false;
+      }
+      this.store.emit({ type: 'addedToBag', code, answer }, moment && { ...moment, quantity: qty });
+      if (answer?.statusCode === 'maxOrderQuantityExceeded') this.tellLimit();
+      else Toast.show(I18n.translate('pdp_alertMessage_ItemAdded'));
+      return true;
+    } catch (error) {
+      Dialogs.showApiError(messageCodeOf(error));
+      return false;
+    } finally {
+      traceEventStop(PerfTraceName.PDP_ADD_TO_CART_CLICK);
+    }
+  };
+
+  /** The overlay must not outlive the page. */
+  close(): void {
+    if (this.waiting > 0) dispatch(LoadingActions.isLoading(false));
+    this.isClosed = true;
+  }
+
+  private async subscribe(moment: PageMoment): Promise<void> {
+    if (!MemberSession.isLogin()) {
+      askToSignIn(null, { screenName: 'ProductDetailPage' });
+      return;
+    }
+    const { page, quantity } = moment;
+    const parameters = { product: { code: page.variantCode }, quantity, subscriptionOffer: page.subscribeOption };
+    try {
+      await this.covered(
+        ask((done, failed) =>
+          SubscriptionActions.addSubscriptionProduct({ parameters, callGetACart: true }, done, failed),
+        ),
+      );
+      this.store.emit({ type: 'subscribed' }, moment);
+      Toast.show(I18n.translate('pdp_alertMessage_ItemAdded'));
+    } catch {
+      Toast.show(I18n.translate('modiface_api_error'));
+    }
+  }
+
+  private async covered<Answer>(request: Promise<Answer>): Promise<Answer> {
+    this.waiting += 1;
+    dispatch(LoadingActions.isLoading(true));
+    try {
+      return await request;
+    } finally {
+      this.waiting -= 1;
+      if (this.waiting === 0 && !this.isClosed) dispatch(LoadingActions.isLoading(false));
+    }
+  }
+
+  private tellLimit(): void {
+    const text = I18n.translate('orderHistory_detail_label_max_quantity_reached');
+    if (this.stepper.current) ToolTips.show(this.stepper.current, text);
+    else Toast.show(text);
+  }
+}

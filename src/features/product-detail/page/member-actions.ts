@@ -1,0 +1,80 @@
+import { Toast } from '@/alerts/toast';
+import { I18n } from '@/config/language/i18n';
+import { MessageCatalogue } from '@/config/language/message-catalogue';
+import { askToSignIn } from '@/navigation/sign-in';
+import { ProductUtils } from '@/rules/product/product-utils';
+import { MemberSession } from '@/session/member-session';
+import { ask } from '@/store/ask';
+import { currentStore } from '@/store/current-store';
+import { ProductInterestActions } from '@/store/product-interest/actions';
+import { WishlistActions } from '@/store/wishlist/actions';
+import type { PageStore } from './page-store';
+import { messageCodeOf } from './refusals';
+import type { PageMoment } from './types';
+
+const statusOf = (code: string) =>
+  ProductUtils.updateProductPersonalizedStatus(currentStore.state()?.pdp.personalizedData, code);
+
+function tellFailure(error: unknown): void {
+  const code = messageCodeOf(error);
+  Toast.show((code && MessageCatalogue.getMessage(code)) || I18n.translate('general_default_error_message'));
+}
+
+/** The heart and notify-me. Each acts on the variant that was shown at the press, also after a sign-in. */
+export class MemberActions {
+  /** Requests under way: a second press would send the same again. */
+  private readonly waiting = new Set<string>();
+  private readonly store: PageStore;
+
+  constructor(store: PageStore) {
+    this.store = store;
+  }
+
+  pressHeart = (): void => {
+    const moment = this.store.moment();
+    if (!moment) return;
+    if (MemberSession.isLogin()) this.setWish(moment, !statusOf(moment.page.variantCode).isHeart);
+    // After the sign-in it only ever adds: the member may have wished for it before.
+    else askToSignIn(() => this.setWish(moment, true), { screenName: 'ProductDetailPage' });
+  };
+
+  pressNotifyMe = (): void => {
+    const moment = this.store.moment();
+    if (!moment) return;
+    const { productCode, variantCode } = moment.page;
+    if (MemberSession.isLogin()) this.askForNews(moment);
+    else askToSignIn(() => this.askForNews(moment), { pdp_productCode: productCode, pdp_variantCode: variantCode });
+  };
+
+  private setWish(moment: PageMoment, isWished: boolean): void {
+    const code = moment.page.variantCode;
+    this.once(`wish ${code}`, async () => {
+      await ask((done, failed) =>
+        isWished
+          ? WishlistActions.addProductToDefaultWishlist(code, done, failed, 'checkIsNotMuti')
+          : WishlistActions.deleteProduct(code, done, failed),
+      );
+      this.store.emit({ type: isWished ? 'wished' : 'unwished' }, moment);
+      Toast.show(I18n.translate(isWished ? 'generic_added_to_wishlist' : 'generic_removed_from_wishlist'));
+    });
+  }
+
+  private askForNews(moment: PageMoment): void {
+    const code = moment.page.variantCode;
+    this.store.setControls({ sheet: undefined });
+    this.once(`news ${code}`, async () => {
+      await ask((done, failed) => ProductInterestActions.addProductIntrests(code, 'BACK_IN_STOCK', done, failed));
+      this.store.emit({ type: 'notifyMeAdded' }, moment);
+      // In the other markets the button itself shows it.
+      if (currentStore.region() === 'tvyhk') Toast.show(I18n.translate('notify_me_alert_added'));
+    });
+  }
+
+  private once(key: string, work: () => Promise<void>): void {
+    if (this.waiting.has(key)) return;
+    this.waiting.add(key);
+    work()
+      .catch(tellFailure)
+      .finally(() => this.waiting.delete(key));
+  }
+}

@@ -1,0 +1,63 @@
+import { AppConfigHelper } from '@/config/app-config-helper';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import type { CmsComponent, CmsPage } from '@/records/cms';
+import { MemberSession } from '@/session/member-session';
+import { AppConfigActions } from '@/store/app-config/actions';
+import { AppDecorateActions } from '@/store/app-decorate/actions';
+import { currentStore, dispatch } from '@/store/current-store';
+import { PdpActions } from '@/store/pdp/actions';
+import type { PageListener, PageMoment, ProductPage } from './types';
+
+// Whatever fails here leaves its place on the page empty.
+const ignore = () => undefined;
+
+const currencies: Record<string, string> = {
+  tvyph: 'PHP',
+  tvymy: 'MYR',
+  tvyth: 'THB',
+  tvytw: 'TWD',
+  tvyhk: 'HKD',
+  tvysg: 'SGD',
+};
+
+/** The best promotion that is made for this member joins those of the product. */
+export function loadTargetPromotions({ productCode }: ProductPage): void {
+  if (!MemberSession.isLogin() || !BuConfigFlags.isTMPShowPDP()) return;
+  const curr = currencies[currentStore.region() ?? ''] ?? '';
+  dispatch(
+    PdpActions.getTargetPromotions({ productCode, fields: 'FULL', curr, segments: MemberSession.getSegments() }),
+  );
+}
+
+const contentOf = (cmsPage: CmsPage | undefined, slotId: string, uid: string): string =>
+  (cmsPage?.contentSlots?.contentSlot ?? [])
+    .filter((slot) => slot.slotId === slotId)
+    .flatMap((slot) => slot.components?.component ?? [])
+    .findLast((component) => component.uid === uid)?.content ?? '';
+
+function loadContentPage({ page: { productCode }, keep }: PageMoment): void {
+  if (!BuConfigFlags.isEnableVOP()) return;
+  const take = (cmsPage?: CmsPage) =>
+    keep({
+      vopBanner: contentOf(cmsPage, 'InstallmentPlanSlot', 'InstallmentPlanComponent'),
+      zarnel2message: contentOf(cmsPage, 'Zarnel2ProductDescriptionSlot', 'Zarnel2ProductDescriptionComponent'),
+    });
+  dispatch(
+    AppConfigActions.getHybrisCmsPage({ fields: 'DEFAULT', pageType: 'ProductPage', productCode }, take, ignore),
+  );
+}
+
+function loadSubscriptionOffers({ page, keep }: PageMoment): void {
+  const id = page.variant.ovraSubscriptionOffersInfo;
+  if (!page.setting.isSubscribe || !id) return;
+  const take = (answer?: { component?: CmsComponent[] }) =>
+    keep({ subscriptionOffersHtml: answer?.component?.find(({ name }) => name === id)?.content });
+  dispatch(AppDecorateActions.getCmsComponents('DEFAULT', id, take, ignore));
+}
+
+export const loadSideContent: PageListener = ({ type }, moment) => {
+  if (type === 'started') loadContentPage(moment);
+  if (type !== 'started' && type !== 'variantChanged') return;
+  loadSubscriptionOffers(moment);
+  if (moment.page.setting.isFlashSale) AppConfigHelper.getServerTime();
+};

@@ -1,0 +1,169 @@
+import { shallowEqual } from 'react-redux';
+import { Dialogs } from '@/alerts/dialogs';
+import { Toast } from '@/alerts/toast';
+import { I18n } from '@/config/language/i18n';
+import { WarningPopUp } from '@/features/product-lists';
+import { NavigationService } from '@/navigation/navigation-service';
+import { AppConfigActions } from '@/store/app-config/actions';
+import { currentStore, dispatch } from '@/store/current-store';
+import { PdpActions } from '@/store/pdp/actions';
+import type { PdpState, ProductPageData } from '@/store/pdp/slice';
+import type { ProductPageParams } from '../routes';
+import { productFields } from './fields';
+import type { PageStore } from './page-store';
+import { messageCodeOf } from './refusals';
+import { openSharedReview } from './shared-review';
+import { loadTargetPromotions } from './side-content';
+import { withoutBasePrefix } from './variants';
+
+/** Refusals that say that the product is not for sale here: another try would not help. */
+const notForSale = ['E610003', 'E610001', 'E110057'];
+
+function dataOf(slice: PdpState): ProductPageData {
+  const { loading, error, action, pdpInitDone, pdpError, owner, personalizedData, foundationCount, ...data } = slice;
+  return data;
+}
+
+/**
+ * Loads one page's product. The services fill a single slice for all product pages, so a page takes the slice over
+ * before it asks, and copies from it only while it is the owner. A covered page keeps its copy, and shows it at once
+ * when the shopper returns.
+ */
+export class StartUp {
+  /** Only the callbacks of the latest load count. */
+  private turn = 0;
+  private isInFront = false;
+  private hasStarted = false;
+  private isReviewDue: boolean;
+  private readonly store: PageStore;
+  private readonly owner: string;
+  private readonly params: ProductPageParams;
+
+  constructor(store: PageStore, owner: string, params: ProductPageParams) {
+    this.store = store;
+    this.owner = owner;
+    this.params = params;
+    this.isReviewDue = Boolean(params.shareReviewComment);
+  }
+
+  /** Runs after every change of the app's store. */
+  followStore = (): void => {
+    const state = currentStore.state();
+    if (state?.pdp.owner !== this.owner) return;
+    const { content } = this.store;
+    const data = dataOf(state.pdp);
+    const { isExpressMode } = state.cart;
+    if (shallowEqual(data, content.data) && isExpressMode === content.isExpressMode) return;
+    const before = this.store.state.page?.variantCode;
+    this.store.setContent({ data, isExpressMode });
+    if (before && before !== this.store.state.page?.variantCode) this.store.emit({ type: 'variantChanged' });
+  };
+
+  /** The page comes to the front. Without `reloads` it only goes on where it was. */
+  enter(reloads: boolean): void {
+    this.isInFront = true;
+    if (!reloads && this.hasStarted && this.isOwner()) return;
+    this.hasStarted = false;
+    this.store.endVisit();
+    this.takeOver();
+    this.store.emit({ type: 'returned' });
+    this.reload();
+  }
+
+  leave(): void {
+    this.isInFront = false;
+  }
+
+  close(): void {
+    this.turn += 1;
+    this.store.endVisit();
+    if (this.isOwner()) dispatch(PdpActions.pdpUnmount());
+  }
+
+  reload = (): void => {
+    const turn = ++this.turn;
+    this.store.setControls({ hasFailed: false });
+    const proceed = () => turn === this.turn && this.isInFront && this.load(false);
+    dispatch(AppConfigActions.passWaitingRoom('ProductDetailPage', proceed));
+  };
+
+  /** The page goes on showing the variant from before until the new one has arrived. */
+  chooseVariant(code: string): void {
+    const { page } = this.store.state;
+    if (!page || code === (page.pendingVariantCode ?? page.variantCode)) return;
+    this.store.setContent({ wantedCode: code });
+    this.load(true);
+  }
+
+  private isOwner(): boolean {
+    return currentStore.state()?.pdp.owner === this.owner;
+  }
+
+  private takeOver(): void {
+    dispatch(PdpActions.pdpTakeOver(this.owner, this.store.content.data));
+  }
+
+  private load(isVariantChange: boolean): void {
+    const { store, params } = this;
+    const { page } = store.state;
+    const productCode = page?.productCode ?? params.productCode ?? '';
+    const variantCodeCode =
+      store.content.wantedCode ?? page?.variantCode ?? withoutBasePrefix(params.variantCode || productCode);
+    if (!variantCodeCode) {
+      store.setControls({ hasFailed: true });
+      return;
+    }
+    if (!this.isOwner()) this.takeOver();
+    const turn = ++this.turn;
+    let refusal: string | undefined;
+    dispatch(
+      PdpActions.pdpInit({
+        owner: this.owner,
+        productCode,
+        variantCodeCode,
+        isVariantChange,
+        fields: productFields,
+        maxProductNumber: 4,
+        youMayAlsoLikeMethod: currentStore.state()?.app.pdpYouMayAlsoLike,
+        onFailure(error) {
+          refusal ??= notForSale.find((code) => code === messageCodeOf(error));
+        },
+        onUISuccess: () => turn === this.turn && this.settle(refusal),
+        onSuccess: () => turn === this.turn && this.finish(),
+      }),
+    );
+  }
+
+  /** Product, variant and stock have answered, one way or another. */
+  private settle(refusal: string | undefined): void {
+    const { store } = this;
+    const { page } = store.state;
+    if (store.content.wantedCode) store.setContent({ wantedCode: undefined });
+    if (!page) store.setControls({ hasFailed: true });
+    if (page?.pendingVariantCode) {
+      Toast.show(I18n.translate('pdp_alertMessage_variantNotLoaded'));
+    } else if (refusal && this.isInFront) {
+      this.turn += 1;
+      Dialogs.showApiError(refusal, { onOneBtnPress: NavigationService.goBack });
+    }
+  }
+
+  private finish(): void {
+    const { page } = this.store.state;
+    if (!page || !this.isOwner()) return;
+    // Every load replaces the list that these are added to.
+    loadTargetPromotions(page);
+    if (this.hasStarted || !this.isInFront) return;
+    this.hasStarted = true;
+    this.store.emit({ type: 'started' });
+    if (!page.setting.isAdultsOnly) this.admit();
+    else WarningPopUp.showWarningPopUp({ noCallback: NavigationService.goBack, yesCallback: () => this.admit() });
+  }
+
+  private admit(): void {
+    const { page } = this.store.state;
+    this.store.emit({ type: 'admitted' });
+    if (page && this.isReviewDue) openSharedReview(page.variant);
+    this.isReviewDue = false;
+  }
+}

@@ -1,0 +1,78 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { createRef, useCallback, useEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { Keyboard } from 'react-native';
+import { NavigationService } from '@/navigation/navigation-service';
+import { RouteHistory } from '@/navigation/route-history';
+import { RNInsider } from '@/platform/insider';
+import { currentStore } from '@/store/current-store';
+import type { ProductPageParams } from '../routes';
+import { BagActions } from './bag-actions';
+import { listeners } from './listeners';
+import { MemberActions } from './member-actions';
+import { PageStore } from './page-store';
+import { reportOpening } from './partner-reports';
+import { StartUp } from './start-up';
+import type { PageActions } from './types';
+
+let openedPages = 0;
+
+/** Puts together the parts of one open page. */
+function createPage(params: ProductPageParams) {
+  const body = createRef<Pick<PageActions, 'scrollToSection'>>();
+  const actions: PageActions = {
+    chooseVariant: (code) => startUp.chooseVariant(code),
+    setQuantity: (quantity) => store.setControls({ quantity }),
+    chooseSubscription: (chosenOffer) => store.setContent({ chosenOffer }),
+    addToBag: (code, quantity) => bag.add(code, quantity),
+    openVariantSheet: () => store.setControls({ sheet: { kind: 'variants' } }),
+    openInfoSheet: (heading, content) => store.setControls({ sheet: { kind: 'info', heading, content } }),
+    scrollToSection: (section) => body.current?.scrollToSection(section),
+    refresh: () => startUp.reload(),
+  };
+  const store: PageStore = new PageStore(
+    { params, prevRouteName: RouteHistory.prevRouteName ?? '', actions },
+    listeners,
+  );
+  const startUp: StartUp = new StartUp(store, `product page ${++openedPages}`, params);
+  const bag: BagActions = new BagActions(store);
+  return { store, startUp, bag, member: new MemberActions(store), body };
+}
+
+export type OpenPage = ReturnType<typeof createPage>;
+
+/** Runs one product page for as long as its component lives. The parameters are those of the first drawing. */
+export function useProductPage(params: ProductPageParams) {
+  const [open] = useState(() => createPage(params));
+  const { store, startUp, bag } = open;
+  const coveredBy = useRef<string>(undefined);
+  const { productCode } = params;
+
+  useEffect(() => {
+    const stopFollowing = currentStore.get()?.subscribe(startUp.followStore);
+    return () => {
+      stopFollowing?.();
+      startUp.close();
+      bag.close();
+    };
+  }, [startUp, bag]);
+
+  useEffect(() => {
+    reportOpening(productCode);
+  }, [productCode]);
+
+  useFocusEffect(
+    useCallback(() => {
+      // The list of colours is a part of this page, and has loaded what was chosen there.
+      startUp.enter(coveredBy.current !== 'PdpDispayColorSelectionSheet');
+      return () => {
+        coveredBy.current = NavigationService.currentRouteName();
+        startUp.leave();
+        store.setControls({ sheet: undefined });
+        Keyboard.dismiss();
+        RNInsider.removeInapp();
+      };
+    }, [startUp, store]),
+  );
+
+  return { open, state: useSyncExternalStore(store.subscribe, () => store.state) };
+}

@@ -1,0 +1,119 @@
+import { useRef, useState } from 'react';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { I18n } from '@/config/language/i18n';
+import type { ScreenProps } from '@/navigation/routes';
+import type { ProductGalleryItem } from '@/rules/product/images';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { PageDots } from '@/ui/layout/PageDots';
+import { Pager, type PagerHandle } from '@/ui/layout/Pager';
+import { Screen } from '@/ui/layout/Screen';
+import { useBottomInset } from '@/ui/layout/use-insets';
+import { useIsInFront } from '@/ui/layout/use-is-in-front';
+import { AppImage } from '@/ui/media/AppImage';
+import { Images } from '@/ui/pictures/images';
+import { TestIds } from '@/ui/test-ids';
+import { Palette, Spacing } from '@/ui/tokens/design-tokens';
+import { PdpVideoModule } from '../viewer/PdpVideoModule';
+import { PinchTutorial } from '../viewer/PinchTutorial';
+import { ZoomView } from '../viewer/ZoomView';
+import type { Size } from '../viewer/zoom';
+
+const GROUND = '#000000';
+
+/** Pictures and videos on the whole screen, one at a time. */
+export default function ImageEnlargePage({ route, navigation }: ScreenProps<'ImageEnlargePage'>) {
+  const [entries] = useState(route.params?.productImageData ?? []);
+  const [page, setPage] = useState(Math.max(0, Math.min(route.params?.currentPage ?? 0, entries.length - 1)));
+  const [zoomedPage, setZoomedPage] = useState<number>();
+  const [size, setSize] = useState<Size>();
+  const pager = useRef<PagerHandle>(null);
+  const isInFront = useIsInFront();
+  const paddingBottom = useBottomInset();
+
+  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
+    layout.width > 0 && setSize({ width: layout.width, height: layout.height });
+  const onPageChange = (next: number) => {
+    setZoomedPage(undefined);
+    setPage(next);
+  };
+
+  function draw({ url, isVideo, videoUrl = '' }: ProductGalleryItem, at: number, size: Size) {
+    if (isVideo) {
+      return (
+        <PdpVideoModule
+          key={at}
+          image={url}
+          videoUrl={videoUrl}
+          isCurrentIndex={at === page && isInFront}
+          size={size}
+        />
+      );
+    }
+    return (
+      <ZoomView
+        key={at}
+        size={size}
+        isZoomed={at === zoomedPage}
+        onZoomChange={(is) => setZoomedPage(is ? at : undefined)}
+      >
+        <AppImage
+          {...TestIds.testID('productImg')}
+          source={{ uri: url }}
+          // Other screens bring pictures as data addresses, of which no server has a smaller rendition.
+          webp={!url.startsWith('data:')}
+          resizeMode="contain"
+          style={size}
+        />
+      </ZoomView>
+    );
+  }
+
+  const close = (
+    <IconButton
+      icon={Images.button_close()}
+      label={I18n.translate('imageEnlarge_close')}
+      tintColor={Palette.textOnDark}
+      testId={TestIds.buttonImageClose}
+      onPress={() => navigation.goBack()}
+    />
+  );
+  return (
+    <Screen
+      title={entries.length > 1 ? `${page + 1} / ${entries.length}` : ''}
+      tone="petrol"
+      back="none"
+      appBar={{ bgColor: GROUND, leftButtons: close }}
+      scrolls={false}
+      contentStyle={[styles.page, { paddingBottom }]}
+    >
+      <View style={styles.stage} onLayout={measure}>
+        {size && (
+          <Pager
+            ref={pager}
+            initialPage={page}
+            isLocked={zoomedPage !== undefined}
+            onPageChange={onPageChange}
+            dotsStyle={null}
+            style={StyleSheet.absoluteFill}
+          >
+            {entries.map((entry, at) => draw(entry, at, size))}
+          </Pager>
+        )}
+      </View>
+      <PageDots
+        count={entries.length}
+        page={page}
+        color={Palette.brand}
+        onSelect={(next) => pager.current?.turnTo(next)}
+        style={styles.dots}
+      />
+      {entries[page] && !entries[page].isVideo && <PinchTutorial />}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: GROUND },
+  stage: { flex: 1 },
+  dots: { paddingVertical: Spacing.small },
+});

@@ -1,0 +1,74 @@
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { MarketHelper } from '@/config/market-helper';
+import { usePersonalStatus } from '@/features/product-lists';
+import type { ScreenProps } from '@/navigation/routes';
+import { ProductUtils } from '@/rules/product/product-utils';
+import { currentStore } from '@/store/current-store';
+import { Screen } from '@/ui/layout/Screen';
+import { FooterModule } from '../footer/FooterModule';
+import { mainButton } from '../footer/main-button';
+import { QuantityStepper } from '../footer/QuantityStepper';
+import { PageBody } from '../layout/PageBody';
+import { PagePlaceholder } from '../layout/PagePlaceholder';
+import { useProductPage } from '../page/use-product-page';
+import { useRemoteLook } from '../page/use-remote-look';
+import type { ProductPageParams } from '../routes';
+import { PdpAddToBagBottomSheet } from '../sheets/PdpAddToBagBottomSheet';
+import { PdpInfoBottomSheet } from '../sheets/PdpInfoBottomSheet';
+
+/** A link may bring an open page another product: that is a new page. */
+export default function ProductDetailPage({ route }: ScreenProps<'ProductDetailPage'>) {
+  const params: ProductPageParams = route.params ?? { productCode: undefined };
+  return <OneProduct key={`${params.productCode} ${params.variantCode}`} params={params} />;
+}
+
+function OneProduct({ params }: { params: ProductPageParams }) {
+  const { open, state } = useProductPage(params);
+  const { page, sheet, quantity, hasFailed } = state;
+  const { store, startUp, bag, member, body } = open;
+  const look = useRemoteLook();
+  const { isHeart, isNotify } = usePersonalStatus({ code: page?.variantCode });
+  const isExpressLayout = MarketHelper.isShowHKExpressLayout();
+  const presses = { onAdd: bag.press, onNotifyMe: member.pressNotifyMe };
+  const button =
+    page && mainButton({ page, market: currentStore.region(), isExpressLayout, isNotify, look, ...presses });
+  const closeSheet = () => store.setControls({ sheet: undefined });
+
+  return (
+    <Screen
+      testID="ProductDetailPage"
+      title={BuConfigFlags.isPDPExpressVipEnable() ? '' : ProductUtils.getPDPProductName(page?.variant)}
+      showBag
+      appBar={{ isShowHKExpressLayoutBackButton: isExpressLayout }}
+      load={{ status: page ? 'ready' : hasFailed ? 'failed' : 'loading', reload: startUp.reload }}
+      placeholder={<PagePlaceholder />}
+      scrolls={false}
+      footer={
+        button && (
+          <FooterModule
+            page={page}
+            isHeart={isHeart}
+            onPressHeart={member.pressHeart}
+            stepper={<QuantityStepper ref={bag.stepper} page={page} quantity={quantity} />}
+            button={button}
+          />
+        )
+      }
+      overlay={
+        button && (
+          <>
+            <PdpAddToBagBottomSheet
+              page={page}
+              isOpen={sheet?.kind === 'variants'}
+              button={button}
+              onClose={closeSheet}
+            />
+            <PdpInfoBottomSheet info={sheet?.kind === 'info' ? sheet : undefined} onClose={closeSheet} />
+          </>
+        )
+      }
+    >
+      {page && <PageBody ref={body} page={page} recommendationPosition={look.position_of_product_recommendation} />}
+    </Screen>
+  );
+}

@@ -1,0 +1,98 @@
+import { StyleSheet, View } from 'react-native';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { I18n } from '@/config/language/i18n';
+import { useSaleClock } from '@/features/product-lists';
+import type { ProductWsDTO } from '@/records/product';
+import { ProductUtils } from '@/rules/product/product-utils';
+import type { ButtonProps } from '@/ui/buttons/Button';
+import { Divider } from '@/ui/layout/Divider';
+import { AppImage } from '@/ui/media/AppImage';
+import { ModalSheet } from '@/ui/overlays/ModalSheet';
+import { CustomText } from '@/ui/text/CustomText';
+import { Spacing } from '@/ui/tokens/design-tokens';
+import { SizeChips } from '../blocks/variants/SizeChips';
+import { Swatch } from '../blocks/variants/Swatch';
+import { VariantTitle } from '../blocks/variants/VariantTitle';
+import type { BlockProps } from '../page/types';
+import { choicesOf, variantKindOf } from '../page/variants';
+
+interface Props extends BlockProps {
+  isOpen: boolean;
+  button: ButtonProps;
+  onClose: () => void;
+}
+
+/** Asks for the size or colour before the product goes into the bag. The page behind it follows the choice. */
+export function PdpAddToBagBottomSheet({ page, isOpen, button, onClose }: Props) {
+  const isNewLayout = Boolean(BuConfigFlags.isColourVariantOptionSelectionEnabled());
+  const title = ProductUtils.getPDPProductName(page.variant);
+  return (
+    <ModalSheet isOpen={isOpen} title={title} button={button} onClose={onClose}>
+      {isNewLayout && <PriceRow variant={page.variant} />}
+      {isNewLayout && <Divider />}
+      {variantKindOf(page) === 'COLOR' ? (
+        <Colours page={page} isNewLayout={isNewLayout} />
+      ) : (
+        <View>
+          <VariantTitle titleKey="pdp_label_size" isBusy={Boolean(page.pendingVariantCode)} />
+          <SizeChips page={page} />
+        </View>
+      )}
+    </ModalSheet>
+  );
+}
+
+function PriceRow({ variant }: { variant: ProductWsDTO }) {
+  useSaleClock(variant.flashSalePrice);
+  const regular = ProductUtils.getPDPMarkDownPrice(variant);
+  return (
+    <View style={styles.priceRow}>
+      <AppImage source={{ uri: ProductUtils.getPDPProductCoverImage(variant) }} style={styles.picture} />
+      <View style={styles.fills}>
+        <CustomText variant="caption" color="textSecondary">
+          {I18n.translate('pdp_bottomsheet_price')}
+        </CustomText>
+        <View aria-live="polite" style={styles.prices}>
+          <CustomText variant="headline" color={regular ? 'price' : 'text'}>
+            {ProductUtils.getPDPCurrentPrice(variant)}
+          </CustomText>
+          <CustomText variant="body" color="textMuted" style={styles.regular}>
+            {regular}
+          </CustomText>
+        </View>
+      </View>
+    </View>
+  );
+}
+
+/** Unlike on the page, a colour that is sold out can be chosen here, to ask for news of it. */
+function Colours({ page, isNewLayout }: BlockProps & { isNewLayout: boolean }) {
+  const choices = choicesOf(page);
+  const shown = choices.find(({ code }) => code === page.variantCode);
+  const name = isNewLayout ? shown?.name : undefined;
+  return (
+    <View>
+      <VariantTitle titleKey="pdp_label_color" name={name} isBusy={Boolean(page.pendingVariantCode)} />
+      <View role="radiogroup" aria-label={I18n.translate('pdp_label_color')} style={styles.swatches}>
+        {choices.map((choice) => (
+          <Swatch
+            key={choice.code}
+            choice={choice}
+            isSelected={choice === shown}
+            isCrossedOut={isNewLayout && choice.isSoldOut}
+            onPress={page.actions.chooseVariant}
+          />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fills: { flex: 1 },
+  priceRow: { flexDirection: 'row', alignItems: 'center', gap: Spacing.base },
+  picture: { width: 72, height: 72, borderRadius: Spacing.rounded.tiny },
+  prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: Spacing.smaller },
+  regular: { textDecorationLine: 'line-through' },
+  swatches: { flexDirection: 'row', flexWrap: 'wrap', gap: Spacing.small },
+});

@@ -1,0 +1,16 @@
+import type { ReactNode } from 'react';
+import { ModalSheet } from '@/ui/overlays/ModalSheet';
+import { LeftOutWhenBroken } from '@/ui/states/LeftOutWhenBroken';
+
+interface Props {
+  /** Absent while the sheet is closed. */
+  info?: { heading: string; content: ReactNode };
+  onClose: () => void;
+}
+
+/** Shows whatever a block wants to explain. */
+export const PdpInfoBottomSheet = ({ info, onClose }: Props) => (
+  <ModalSheet isOpen={Boolean(info)} title={info?.heading ?? ''} height="80%" onClose={onClose}>
+    <LeftOutWhenBroken>{info?.content}</LeftOutWhenBroken>
+  </ModalSheet>
+);

@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+import { AppImage } from '@/ui/media/AppImage';
+import { VideoPlayer } from '@/ui/video/VideoPlayer';
+import { YouTubePlayer } from '@/ui/video/YouTubePlayer';
+import { getYoutubeId } from '@/ui/video/youtube';
+import type { Size } from './zoom';
+
+interface Props {
+  /** The address of the still. */
+  image: string;
+  videoUrl: string;
+  isCurrentIndex: boolean;
+  size: Size;
+}
+
+/** A video in the viewer. It plays while its page is the one on screen. */
+export function PdpVideoModule({ image, videoUrl, isCurrentIndex, size }: Props) {
+  const videoId = getYoutubeId(videoUrl);
+  if (!videoId) return <VideoPlayer url={videoUrl} poster={image} isPlaying={isCurrentIndex} style={size} />;
+  return (
+    <View style={[styles.page, size]}>
+      <AppImage source={{ uri: image }} resizeMode="contain" style={StyleSheet.absoluteFill} />
+      <YouTubePlayer
+        videoId={videoId}
+        height={(size.width * 9) / 16}
+        isPlaying={isCurrentIndex}
+        isLooping
+        hasControls={false}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { justifyContent: 'center' } });

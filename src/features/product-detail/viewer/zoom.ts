@@ -1,0 +1,36 @@
+export interface Point {
+  x: number;
+  y: number;
+}
+
+export interface Size {
+  width: number;
+  height: number;
+}
+
+/** How far a picture is enlarged, and where its centre lies from the centre of its frame. */
+export interface Zoom extends Point {
+  scale: number;
+}
+
+export const noZoom: Zoom = { scale: 1, x: 0, y: 0 };
+const LARGEST = 4;
+
+const within = (value: number, low: number, high: number) => Math.min(high, Math.max(low, value));
+
+/** Moves the picture, but no edge of it into the frame. */
+export function moved({ scale, x, y }: Zoom, by: Point, { width, height }: Size): Zoom {
+  const [reachX, reachY] = [(width * (scale - 1)) / 2, (height * (scale - 1)) / 2];
+  return { scale, x: within(x + by.x, -reachX, reachX), y: within(y + by.y, -reachY, reachY) };
+}
+
+/** Enlarges by a factor, so that what lies at `focus` (from the frame's top left) stays there. */
+export function zoomed(zoom: Zoom, factor: number, focus: Point, frame: Size): Zoom {
+  const scale = within(zoom.scale * factor, 1, LARGEST);
+  const growth = scale / zoom.scale - 1;
+  const by = {
+    x: (zoom.x - (focus.x - frame.width / 2)) * growth,
+    y: (zoom.y - (focus.y - frame.height / 2)) * growth,
+  };
+  return moved({ ...zoom, scale }, by, frame);
+}

@@ -1,0 +1,7 @@
+export {};
+
+declare module '@/navigation/routes' {
+  interface Routes {
+    my_account_wishlistdetail: undefined;
+  }
+}

@@ -1,0 +1,61 @@
+import { inMarket } from '@test/in-market';
+import { Toast } from '@/alerts/toast';
+import { DeviceCalendar } from '@/platform/calendar';
+import { DevicePermissions, type PermissionState } from '@/platform/permissions';
+import { CmsCalendar } from './cms-calendar';
+import { productReminder, reminderKey } from './product-reminder';
+
+const sale = { startDate: '2031-05-01T04:00:00Z', endDate: '2031-05-01T06:00:00Z' };
+const keyOf = (code: string) => reminderKey(code, sale);
+const save = (code: string, complete?: () => void) =>
+  CmsCalendar.saveEvent({ ...productReminder({ name: 'Cream' }, keyOf(code), sale), complete });
+const isReminded = (code: string) => CmsCalendar.isRemindedMe(keyOf(code));
+
+let events: { id: string; notes: string }[];
+let permission: PermissionState;
+const toast = jest.spyOn(Toast, 'show').mockImplementation(() => {});
+const ask = jest.spyOn(DevicePermissions, 'ask').mockImplementation(async () => permission);
+const add = jest.spyOn(DeviceCalendar, 'add').mockImplementation(async ({ notes }) => {
+  events.push({ id: notes, notes });
+});
+jest.spyOn(DevicePermissions, 'check').mockImplementation(async () => permission);
+jest.spyOn(DeviceCalendar, 'between').mockImplementation(async () => events);
+jest.spyOn(DeviceCalendar, 'remove').mockImplementation(async (id) => {
+  events = events.filter((event) => event.id !== id);
+});
+
+beforeEach(() => {
+  inMarket('tvyhk');
+  events = [];
+  permission = 'granted';
+  jest.clearAllMocks();
+});
+
+test('a reminder is saved once, and found and removed by its own key alone', async () => {
+  await Promise.all([save('BP_1'), save('BP_1'), save('BP_12')]);
+  expect(events).toHaveLength(2);
+  await CmsCalendar.deleteEvent(keyOf('BP_1'));
+  expect([await isReminded('BP_1'), await isReminded('BP_12')]).toEqual([false, true]);
+});
+
+test('turned off while it is still being saved, it ends as off', async () => {
+  await Promise.all([save('BP_1'), CmsCalendar.deleteEvent(keyOf('BP_1'))]);
+  expect(events).toEqual([]);
+});
+
+test('only saving asks for the permission, and a refusal saves nothing', async () => {
+  permission = 'denied';
+  expect(await isReminded('BP_1')).toBe(false);
+  expect(ask).not.toHaveBeenCalled();
+  const complete = jest.fn();
+  await save('BP_1', complete);
+  expect([ask.mock.calls.length, complete.mock.calls.length, events.length]).toEqual([1, 1, 0]);
+});
+
+test('a calendar that fails is told of, and the next try works', async () => {
+  add.mockRejectedValueOnce(new Error('full'));
+  await save('BP_1');
+  expect(toast).toHaveBeenCalledTimes(1);
+  await save('BP_1');
+  expect(await isReminded('BP_1')).toBe(true);
+});

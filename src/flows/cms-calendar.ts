@@ -1,0 +1,86 @@
+import { Toast } from '@/alerts/toast';
+import { I18n } from '@/config/language/i18n';
+import { DeviceCalendar } from '@/platform/calendar';
+import { DevicePermissions } from '@/platform/permissions';
+import { Permissions } from './permissions';
+
+export interface ReminderKey {
+  /** The base product. */
+  refValue: string;
+  /** When the sale starts, in milliseconds. */
+  otherRefValue: string;
+}
+
+export interface Reminder {
+  title: string;
+  /** Dates in ISO 8601. The description must end with the link, which carries the reminder's key. */
+  details: { startDate: string; endDate: string; description: string; url: string };
+}
+
+const DAY = 86_400_000;
+const ALARM_MINUTES = 5;
+/** Android finds only events that end within the span that it is asked for. */
+const LONGEST_SALE = 90 * DAY;
+
+let queue: Promise<unknown> = Promise.resolve();
+
+/** One calendar operation at a time, so that a switch turned on and off quickly ends as it was left. */
+function inTurn<Result>(operation: () => Promise<Result>): Promise<Result> {
+  const result = queue.then(operation);
+  queue = result.catch(() => {});
+  return result;
+}
+
+/** The app keeps no list of its own: reminders are known by their link, also after a new installation. */
+async function eventsWith(link: string, start: number) {
+  if ((await DevicePermissions.check('calendar')) !== 'granted') return [];
+  const events = await DeviceCalendar.between(new Date(start - DAY), new Date(start + LONGEST_SALE));
+  return events.filter(({ notes }) => notes?.includes(link));
+}
+
+const eventsOf = ({ refValue, otherRefValue }: ReminderKey) =>
+  eventsWith(`refVal=${refValue}&otherRefVal=${otherRefValue}`, Number(otherRefValue));
+
+const isAllowed = () =>
+  new Promise<boolean>((resolve) => {
+    Permissions.requestCalendarPermission(
+      () => resolve(true),
+      () => resolve(false),
+    );
+  });
+
+async function save({ title, details: { description, ...details } }: Reminder): Promise<void> {
+  if (!DeviceCalendar.isAvailable) return Toast.show(I18n.translate('flashsale_remindMe_needsApp'));
+  if (!(await isAllowed())) return;
+  const saved = await eventsWith(details.url, Date.parse(details.startDate));
+  if (saved.length === 0)
+    await DeviceCalendar.add({ title, ...details, notes: description, alarmBefore: ALARM_MINUTES });
+}
+
+async function remove(key: ReminderKey): Promise<void> {
+  for (const { id } of await eventsOf(key)) await DeviceCalendar.remove(id);
+}
+
+async function change(operation: () => Promise<void>, complete?: () => void): Promise<void> {
+  await inTurn(operation).catch(() => Toast.show(I18n.translate('flashsale_remindMe_failed')));
+  complete?.();
+}
+
+/**
+ * Reminders of flash sales in the phone's calendar. Only saving asks for the permission. `complete` runs however a
+ * change ends: ask `isRemindedMe` then.
+ */
+export const CmsCalendar = {
+  /** Codes of the catalogue; `{R1}` stands for the brand and `{R2}` for the product. */
+  CmsCalendarConfig: {
+    FLASH_SALE_PRODUCT_REMINDME_TITLE: 'FLASH_SALE_PRODUCT_REMINDME_TITLE',
+    FLASH_SALE_PRODUCT_REMINDME_MESSAGE: 'FLASH_SALE_PRODUCT_REMINDME_MESSAGE',
+  },
+  isRemindedMe: (key: ReminderKey): Promise<boolean> =>
+    inTurn(() => eventsOf(key)).then(
+      (events) => events.length > 0,
+      () => false,
+    ),
+  saveEvent: (reminder: Reminder & { complete?: () => void }) => change(() => save(reminder), reminder.complete),
+  deleteEvent: (key: ReminderKey & { complete?: () => void }) => change(() => remove(key), key.complete),
+};

@@ -1,0 +1,42 @@
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { I18n } from '@/config/language/i18n';
+import type { MemberAddress } from '@/records/address';
+import type { OpeningDay, OpeningHours } from '@/records/store';
+
+/** What is written of the address of a store or a member. */
+type Address = MemberAddress & { district?: string; town?: string };
+
+/** Notes name the counter that their hours are for by these marks. */
+const counters = {
+  '^P': 'storeLocator_label_pharmacy',
+  '^X': 'storeLocator_label_store',
+  '^L': 'storeLocator_label_sflocker',
+  '^C': 'storeLocator_label_chinese_medicine_service',
+  '^B': 'storeLocator_label_tolvary_baby_store',
+};
+
+const titleOf = ({ note, weekDay }: OpeningDay) =>
+  Object.entries(counters)
+    .reduce((title, [mark, key]) => title.replace(mark, () => `${I18n.translate(key)}: `), note || weekDay || '')
+    .replaceAll('^', '\n');
+
+export const StoreHelper = {
+  /** An address on one line. */
+  getStoreFormattedAddress(address: Address | null | undefined): string {
+    if (!address) return '';
+    const { displayAddress1, displayAddress2, displayPostalCode } = address;
+    const rest = BuConfigFlags.isStoreSearchAddressCustomFormat()
+      ? [displayPostalCode && [displayPostalCode, address.district].filter(Boolean).join(' '), address.town]
+      : [address.displayAddress3, address.displayAddress4, displayPostalCode];
+    return [displayAddress1, displayAddress2, ...rest].filter(Boolean).join(', ');
+  },
+
+  /** One line for each day on which a store opens. */
+  getOpenHourDisplay: (hours: OpeningHours | null | undefined): string =>
+    (hours?.weekDayOpeningList ?? [])
+      .filter(({ closed }) => !closed)
+      .map((day) =>
+        [titleOf(day), day.openingTime?.formattedHour, day.closingTime?.formattedHour].filter(Boolean).join(' '),
+      )
+      .join('\n'),
+};

@@ -1,0 +1,40 @@
+import { ButtonField, type ButtonFieldProps } from './ButtonField';
+import { OptionSheet } from './OptionSheet';
+import type { Option } from './option-search';
+import { PickerInputEvent, usePicker } from './use-picker';
+
+interface Props extends ButtonFieldProps {
+  /** A text stands for itself. */
+  data?: (Option | string)[];
+  /** The id or the label of the chosen option. One that the list lacks is shown as it is. */
+  value?: string;
+  onChangeText?(id: string): void;
+  /** The sheet opens: the moment to ask again for a list that is missing. */
+  onOpen?(): void;
+}
+
+/** A labelled field whose value is chosen from a list. */
+export function PickerInput({ data = [], value = '', onChangeText, onOpen, ...field }: Props) {
+  const { isOpen, open, close } = usePicker(PickerInputEvent.hide);
+  const options = data.map((one) => (typeof one === 'string' ? { id: one, label: one } : one));
+  const chosen = options.find(({ id }) => id === value) ?? options.find(({ label }) => label === value);
+  return (
+    <>
+      <ButtonField
+        {...field}
+        text={chosen?.label ?? value}
+        onPress={() => {
+          onOpen?.();
+          open();
+        }}
+      />
+      <OptionSheet
+        {...{ isOpen, options }}
+        title={field.label}
+        chosenId={chosen?.id}
+        onChoose={({ id }) => onChangeText?.(id)}
+        onClose={close}
+      />
+    </>
+  );
+}
