@@ -39,7 +39,7 @@ export const giftChoices = (call: Call, cart: Cart): GwpPrintMessage[] =>
 export function chooseGift(call: Call, cart: Cart): void {
   const variant = gifts.find(({ variants }) => variants[0].code === call.path.code)?.variants[0];
   const quantity = Number(call.query.qty);
-  if (!variant || call.path.promoNumber !== promoNumber || !earnsGift(cart) || ![0, 1].includes(quantity)) {
+  if (!variant || call.path.promoNumber !== promoNumber || (quantity !== 0 && (quantity !== 1 || !earnsGift(cart)))) {
     throw new Refusal('E111042', 'The bag has not earned this gift');
   }
   if (quantity > call.shop.stockOf(variant)) throw new Refusal('E110001', 'The gift has run out');

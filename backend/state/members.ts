@@ -103,10 +103,8 @@ export function addressesIn(member: Member, market: Market, area: string): Membe
       mobileNumber: member.mobile,
       mobileNumberCountryCode: market.dialCode,
       country: { isocode: market.country },
-      displayAddress1: `12 Garden Road, ${area}`,
+      displayAddress1: '12 Garden Road',
       displayAddress2: area,
-      displayAddress3: area,
-      displayAddress4: area,
       isDefaultShippingAddress: true,
       isHomeExpressDeliverySupported: market.express,
     });

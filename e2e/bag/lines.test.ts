@@ -66,9 +66,9 @@ journey('quick presses around a delete change only the lines that were pressed',
 
 journey(
   'a switch of tab right after a press leaves the other bag alone',
-  { ...member, market: 'sg' },
+  { ...member, market: 'ph' },
   async (page, shop) => {
-    const market = 'sg';
+    const market = 'ph';
     await openBag(page, shop, { market, lines: [[a, 1]], express: [[b, 5]] });
     const changed = page.waitForResponse((response) => response.request().method() === 'PATCH');
     await pressQuickly(plus(bagLines(page).first()), page.getByRole('tab', { name: /Express/ }).last());

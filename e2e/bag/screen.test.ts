@@ -89,10 +89,12 @@ journey('each tab shows its own bag', { ...member, market: 'ph' }, async (page, 
   await agreesWithBackend(page, shop, { market: 'ph' });
 });
 
-const inExpress = { ...member, stored: { cart: { isExpressMode: true } } };
-journey("Hong Kong's express bag has its own layout, and reserves its stock", inExpress, async (page, shop) => {
+journey("Hong Kong's express bag has its own layout, and reserves its stock", member, async (page, shop) => {
   await openBag(page, shop, { lines: two, express: [[third, 4]] });
   await page.getByText('5% off with a Harbour Bank Visa').waitFor();
+  await tab(page, 'Home').click();
+  await page.getByTestId('homePageExpressDelivery').click();
+  await bagTab(page).getByText('4').click();
   await heading(page, 'Express bag').waitFor();
   await agreesWithBackend(page, shop, {}, 'EXPRESS');
   await button(page, 'Check out').click();

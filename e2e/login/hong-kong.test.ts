@@ -8,12 +8,15 @@ import { becomes, until } from '../support/wait';
 import { dismiss, field, mei, press, pressTwice, sentTo, signIn } from './recovery';
 import { accountTab, answerAlert, openLogin, openSignIn, PASSWORD, setDoubles, signOut, traces } from './sign-in';
 
+/** After a sign-out the app asks for the member's cart as a guest, before it makes a new one. */
+const signsOut = { provokes: /status of 404/ };
+
 const userId = (page: Page) => field(page, 'Mobile number or e-mail');
 const countryCode = (page: Page) => page.getByRole('button', { name: /^Country code/ });
 const namesTried = async (shop: Shop) =>
   (await sentTo(shop, '/oauth/token')).flatMap(({ body }) => (body as { username?: string }).username ?? []);
 
-journey('a member signs in by mobile number, and out again', { link: 'ACCOUNT' }, async (page, shop) => {
+journey('a member signs in by mobile number, and out again', { link: 'ACCOUNT', ...signsOut }, async (page, shop) => {
   await openSignIn(page);
   await openLogin(page);
   // The field follows what is typed, and keeps the focus meanwhile.
@@ -95,7 +98,7 @@ journey(
   },
 );
 
-journey('a linked phone signs in as the page opens', {}, async (page, shop) => {
+journey('a linked phone signs in as the page opens', signsOut, async (page, shop) => {
   await accountTab(page).waitFor();
   await setDoubles(page, { biometry: 'recognised' });
   await page.goto(`${shop.url}/tvyhk/ACCOUNT`);

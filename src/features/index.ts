@@ -3,12 +3,15 @@ import { account } from './account/feature';
 import { appReview } from './app-review/feature';
 import { bag } from './bag/feature';
 import { category } from './category/feature';
+import { checkout } from './checkout/feature';
 import { content } from './content/feature';
 import { debug } from './debug/feature';
+import { delivery } from './delivery/feature';
 import { home } from './home/feature';
 import { links } from './links/feature';
 import { login } from './login/feature';
 import { market } from './market/feature';
+import { payment } from './payment/feature';
 import { productDetail } from './product-detail/feature';
 import { productLists } from './product-lists/feature';
 import { search } from './search/feature';
@@ -22,10 +25,13 @@ export const features: Feature[] = [
   appReview,
   bag,
   category,
+  checkout,
   content,
+  delivery,
   home,
   login,
   market,
+  payment,
   productDetail,
   productLists,
   search,

@@ -42,7 +42,7 @@ export const bagSamples: Sample[] = [
   (_d, _f, { code }) => Cart.addProductToCartByDTO(entry(code)),
   (onSuccess, _f, { code }) => Cart.addProductToCart({ code, qty: 1, onSuccess }),
   () => Cart.getCartEntryDetails({ entryNumber: 0, ...full }),
-  (d, f, { code }) => Cart.postGWPSample({ code, promoNumber: 7, qty: 0 }, d, f),
+  (d, f) => Cart.postGWPSample({ code: '910001', promoNumber: 70001, qty: 0 }, d, f),
   (d) => Cart.getPromotionBannerList({}, d),
   (d, f, { expressCartId }) => Cart.batchAddCartEntriesFromCart({ fromCartId: expressCartId }, d, f),
   (d, f) => Cart.validateEntriesCanMove({}, d, f),
@@ -97,7 +97,7 @@ export const bagSamples: Sample[] = [
 
   // Delivery
   [
-    (onSuccess) => Delivery.getAllDeliveryModesForCart({ onSuccess }),
+    (onSuccess, onFailure) => Delivery.getAllDeliveryModesForCart({ onSuccess, onFailure }),
     { kept: (s) => s.delivery.allDeliveryModes?.zoneDeliveryModeValues?.[0] },
   ],
   (d, f) => Delivery.setDeliveryMode({ deliveryModeId: 'HomeDelivery' }, d, f),

@@ -1,9 +1,33 @@
 import type { ParamsToCome } from '@/navigation/routes';
+import type { PlaceOrderResponse } from '@/records/order-payment';
+import type { ResultRoute } from './dispatch/types';
+
+export interface PaymentGatewayModel {
+  /** 0 for a page that is opened by posting a form, empty for one that the app builds. */
+  paymentType: 0 | '';
+  urlStr: string;
+  navigationTitle: string;
+  /** The provider's form fields. */
+  postData?: Record<string, string>;
+  /** The app builds the page itself. */
+  isWhiteLabel?: boolean;
+}
+
+export interface GatewayParams extends ResultRoute {
+  paymentGatewayModel: PaymentGatewayModel;
+  orderData: PlaceOrderResponse;
+  // For a page that the app builds
+  paymentMode?: string;
+  totalPrice?: string;
+  // For a member card that is bought while signing up
+  email?: string;
+  screenName?: string;
+}
 
 declare module '@/navigation/routes' {
   interface Routes {
-    CheckoutOVOPaymentGateway: ParamsToCome;
-    CheckoutPaymentGateway: ParamsToCome;
+    CheckoutOVOPaymentGateway: GatewayParams;
+    CheckoutPaymentGateway: GatewayParams;
     BankPromotionLanding: ParamsToCome;
     BankPromotionLinkCard: ParamsToCome;
     CheckoutCitiPayAuthentication: ParamsToCome;

@@ -54,7 +54,8 @@ async function shopper(market: string) {
   });
 
   const found: ProductWsDTO[] = (await look('/products/search?query=::inStockFlag:true&pageSize=40')).products;
-  const products = found.filter(({ stock }) => Number(stock?.stockLevel) >= 20).slice(0, 6);
+  // What a supplier sends cannot move to the express bag.
+  const products = found.filter(({ stock, ovraIsSDD }) => Number(stock?.stockLevel) >= 20 && !ovraIsSDD).slice(0, 6);
   return {
     ...app,
     look,

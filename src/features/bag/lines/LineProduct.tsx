@@ -25,10 +25,11 @@ function expressHintCode({ isExpressToHome, isMacauPickup }: CartFacts): string 
   return isMacauPickup ? 'EXPRESS_PRODUCT_DELIVERY_TIME_CCE_MACAU' : 'EXPRESS_PRODUCT_DELIVERY_TIME_CCE';
 }
 
-function Prices({ line: { item, isMoveCartEntry }, facts }: Omit<Props, 'state'>) {
+function Prices({ line: { item, isMoveCartEntry, expressToStandardCartData }, facts }: Omit<Props, 'state'>) {
   const { current, former } = unitPrices(item, facts.market, facts.isMacauPickup);
   const memberPrice = facts.market === 'tvyhk' && item.product?.ovraMarkDownMemPrice?.formattedValue;
-  const isExpress = MarketHelper.isShowHKExpressLayout() && !item.isSDD && !isMoveCartEntry;
+  const isExpress =
+    MarketHelper.isShowHKExpressLayout() && !item.isSDD && !isMoveCartEntry && !expressToStandardCartData;
   const expressHint = isExpress && MessageCatalogue.getMessage(expressHintCode(facts));
   return (
     <>
@@ -88,7 +89,9 @@ export function LineProduct({ line, state: { isOutOfStock, obstacle }, facts }: 
           {line.isOutOfStockProducts ? `${I18n.translate('oosFreeGift')} ${name}` : name}
         </CustomText>
         {!isOutOfStock && <Prices line={line} facts={facts} />}
-        {!isOutOfStock && !line.isMoveCartEntry && <LineDeliveryMethods product={item.product} market={facts.market} />}
+        {!isOutOfStock && !line.isMoveCartEntry && !line.expressToStandardCartData && (
+          <LineDeliveryMethods product={item.product} market={facts.market} />
+        )}
       </View>
     </>
   );

@@ -8,7 +8,7 @@ import { PdpActions } from '@/store/pdp/actions';
 export function LineSocialProof({ productCode }: { productCode: string }) {
   const [reply, setReply] = useState<SocialProofReply>();
   useEffect(() => {
-    const request = { pageType: 'MyBag', productCode, lang: getLang(), isCart: true };
+    const request = { pageType: 'MyBag', productCode, lang: getLang() || 'en', isCart: true };
     dispatch(PdpActions.getSocialProofMessaging(request, setReply));
   }, [productCode]);
   const message = reply?.socialMessages?.[0];

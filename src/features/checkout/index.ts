@@ -1,0 +1,2 @@
+export { type ContactError, useCheckoutEvent } from './page/events';
+export type { CheckoutActions, CheckoutMarks, CheckoutPage, RowProps } from './page/types';

@@ -1,0 +1,45 @@
+import type { NetworkError } from '@/network/network-error';
+import type { CartWsDTO } from '@/records/cart';
+import type { OrderPayload, PlaceOrderResponse } from '@/records/order-payment';
+import type { PaymentModeEntry } from '@/records/payment';
+
+/** Where a payment ends, when that is not the checkout's own result page. */
+export interface ResultRoute {
+  thankYouPageNavigate?: 'CheckoutThankyou' | 'EgiftSendThankyou' | 'OffineRecharge';
+  /** Given to that page beside the order's number. */
+  thankYouPageNavigatePayload?: { receiverEmail?: string; isPayment?: boolean; rechargeAmount?: string };
+}
+
+/** One payment, as the screen with the pay button describes it. */
+export interface PaymentFuncParameters extends ResultRoute {
+  cartData: CartWsDTO;
+  /** The modes that the cart offers; the phone wallets read their card networks from them. */
+  paymentModelList: PaymentModeEntry[];
+  orderPayload: OrderPayload;
+  isApplePay?: boolean;
+  isAndroidPay?: boolean;
+  isOneClickPay?: boolean;
+  isHaveLiveStreamProduct?: boolean;
+  /** Tells the shopper that the order or its payment has failed. */
+  failCallback?: (error: NetworkError) => void;
+}
+
+/**
+ * Takes a placed order to its provider. It runs under the overlay and ends once the shopper is handed over, to a
+ * page or to another app. What it throws goes to the payment's `failCallback`.
+ */
+export type Road = (parameters: PaymentFuncParameters, order: PlaceOrderResponse) => void | Promise<void>;
+
+export interface RoadRow {
+  takes(modeCode: string, order: PlaceOrderResponse): boolean;
+  road: Road;
+}
+
+/**
+ * A payment that asks the shopper first and then places the order itself. It starts without the overlay, and must end
+ * on every way out, a cancelled sheet too: until then no other payment starts.
+ */
+export interface OwnOrderRoadRow {
+  takes(parameters: PaymentFuncParameters): boolean;
+  road(parameters: PaymentFuncParameters): void | Promise<void>;
+}

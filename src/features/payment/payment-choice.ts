@@ -1,0 +1,16 @@
+import type { PaymentModeEntry, SavedPaymentCard } from '@/records/payment';
+
+/** How the shopper wants to pay. Without a mode nothing is chosen. */
+export interface PaymentChoice {
+  selectedPaymentMode?: PaymentModeEntry;
+  selectedSavedCard?: SavedPaymentCard;
+  selectedSubPaymentGateway?: string;
+  selectedOneClickPayCardToken?: string;
+  selectedOneClickPayCardMaskedCardNumber?: string;
+  /** Keep the card that is entered at the provider for later payments. */
+  saveToken?: boolean;
+  /** Staff pay with the card that is linked to the partner bank's programme. */
+  enrolledCard?: boolean;
+  /** False when the card does not earn the staff discount. */
+  binCodeCheck?: boolean;
+}
