@@ -10,6 +10,7 @@ import { allCalls } from './calls';
 import { settleAtGateway } from './calls/payment/gateway';
 import { scanAtTill } from './calls/wallet/pay-codes';
 import { ownOriginOnly } from './own-origin';
+import { gatewayPages } from './partners/gateway';
 import { drawPicture } from './pictures';
 import { productVideo } from './pictures/video';
 import { collectRoutes } from './routes';
@@ -106,6 +107,10 @@ export function createApp({ webFolder, onLetter }: AppOptions = {}) {
     });
   }
 
+  app.route(
+    '/',
+    gatewayPages(() => shop),
+  );
   app.route('/', webShop);
 
   if (webFolder) app.get('*', webFiles(webFolder));

@@ -13,6 +13,7 @@ import type { DeliveryCharge } from './delivery-charges';
 import { giftChoices } from './gifts';
 import { paymentFields } from './payment';
 import { rewardFields } from './rewards';
+import { subscriptionTimeTable } from './subscription-time-table';
 import { chosenDelivery, inMarket, type LineTotals, type Totals, totalsOf } from './totals';
 
 function entryRecord(call: Call, totals: LineTotals, entryNumber: number): OrderEntryWsDTO {
@@ -105,9 +106,8 @@ export function cartRecord(call: Call, cart: Cart): CartWsDTO {
   const totals = totalsOf(cart, market);
   const option = chosenDelivery(cart, market);
   const store = findStore(market.id, cart.store);
-  const zone = option && { code: option.zone, name: option.zone.toUpperCase() };
+  const zone = option && { code: option.zone, name: option.zoneName ?? option.zone.toUpperCase() };
   const isMember = cart.owner !== 'anonymous';
-  const isHome = option?.type.includes('HOME');
   const withoutDelivery = price(Math.max(0, totals.toPay - totals.delivery));
   const promotions = promotionsOf(call, cart, totals);
   return {
@@ -115,16 +115,19 @@ export function cartRecord(call: Call, cart: Cart): CartWsDTO {
     entries: totals.lines.map((line, entryNumber) => entryRecord(call, line, entryNumber)),
     totalItems: cart.lines.length,
     preOrderDeliveryDate: preOrderDate(call, cart),
+    subscriptionTimeTableList: subscriptionTimeTable(call, cart, totals.total),
+    stockReservedTime: cart.notes.stockReservedTime as string | undefined,
     eprescriptionCode: cart.notes.ePrescriptionCode as string | undefined,
 
     deliveryMode: option && { code: option.code, type: option.type, name: call.text(option.name) },
     deliveryZone: zone,
     selectedZone: zone,
     zoneDeliveryModeValueName: option && call.text(option.name),
-    deliveryAddress: isMember && isHome ? deliveryAddressOf(call, cart) : undefined,
-    billingAddress: isMember ? knownAddress(call, cart.billingAddress) : undefined,
+    deliveryAddress: isMember ? deliveryAddressOf(call, cart) : undefined,
+    paymentAddress: isMember ? knownAddress(call, cart.billingAddress) : undefined,
+    deliverySlotId: cart.notes.timeslot as string | undefined,
     pickupStore: store && storeRecord(call, store),
-    orderCountry: { isocode: option?.zone.toUpperCase() ?? market.country },
+    orderCountry: { isocode: option && !option.zoneName ? option.zone.toUpperCase() : market.country },
     deliveryCost: price(totals.delivery),
     freeDeliveryAmount: price(inMarket(market, market.freeDelivery)),
     totalConsignmentAwayFreeDeliveryAmount: price(totals.charges.reduce((sum, one) => sum + one.awayFromFree, 0)),

@@ -1,19 +1,24 @@
 import { randomUUID } from 'node:crypto';
 import type { MemberAddress } from '@/records/address';
+import { redeemCode } from '../accounts/one-time-codes';
+import { complete, firstAddress, type Sent } from '../addresses/record';
+import { reaches } from '../bag/express';
 import { cartsOf } from '../bag/find-cart';
 import { paymentAccountOf } from '../bag/payment';
+import { chosenDelivery } from '../bag/totals';
 import type { Call, Calls } from '../call';
-import { placeLabel } from '../forms/place-lists';
+import { cardPurchaseCode, postalDigits } from '../forms/definitions/delivery-addresses';
+import { checkForm } from '../forms/submit';
 import { signedIn } from '../owner';
 import { notFound, Refusal } from '../refusal';
 import { storesOf } from '../shop/stores';
-import { findPlace, placeOfPostalCode, searchPlaces } from '../shop/street-places';
+import { findPlace, nearestPlace, placeOfPostalCode, searchPlaces } from '../shop/street-places';
 import type { Cart } from '../state/carts';
 import { addressesIn } from '../state/members';
 
 export function memberAddresses(call: Call) {
   const [store] = storesOf(call.market.id);
-  return addressesIn(signedIn(call), call.market, store?.district ?? '');
+  return addressesIn(signedIn(call), call.market, store?.district ?? '', () => firstAddress(call, signedIn(call)));
 }
 
 /** Any address that the member has in this market, also one that the book does not show. */
@@ -24,9 +29,17 @@ export function knownAddress(call: Call, id: string | undefined): MemberAddress 
   );
 }
 
-/** A cart without an address of its own goes to the default one. */
-export const deliveryAddressOf = (call: Call, cart: Cart) =>
-  knownAddress(call, cart.deliveryAddress) ?? memberAddresses(call)[0];
+/** Here a cart has no address until the app sets one; elsewhere it goes to the default one meanwhile. */
+const withoutPresetAddress = ['tvyph'];
+
+/** Where a cart goes or, for a pickup, who collects it. A contact that a pickup left behind is no home. */
+export function deliveryAddressOf(call: Call, cart: Cart): MemberAddress | undefined {
+  const own = knownAddress(call, cart.deliveryAddress);
+  const option = chosenDelivery(cart, call.market);
+  if (!option?.type.includes('HOME') || own?.displayAddress1 || (own && option.zone === 'sf')) return own;
+  const [preset] = memberAddresses(call);
+  return withoutPresetAddress.includes(call.market.id) || !reaches(call, cart, preset) ? undefined : preset;
+}
 
 /** Gives an order a copy of its address, which later changes to the book don't reach. */
 export function keepAddressOfOrder(call: Call, cart: Cart): void {
@@ -40,8 +53,6 @@ function addHidden(call: Call, fields: MemberAddress | undefined): MemberAddress
   signedIn(call).addresses.push(address);
   return address;
 }
-
-const postalDigits: Record<string, number> = { TW: 3, SG: 6, MY: 5, TH: 5, PH: 4, ID: 5, VN: 6 };
 
 function check(call: Call, address: MemberAddress, needsStreet: boolean): void {
   const { country } = call.market;
@@ -59,24 +70,14 @@ function check(call: Call, address: MemberAddress, needsStreet: boolean): void {
   if (subject) throw new Refusal('E170020', `The address has no valid ${subject}`, 400, { subject });
 }
 
-/** The fields that a form sent laid over an address, with the lines that the app shows. */
-function complete(call: Call, address: MemberAddress, sent: Record<string, string | undefined>): MemberAddress {
-  const { id: _id, visibleInAddressBook: _visible, isDefaultShippingAddress: _default, ...fields } = sent;
-  const { shippingAddress: _shipping, defaultAddress: _wanted, ...changes } = fields;
-  const district = placeLabel(call, sent.district) ?? sent.displayAddress2 ?? address.displayAddress2;
-  return {
-    ...address,
-    ...changes,
-    displayAddress1: sent.addressLine1 ?? sent.displayAddress1 ?? address.displayAddress1,
-    displayAddress2: district,
-    displayAddress3:
-      placeLabel(call, sent.city ?? sent.province) ?? sent.state ?? sent.displayAddress3 ?? address.displayAddress3,
-    displayAddress4: district,
-    displayPostalCode: sent.postalCode ?? address.postalCode,
-    // The book is filed by market.
-    country: { isocode: call.market.country },
-    isHomeExpressDeliverySupported: call.market.express,
-  };
+/** What names a form must be right by all of that form. A one-time code is used up, and its number is the member's. */
+function checkByForm(call: Call, sent: Sent): void {
+  if (!call.query.formId) return;
+  const values = checkForm(call, call.query.formId, sent);
+  if (values.passphrase === undefined) return;
+  if (values.target !== values.mobileNumber) throw new Refusal('E130024', 'The code was sent to another number');
+  redeemCode(call, values, cardPurchaseCode);
+  Object.assign(signedIn(call), { mobile: values.mobileNumber, countryCode: values.mobileNumberCountryCode });
 }
 
 function makeDefault(call: Call, address: MemberAddress | undefined): void {
@@ -85,11 +86,12 @@ function makeDefault(call: Call, address: MemberAddress | undefined): void {
 
 function createAddress(call: Call) {
   const sent = call.body.address ?? call.body;
+  checkByForm(call, sent);
   const address = complete(call, { id: randomUUID() }, sent);
   // Who collects an order; for a locker in Hong Kong it comes without the form's id.
   const isLockerContact =
     call.market.id === 'tvyhk' && !call.query.formId && !call.body.address && !address.displayAddress1;
-  const isContact = call.query.formId === 'createClickAndCollectInfo' || isLockerContact;
+  const isContact = call.query.formId?.endsWith('ClickAndCollectInfo') || isLockerContact;
   check(call, address, !isContact);
   if (isContact) return addHidden(call, address);
   const isFirst = memberAddresses(call).length === 0;
@@ -106,11 +108,15 @@ function namedAddress(call: Call): MemberAddress {
 
 function changeAddress(call: Call) {
   const [address, sent] = [namedAddress(call), call.body.address ?? call.body];
+  // To make it the default, the app sends the address back as it is, even one that today's form would refuse.
+  if (sent.defaultAddress === true && sent.shippingAddress === true) {
+    makeDefault(call, address);
+    return address;
+  }
+  checkByForm(call, sent);
   const changed = complete(call, address, sent);
   check(call, changed, true);
-  Object.assign(address, changed);
-  if (sent.defaultAddress === true) makeDefault(call, address);
-  return address;
+  return Object.assign(address, changed);
 }
 
 /** It only leaves the book: earlier orders still name it. */
@@ -123,11 +129,6 @@ function deleteAddress(call: Call) {
   }
   if (address.isDefaultShippingAddress) makeDefault(call, memberAddresses(call)[0]);
   return {};
-}
-
-function lastUsed(call: Call) {
-  const book = memberAddresses(call);
-  return book.find(({ id }) => id === paymentAccountOf(call).lastAddress) ?? book[0];
 }
 
 /** A search goes on under the token that it was given; one without a token gets a new one. */
@@ -153,8 +154,6 @@ export const addressCalls: Calls = {
   },
   patchAddressesAddressIdAPI: changeAddress,
   deleteAddressesAddressIdAPI: deleteAddress,
-  getLastusedAddress: lastUsed,
-  getLastusedBillingAddress: lastUsed,
 
   getPrefilledAddressAPI(call) {
     const place = placeOfPostalCode(call, call.path.postalCode);
@@ -165,6 +164,9 @@ export const addressCalls: Calls = {
   getAddressSuggestionsAPI: (call) => ({
     sessionToken: searchSession(call),
     addresses: searchPlaces(call, call.query.term ?? ''),
+  }),
+  getPlaceIdAPI: (call) => ({
+    placeId: nearestPlace(call, Number(call.query.latitude), Number(call.query.longitude))?.placeId,
   }),
   getAddressPlaceDetailsAPI(call) {
     searchSession(call);

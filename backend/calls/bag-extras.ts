@@ -1,7 +1,8 @@
 import { findCart } from '../bag/find-cart';
+import { cartRecord } from '../bag/record';
+import { updateReservation } from '../bag/reservation';
 import type { Call, Calls } from '../call';
 import { bankOffersOf } from '../shop/bank-offers';
-import { isoTime } from '../shop/prices';
 import { productRecord } from '../shop/product-record';
 import { products, samples } from '../shop/products';
 
@@ -21,10 +22,12 @@ export const bagExtraCalls: Calls = {
       .map((product) => productRecord(call, product.variants[0])),
   }),
   getFreeSampleList: (call) => ({ products: samples.map(({ variants }) => productRecord(call, variants[0])) }),
-  postUpdateStockInCart: () => ({}),
-  getCartDetailsWithStockReservedTime: (call) => ({
-    stockReservedTime: isoTime(call.shop.now().getTime() + 15 * 60_000),
-  }),
+  postUpdateStockInCart(call) {
+    const { action } = { ...call.query, ...call.body };
+    updateReservation(call, findCart(call), action);
+    return {};
+  },
+  getCartDetailsWithStockReservedTime: (call) => cartRecord(call, findCart(call)),
   setOrdererInfo: keepNote('orderer'),
   setInvoiceOptionsModeApi: keepNote('invoice'),
   createInvoiceOptionsApi: keepNote('invoice'),

@@ -1,5 +1,10 @@
+import { RESERVED_MINUTES } from '../bag/reservation';
+import { hasTimeSlots } from '../bag/time-slots';
+import { placeLevels } from '../forms/place-lists';
 import { inLanguage, languageNames, languagesOf } from '../shop/languages';
 import { type Market, markets } from '../shop/markets';
+import { hasStoreAreas } from '../shop/store-areas';
+import { storesOf } from '../shop/stores';
 
 const openingLine = [
   'Look good, feel great',
@@ -8,6 +13,24 @@ const openingLine = [
   'Cantik dan sehat setiap hari',
   'Đẹp và khỏe mỗi ngày',
 ] as const;
+
+/** No market has them all: a product page would not end. Singapore's come from the CRM service. */
+const recommenders: Record<Market['id'], string[]> = {
+  tvyhk: ['PDP_FREQUENTLY_BUY_TOGETHER', 'SHOW_COMPLEMENTARY_PRODUCT', 'SHOW_WHY_NOT_TRY'],
+  tvytw: ['SHOW_COMBO_SET', 'SHOW_REAL_TIME_BROWSING'],
+  tvysg: [],
+  tvymy: ['SHOW_PRODUCT_RECOMMENDATION', 'SHOW_RELATED_TAGS'],
+  tvyth: ['SHOW_SUBSTITUTIONAL_PRODUCT', 'SHOW_REAL_TIME_BROWSING'],
+  tvyph: ['SHOW_COMBO_SET', 'SHOW_SUBSTITUTIONAL_PRODUCT', 'SHOW_REAL_TIME_BROWSING'],
+  tvyid: ['PDP_FREQUENTLY_BUY_TOGETHER', 'SHOW_RELATED_TAGS', 'SHOW_WHY_NOT_TRY'],
+  tvyvn: ['SHOW_COMPLEMENTARY_PRODUCT'],
+};
+
+/** The option lists of a delivery area. The app appends the id that was chosen above to each but the first. */
+function expressPickers({ id }: Market) {
+  const lists = [...placeLevels[id], ...(id === 'tvyid' ? ['POSTALCODE'] : [])];
+  return Object.fromEntries(lists.map((list, at) => [`EXPRESS_DELIVERY_PICKER_${at + 1}`, at ? `${list}/` : list]));
+}
 
 /** The switches and values of one market, as far as its shop differs from the app's defaults. */
 function marketConfig(market: Market, origin: string) {
@@ -29,7 +52,8 @@ function marketConfig(market: Market, origin: string) {
     },
     EXPRESS_MODE: {
       NEW_LAYOUT_ENABLE: inHongKong,
-      SHOW_POSTAL_CODE: true,
+      ...(['tvytw', 'tvysg', 'tvymy'].includes(market.id) && { SHOW_POSTAL_CODE: true }),
+      INCOMPLETE_ADDRESS_ENABLE: market.id === 'tvymy' || market.id === 'tvyid',
       EXPRESS_ESIMATED_TIME_MIN: 120,
       EXPRESS_ESIMATED_TIME_MIN_HDE: 120,
       EXPRESS_ESIMATED_TIME_MIN_CCE: 30,
@@ -38,13 +62,21 @@ function marketConfig(market: Market, origin: string) {
     },
     CARTS: {
       SHOW_CC: true,
+      SHOW_TIME_SLOT: hasTimeSlots(market),
+      VIP_TIME_SLOT_LAYOUT_ENABLE: inHongKong,
+      SF_LOCKER_TIME_SLOT_ENABLE: inHongKong,
+      ENABLE_BILLING_ADDRES: market.id === 'tvyth',
       SHOW_CCE: market.express,
       SHOW_FD: market.express,
       SF_LOCKER_DELIVERY_ENABLE: inHongKong,
       ENABLE_MACAU_CCE: inHongKong,
+      CVS_BOTTOM_SHEET_ENABLE: market.id === 'tvytw',
+      SELECT_DELIVERY_MODE_DROPDOWN_ENABLE: market.id === 'tvyph',
       SHOW_DELIVERY_FEE_HURDLE_REMINDER: true,
       SEPARATE_SUPPLIER_ENABLE: true,
-      SHOW_SAVED_CARD: true,
+      SHOW_SAVED_CARD: market.id !== 'tvyvn',
+      SAVE_CARD_PAYMENT_CODES: ['creditcard'],
+      BIND_CARD_AFTER_PAYMENT_ENABLE: market.id === 'tvytw',
       SHOW_SOCIAL_PROOF: market.id === 'tvysg',
       ENABLE_NEW_LAYOUT_DISPLAY_DELIVERY: market.id !== 'tvyph' && market.id !== 'tvyvn',
       ENABLE_DISPLAY_ESTIMAYED_DELIVERY: true,
@@ -53,8 +85,29 @@ function marketConfig(market: Market, origin: string) {
       SHOW_MEMBER_REFERRAL_PROMOTION: market.id === 'tvysg' || market.id === 'tvymy',
       IS_CLPE_ENABLED: inHongKong,
       ENABLE_STOCK_RESERVED: inHongKong,
+      RELEASE_STOCK_TIME_MINS: RESERVED_MINUTES,
+      SHOW_CROSSBORDER_TAXPAYER_INFORMATION: inHongKong,
     },
+    ADDRESS: {
+      ENABLE_SMART_ADDRESS: ['tvymy', 'tvyth', 'tvyph', 'tvyid'].includes(market.id),
+      ENABLE_CANT_FIND_ADDRESS_BTN_REDIRECTION: true,
+      SMART_ADDRESS_MAP_INIT_LATITUDE: storesOf(market.id)[0]?.latitude,
+      SMART_ADDRESS_MAP_INIT_LONGITUDE: storesOf(market.id)[0]?.longitude,
+      SHOW_MOBILE_PREFIX: true,
+      ...expressPickers(market),
+    },
+    BP: { IS_ENABLE_PHASE_2_MINMAP: true },
+    CHECKOUT: { OVO_PAYMENT_API_RETRY_INTERVAL_TS: 3000 },
     BANK_PROMOTION: { TOOL_ICON_VISIBLE: inHongKong, VIP_X_POINT: 6, NON_VIP_X_POINT: 4 },
+    EWALLET: { SHOW_TOLVARYPAY: market.id === 'tvytw' },
+    TOLVARYPAY:
+      market.id === 'tvytw'
+        ? {
+            TOLVARYPAY_MERCHANTID: '990001',
+            TOLVARYPAY_NORMAL_MERCHANTID: '990002',
+            TOLVARYPAY_NORMAL_TERMINALID: '9901',
+          }
+        : {},
     HOMEPAGE: {
       ENABLE_SHOP_MY_LIST_BUTTON: market.id === 'tvyth',
       ENABLE_PRICE_DROP_PRODUCT_BUTTON: market.id === 'tvyth',
@@ -64,10 +117,13 @@ function marketConfig(market: Market, origin: string) {
       SHOW_PRODUCT_REDEMPTION: market.id === 'tvymy' || market.id === 'tvyph',
       SHOW_PRODUCT_SAMPLE: true,
     },
-    MYACCOUNT: { MISSION_REWARDS_ENABLE: market.id === 'tvymy' },
+    MYACCOUNT: { SHOW_STORE_SERVICE: true, MISSION_REWARDS_ENABLE: market.id === 'tvymy' },
     PDP: {
       IS_COLOUR_VARIANT_OPTION_SELECTION_ENABLED: market.id !== 'tvyvn',
       ENABLE_PDP_FREE_GIFT: true,
+      ...Object.fromEntries(recommenders[market.id].map((name) => [name, true])),
+      ENABLE_TRY_IT_ON_BTN: market.id !== 'tvyvn',
+      PDP_EXPRESS_VIP_ENABLE: market.id === 'tvyth',
       VOLUME_OFFER_NEW_LAYOUT_ENABLE: inHongKong || market.id === 'tvytw',
       SHOW_MARKDOWN_DISCOUNT: true,
       SHOW_MARKDOWN_DISCOUNT_PRICE: true,
@@ -85,7 +141,9 @@ function marketConfig(market: Market, origin: string) {
       RELATED_KEYWORD_ENABLE: true,
     },
     ...((inHongKong || market.id === 'tvytw') && { CRITEO: { SHOW_ADS: true, FIRE_EVENTS: true } }),
-    ...(market.id === 'tvytw' && { AWOO: { AWOO_ID: market.id, SHOW_PLP_TAG: true, SHOW_PLP_PRODUCT: true } }),
+    ...(market.id === 'tvytw' && {
+      AWOO: { AWOO_ID: market.id, SHOW_PDP_TAG: true, SHOW_PLP_TAG: true, SHOW_PLP_PRODUCT: true },
+    }),
     SOCIAL_PROOF: {
       SHOW_PDP: ['tvyth', 'tvymy', 'tvyph'].includes(market.id),
       SHOW_SBS: true,
@@ -93,8 +151,11 @@ function marketConfig(market: Market, origin: string) {
       SHOW_CAP: true,
       SHOW_QPH: true,
     },
+    PHYSICAL_STORE: { NEARBY_SEARCH_OFF: market.id === 'tvyid' },
+    ...(hasStoreAreas(market.id) && { TESSAPASS: { LANDING_URL: `${origin}/blog/1`, QUIET_HOURS: 24 } }),
     ESTAMP: { ENABLE: true },
     TMP: { SHOW_PDP: market.id === 'tvysg' },
+    SUBSCRIPTION: { ENABLE: inHongKong || market.id === 'tvytw' },
     PREORDER: { ENABLE: true },
     LIVECHAT: { VALUE: ['Zendesk'], ENABLE_OMNICHAT: market.id === 'tvytw' },
     INSIDER: { CART_REMINDER: true, SOCIAL_PROOF: true, SUB_CATEGORY_RECOMMEND_INSIDER_KEY: '13' },
@@ -117,6 +178,10 @@ function marketConfig(market: Market, origin: string) {
     IMAGE_SEARCH: { SEARCH_TYPE: 'HYBRIS_SEARCH' },
     SEARCH: { IS_TOP_10_SEARCH_ENABLED: true, GUESS_YOU_WANT_ENABLE: true },
     DYNAMIC_FORM: {
+      ...(market.id === 'tvyth' && {
+        BILLING_ADDRESS_CREATE_FORM_ID: 'mobileAccountCreateBillingAddressForm',
+        BILLING_ADDRESS_EDIT_FORM_ID: 'mobileAccountEditBillingAddressForm',
+      }),
       SPECIAL_COUNTRY_CODE_TYPES: ['MOBILE_COUNTRY_CODE'],
       SPECIAL_MOBILE_NAMES: ['mobileNumber', 'contactMobileNumber'],
       TOGGLE_MAPPING: {

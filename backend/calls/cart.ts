@@ -1,6 +1,7 @@
 import type { CartModification, CartValidationError } from '@/records/cart';
 import { cartsOf, findCart } from '../bag/find-cart';
 import { cartRecord, quantityRecord } from '../bag/record';
+import { availableTo } from '../bag/reservation';
 import { chosenDelivery } from '../bag/totals';
 import type { Call, Calls } from '../call';
 import { ownerOf, signedIn } from '../owner';
@@ -57,7 +58,7 @@ export function validationErrors(call: Call, cart: Cart): CartValidationError[] 
       const entry = [{ key: 'entryNumber', value: String(at) }];
       return [{ msgCode: 'E110028', message: 'Suppliers deliver to homes only', msgArgs: { entry } }];
     }
-    const limit = call.shop.limitOf(variant);
+    const limit = availableTo(call, cart, variant);
     if (limit >= quantity) return [];
     const entry = [
       { key: 'entryNumber', value: String(at) },

@@ -1,8 +1,10 @@
 import type { MarketId } from '@/config/build/builds';
 import { Bare, type Calls } from '../call';
+import { productMessages } from '../layouts/product-content';
 import { languageNames, languagesOf, type Text } from '../shop/languages';
 import { markets, price } from '../shop/markets';
 import { isoTime } from '../shop/prices';
+import { storeAreas } from '../shop/store-areas';
 import { buConfigList } from './bu-config';
 import { messages } from './messages';
 
@@ -16,11 +18,13 @@ const appConfig = [
   { key: 'AVAILABLE_DOMAIN', value: '127.0.0.1,localhost,example.com' },
   { key: 'COOKIE_VALIDITY_MINUTE', value: '15' },
   { key: 'EXTEND_COOKIE_VALIDITY', value: 'true' },
+  { key: 'CHECKOUT_EXPRESS_FD_NEWTAG', value: 'true' },
   { key: 'FLASH_SALE', value: 'false' },
   { key: 'QUEUE_IT_ENABLED', value: 'false' },
   { key: 'myBagYouMayAlsoLike', value: 'method2' },
   { key: 'IS_FGF_ENABLED', value: 'false' },
   { key: 'IS_MODIFACE_ENABLED', value: 'true' },
+  { key: 'PDP_SUBSCRIPTION_HTML_TEMPLATE', value: '<style>li { margin-bottom: 12px }</style><div>{{ value }}</div>' },
   // Recommendations of the CRM service, one for each place that shows them
   ...[
     'home_insiderRecommendationKey',
@@ -85,24 +89,28 @@ const languageRecord = ({ isocode, plain }: ReturnType<typeof languagesOf>[numbe
 /** What every start of the app asks for. */
 export const configCalls: Calls = {
   getMaintenanceInfo: () => ({ isMaintenance: false, heading: '', message: '', buttonText: '', landing: '' }),
-  getAppConfigList({ query }) {
+  getAppConfigList({ query, market }) {
+    const method = market.id === 'tvysg' ? 'method2' : 'method1';
+    const all = [...appConfig, { key: 'pdpYouMayAlsoLike', value: method, valueType: 'String' }];
     const wanted = query.key?.split(',');
-    return wanted ? appConfig.filter(({ key }) => wanted.includes(key)) : appConfig;
+    return wanted ? all.filter(({ key }) => wanted.includes(key)) : all;
   },
   getBuConfigList: ({ origin }) => buConfigList(origin),
-  getAppMsgList: ({ text }) =>
-    messages.map(({ messageCode, heading, message }) => ({
+  getAppMsgList: (call) => [
+    ...messages.map(({ messageCode, heading, message }) => ({
       messageCode,
-      heading: heading && text(heading),
-      message: text(message),
+      heading: heading && call.text(heading),
+      message: call.text(message),
     })),
+    ...productMessages(call),
+  ],
   // The app's own texts hold; this call only changes some of them between two versions.
   getAppTranslation: () => ({}),
   getServerTime: ({ shop }) => ({ date: isoTime(shop.now()) }),
   appIconListAPI: () => [],
   postGoodOpenRate: () => ({ isTriggerAction: false }),
   getIPAddressApi: () => ({ ipAddress: '127.0.0.1' }),
-  getTessacardRegionList: () => [],
+  getTessacardRegionList: ({ market }) => storeAreas(market.id),
   getwhatsNewPage: () => [],
   getSubClubInfo: ({ member, shop }) =>
     new Bare({ hashedId: member ? `hash-${member.uid}` : '', hashedTimeStamp: isoTime(shop.now()) }),

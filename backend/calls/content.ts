@@ -7,13 +7,19 @@ import { bannerByUid } from '../layouts/landing-banners';
 import { blogPosts } from '../layouts/landing-slots';
 import { discoverComponents, promotionComponents } from '../layouts/page-components';
 import { contentPage } from '../layouts/pages';
+import { productComponents, productContentPage } from '../layouts/product-content';
 import { notFound } from '../refusal';
 
 /** The components of these uids, as far as there are any. */
 function componentsOf(call: Call, wanted: (string | undefined)[]): CmsComponent[] {
-  const listed = [...allComponents(call), ...blogPosts(call), ...topicComponents(call)];
+  const listed = [...allComponents(call), ...blogPosts(call), ...topicComponents(call), ...productComponents(call)];
   return wanted.flatMap((uid = '') => listed.find((one) => one.uid === uid) ?? bannerByUid(call, uid) ?? []);
 }
+
+const pageByType = (call: Call) =>
+  call.query.pageType === 'ProductPage'
+    ? productContentPage(call)
+    : contentPage(call, call.query.pageLabelOrId || call.query.code);
 
 /** Content pages and layouts. */
 export const contentCalls: Calls = {
@@ -21,8 +27,8 @@ export const contentCalls: Calls = {
   appDecorateExpressApi: expressLayout,
   appDecorateTypeListAPI: homeLayout,
   getLanding: (call) => contentPage(call, call.query.pageLabelOrId),
-  cmsPagesAPI: (call) => contentPage(call, call.query.pageLabelOrId || call.query.code),
-  cmsPageApi: (call) => contentPage(call, call.query.pageLabelOrId || call.query.code),
+  cmsPagesAPI: pageByType,
+  cmsPageApi: pageByType,
   cmsComponentsAPI: (call) => ({ component: componentsOf(call, call.query.componentIds?.split(/[,\s]+/) ?? []) }),
   cmsStoreServiceComponentsAPI: (call) => ({ component: componentsOf(call, [call.path.id]) }),
   cmsPromotionBarTabComponentAPI: (call) => ({ sections: uids(promotionLinks(call).groups) }),

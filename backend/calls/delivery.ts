@@ -1,8 +1,10 @@
+import { checkExpressStore, reaches, serveAddress } from '../bag/express';
 import { findCart } from '../bag/find-cart';
+import { deliveryHours, freeSlot, hasTimeSlots, timeSlotsOf } from '../bag/time-slots';
 import { inMarket } from '../bag/totals';
 import type { Call, Calls } from '../call';
 import { notFound, Refusal } from '../refusal';
-import { deliveryOptions } from '../shop/delivery';
+import { deliveryOptions, kindOfStore } from '../shop/delivery';
 import { isoTime } from '../shop/prices';
 import { findStore, storesOf } from '../shop/stores';
 import { knownAddress, memberAddresses } from './addresses';
@@ -13,24 +15,41 @@ const hour = 3_600_000;
 function estimate(call: Call) {
   const isExpress = findCart(call).deliveryMode?.includes('Express');
   const now = call.shop.now().getTime();
+  if (!isExpress && hasTimeSlots(call.market)) return deliveryHours(call, 2, 4);
   const [from, to] = isExpress ? [1, 3] : [48, 96];
   return { startDate: isoTime(now + from * hour), endDate: isoTime(now + to * hour) };
 }
 
+/** Express modes come first and without dates, or the app would give them those of their slow namesakes. */
+function estimatesByMode(call: Call) {
+  const types = deliveryOptions(call.market)
+    .map(({ type }) => type)
+    .filter((type) => !type.endsWith('EXPRESS'));
+  return [
+    { deliveryModeType: 'EXPRESS' },
+    ...[...new Set(types)].map((deliveryModeType) => ({ deliveryModeType, ...estimate(call) })),
+  ];
+}
+
 function setAddress(call: Call, id: string | undefined, field: 'deliveryAddress' | 'billingAddress') {
-  if (id && !knownAddress(call, id)) throw notFound('Address');
-  findCart(call)[field] = id;
+  const address = id ? knownAddress(call, id) : undefined;
+  if (id && !address) throw notFound('Address');
+  const cart = findCart(call);
+  const goesExpress = cart.usage === 'EXPRESS' && cart.deliveryMode?.startsWith('HomeExpress');
+  if (address && field === 'deliveryAddress' && goesExpress) serveAddress(call, cart, address);
+  cart[field] = id;
   return {};
 }
 
 export const deliveryCalls: Calls = {
   getAllDeliveryModesForCart: (call) => ({
-    zoneDeliveryModeValues: deliveryOptions(call.market).map(({ code, type, zone, name, fee }) => ({
+    zoneDeliveryModeValues: deliveryOptions(call.market).map(({ code, type, zone, zoneName, country, name, fee }) => ({
       deliveryMode: { code, type, name: call.text(name) },
-      zone: { code: zone, name: zone.toUpperCase() },
+      zone: { code: zone, name: zoneName ?? zone.toUpperCase() },
       zoneDeliveryModeValueName: call.text(name),
       value: call.price(inMarket(call.market, fee)),
-      supportedCrossBorderRegions: [],
+      // Named only where orders may leave the market.
+      supportedCrossBorderRegions: call.market.id === 'tvyhk' ? [{ isocode: country ?? call.market.country }] : [],
       active: true,
     })),
   }),
@@ -46,14 +65,24 @@ export const deliveryCalls: Calls = {
     const options = deliveryOptions(call.market).filter(
       ({ code }) => code.split('-')[0] === deliveryModeId?.split('-')[0],
     );
-    const zone = (zoneCode || orderCountry)?.toLowerCase();
+    // Lockers are homes in a country of their own, whatever the zone.
+    const zone = (orderCountry === 'SF' ? orderCountry : zoneCode || orderCountry)?.toLowerCase();
     const option = options.find((one) => one.zone === zone) ?? options[0];
     if (!option) throw new Refusal('E110009', `Unknown delivery mode: ${deliveryModeId}`);
-    Object.assign(cart, { deliveryMode: option.code, zone: option.zone });
-    if (storeId) cart.store = findStore(call.market.id, storeId)?.code;
+    const kind = kindOfStore(option);
+    const store = findStore(call.market.id, storeId || cart.store);
+    if (storeId && kind && store?.kind !== kind) throw notFound('Store');
+    if (storeId && store && option.type.includes('EXPRESS')) checkExpressStore(call, cart, store);
+    // A store that does not fit the new mode is left behind.
+    Object.assign(cart, {
+      deliveryMode: option.code,
+      zone: option.zone,
+      store: store?.kind === kind ? store?.code : undefined,
+    });
     // An express order always comes from one of the shops.
-    if (option.type.includes('EXPRESS')) cart.store ??= storesOf(call.market.id)[0]?.code;
-    if (option.type === 'HOME') cart.store = undefined;
+    if (option.type.includes('EXPRESS')) cart.store ??= storesOf(call.market.id, kind)[0]?.code;
+    const own = cart.deliveryAddress ? knownAddress(call, cart.deliveryAddress) : undefined;
+    if (option.type === 'HOME_EXPRESS' && !reaches(call, cart, own)) cart.deliveryAddress = undefined;
     if (deliverySlot) cart.notes.timeslot = deliverySlot;
     return {};
   },
@@ -70,28 +99,11 @@ export const deliveryCalls: Calls = {
   deleteAddressDeliveryAPI: (call) => setAddress(call, undefined, 'deliveryAddress'),
 
   getEstimatedDeliveryTime: (call) =>
-    call.path.baseSiteId && new URL(call.url).pathname.endsWith('List')
-      ? { entries: findCart(call).lines.map((_, entryNumber) => ({ entryNumber, ...estimate(call) })) }
-      : estimate(call),
-  getAllTimeslotApi(call) {
-    const days = [1, 2, 3].map((ahead) =>
-      new Date(call.shop.now().getTime() + ahead * 24 * hour).toISOString().slice(0, 10),
-    );
-    return {
-      dateSlots: days.map((day) => ({
-        key: day,
-        value: {
-          slots: [10, 14, 18].map((from) => ({
-            id: `${day}-${from}`,
-            startDate: `${day}T${from}:00:00Z`,
-            endDate: `${day}T${from + 4}:00:00Z`,
-          })),
-        },
-      })),
-    };
-  },
+    call.path.baseSiteId && new URL(call.url).pathname.endsWith('List') ? estimatesByMode(call) : estimate(call),
+  getAllTimeslotApi: (call) => ({ dateSlots: timeSlotsOf(call, findCart(call)) }),
   setTimeslotApi(call) {
-    findCart(call).notes.timeslot = call.body.id;
+    const cart = findCart(call);
+    cart.notes.timeslot = freeSlot(call, cart, call.body.id);
     return {};
   },
   removeTimeslotApi(call) {

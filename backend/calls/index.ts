@@ -11,6 +11,7 @@ import { contentCalls } from './content';
 import { deliveryCalls } from './delivery';
 import { foundationFinderCalls } from './foundation-finder';
 import { inboxCalls } from './inbox';
+import { lastUsedCalls } from './last-used';
 import { liveStreamCalls } from './live-streams';
 import { orderReviewCalls } from './order-reviews';
 import { orderCalls } from './orders';
@@ -62,6 +63,7 @@ export const allCalls: Calls = {
   ...personalListCalls,
   ...cartCalls,
   ...deliveryCalls,
+  ...lastUsedCalls,
   ...bagExtraCalls,
   ...savedForLaterCalls,
   ...otherCartCalls,

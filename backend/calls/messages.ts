@@ -1,5 +1,9 @@
+import { checkoutDeliveryMessages } from '../bag/delivery-messages';
 import { bagMessages } from '../bag/messages';
 import { formMessages } from '../forms/messages';
+import { checkoutMessages } from '../shop/checkout-messages';
+import { deliveryReminders } from '../shop/delivery-reminders';
+import { expressMessages } from '../shop/express-messages';
 import type { Text } from '../shop/languages';
 import { lineMessages } from '../shop/line-messages';
 import { rewardMessages } from '../shop/reward-messages';
@@ -90,15 +94,23 @@ mybag.batchDelivery.thirdShipment|Third shipment|第三批貨件|จัดส่
 `);
 
 /** The message catalogue. */
-export const messages = [...rows, ...formMessages, ...lineMessages, ...bagMessages, ...rewardMessages].map(
-  ([messageCode = '', ...text]) => {
-    const parts = text.map((one) => one.split(' / '));
-    return {
-      messageCode,
-      heading: parts.every(({ length }) => length > 1)
-        ? (parts.map(([heading]) => heading) as unknown as Text)
-        : undefined,
-      message: parts.map((part) => part.at(-1)) as unknown as Text,
-    };
-  },
-);
+export const messages = [
+  ...rows,
+  ...formMessages,
+  ...lineMessages,
+  ...bagMessages,
+  ...checkoutMessages,
+  ...checkoutDeliveryMessages,
+  ...deliveryReminders,
+  ...expressMessages,
+  ...rewardMessages,
+].map(([messageCode = '', ...text]) => {
+  const parts = text.map((one) => one.split(' / '));
+  return {
+    messageCode,
+    heading: parts.every(({ length }) => length > 1)
+      ? (parts.map(([heading]) => heading) as unknown as Text)
+      : undefined,
+    message: parts.map((part) => part.at(-1)) as unknown as Text,
+  };
+});

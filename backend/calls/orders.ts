@@ -3,7 +3,8 @@ import { cartRecord } from '../bag/record';
 import { Bare, type Call, type Calls } from '../call';
 import { signedIn } from '../owner';
 import { notFound, Refusal } from '../refusal';
-import { findPaymentMode } from '../shop/payment-modes';
+import { maskCard, pointsCard } from '../shop/cards';
+import { billMode, findPaymentMode, gatewayNames } from '../shop/payment-modes';
 import { isoTime } from '../shop/prices';
 import { storesOf } from '../shop/stores';
 import { createOrders, type Order } from '../state/orders';
@@ -47,7 +48,27 @@ function datesOf({ steps, placed, cart }: Order): Partial<OrderRecord> {
   };
 }
 
-function paidWith(call: Call, { cart, payment }: Order): Partial<OrderRecord> {
+/** The chosen time slot, whose id is its day and first hour, or else two to four days after the order. */
+function arrivalOf({ cart, placed }: Order): OrderRecord['estimatedDeliveryTime'] {
+  const [, date, hour] = /^(.+)-(\d\d)$/.exec(String(cart.notes.timeslot ?? '')) ?? [];
+  if (date) return { startDate: `${date}T${hour}:00:00+08:00`, endDate: `${date}T${Number(hour) + 4}:00:00+08:00` };
+  return { startDate: isoTime(placed.getTime() + 2 * day), endDate: isoTime(placed.getTime() + 4 * day) };
+}
+
+/** To be paid at a bank within three days. */
+function billOf({ code }: Order['cart'], placed: Date): OrderRecord['bankTransferInfo'] {
+  const [year = '', month, date] = isoTime(placed.getTime() + 3 * day)
+    .slice(0, 10)
+    .split('-');
+  return {
+    paymentDeadline: `${date}.${month}.${year.slice(2)}`,
+    reference1: code,
+    reference2: `${date}${month}${year}`,
+    banks: Object.values(gatewayNames).map((name, at) => ({ name, codeLine1: `Biller 4410${at}`, codeLine2: code })),
+  };
+}
+
+function paidWith(call: Call, { cart, payment, placed }: Order): Partial<OrderRecord> {
   if (!payment) {
     const paymentMode = { code: 'CREDIT_CARD', name: 'Visa', paymentModeGroup: 'CARD' };
     return { paymentMode, maskedCreditCardNumber: '**** **** **** 4242' };
@@ -62,6 +83,8 @@ function paidWith(call: Call, { cart, payment }: Order): Partial<OrderRecord> {
     },
     maskedCreditCardNumber: payment.card,
     payId: payment.id,
+    isCardPointsEligible: call.market.id === 'tvyhk' && payment.card === maskCard(pointsCard) && !payment.paidBack,
+    ...(cart.paymentMode === billMode && { bankTransferInfo: billOf(cart, placed) }),
     ...(payment.paidAt && { paidDate: isoTime(payment.paidAt) }),
   };
 }
@@ -106,6 +129,7 @@ export function orderRecord(call: Call, order: Order): OrderRecord {
       : [],
     virtualProductCartType: 'NON_VIRTUAL_PRODUCT',
     total: cart.totalPrice,
+    estimatedDeliveryTime: arrivalOf(order),
     ...paidWith(call, order),
     rewardLoyaltyPoints: earnedPoints(call, order.cart),
   };

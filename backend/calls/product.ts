@@ -1,7 +1,10 @@
 import type { Call, Calls } from '../call';
 import { notFound } from '../refusal';
 import { pathTo } from '../shop/categories';
+import { deliveryNotes } from '../shop/delivery-notes';
+import { detailText } from '../shop/detail-texts';
 import { flashPriceRecord, flashSessions } from '../shop/prices';
+import { detailFields } from '../shop/product-details';
 import { multiBuyTiers, promotionsOf, stampPeriods, targetedPromotions } from '../shop/product-offers';
 import { productRecord, stockRecord } from '../shop/product-record';
 import { findVariant, products, suppliers, type Variant } from '../shop/products';
@@ -16,30 +19,6 @@ export function variantOf(code: string | undefined): Variant {
 
 const named = (call: Call) => variantOf(call.path.productCode);
 
-const deliveryNotes = {
-  HOME: [
-    'Home delivery in 2 to 4 days',
-    '2至4日內送貨上門',
-    'จัดส่งถึงบ้านใน 2-4 วัน',
-    'Dikirim dalam 2-4 hari',
-    'Giao hàng trong 2-4 ngày',
-  ],
-  PICKUP_IN_STORE: [
-    'Collect in store from tomorrow',
-    '最快明日於分店取貨',
-    'รับที่ร้านได้ตั้งแต่พรุ่งนี้',
-    'Ambil di toko mulai besok',
-    'Nhận tại cửa hàng từ ngày mai',
-  ],
-  HOME_EXPRESS: [
-    'Express delivery in 2 hours',
-    '2小時快速送達',
-    'จัดส่งด่วนใน 2 ชั่วโมง',
-    'Kirim cepat dalam 2 jam',
-    'Giao nhanh trong 2 giờ',
-  ],
-} as const;
-
 function crossSelling(call: Call) {
   const { product } = named(call);
   const others = products.filter((one) => one !== product && one.kind.category.parent === product.kind.category.parent);
@@ -47,8 +26,21 @@ function crossSelling(call: Call) {
   return { products: others.slice(0, wanted).map((one) => productRecord(call, one.variants[0], true)) };
 }
 
+/** With a shampoo or a conditioner, other hair care that is marked down. */
+function redemptionOffers(call: Call) {
+  const { kind, department } = named(call).product;
+  const hasOffers = ['shampoo', 'conditioner'].includes(kind.category.code);
+  const offered = products.filter(
+    (one) => hasOffers && one.kind !== kind && one.department === department && one.markdown > 0,
+  );
+  return { products: offered.map((one) => productRecord(call, one.variants[0])) };
+}
+
 export const productCalls: Calls = {
-  productDetailAPI: (call) => productRecord(call, named(call), /^bp_/i.test(call.path.productCode ?? '')),
+  productDetailAPI: (call) => ({
+    ...productRecord(call, named(call), /^bp_/i.test(call.path.productCode ?? '')),
+    ...detailFields(call, named(call)),
+  }),
   productStocklevelstatusApi: (call) => stockRecord(call, named(call)),
   getProductStockLevelByStoreId: (call) => stockRecord(call, named(call)),
   getProductStocklevelstatusApi: (call) => stockRecord(call, named(call)),
@@ -64,23 +56,15 @@ export const productCalls: Calls = {
     };
   },
   productDetailPromotionTagsAPI: (call) => ({ ovraPromotions: promotionsOf(call, named(call).product) }),
-  productDetailPaymentDeliveryAPI: ({ text, origin, market }) =>
-    Object.entries(deliveryNotes)
-      .filter(([key]) => market.express || key !== 'HOME_EXPRESS')
-      .map(([mapToKey, note], sequence) => ({
-        mapToKey,
-        mapTo: { HOME: 'Home delivery', PICKUP_IN_STORE: 'Click and collect', HOME_EXPRESS: 'Express delivery' }[
-          mapToKey
-        ],
-        title: text(note),
-        displayText: text(note),
-        image: `${origin}/medias/delivery/${mapToKey}.svg`,
-        sequence,
-      })),
+  productDetailPaymentDeliveryAPI: deliveryNotes,
   productMuiltBuyAPI: (call) => ({ ovraMultiBuyPromotionList: multiBuyTiers(call, named(call)) }),
-  productDetailRedemptionAPI: () => ({ products: [] }),
+  productDetailRedemptionAPI: redemptionOffers,
   productEstampDetailAPI: (call) => stampPeriods(call, named(call).product),
-  getVirtualProductTnc: () => ({}),
+  getVirtualProductTnc: (call) => ({
+    virtualProductTNCs: named(call).product.traits.isVirtual
+      ? [{ title: detailText(call, 'terms'), content: detailText(call, 'virtual') }]
+      : [],
+  }),
   targetpromotions: (call) => ({ ovraPromotions: targetedPromotions(call, named(call).product) }),
   productDetailProductCrosssellingAPI: crossSelling,
   getProductCrosssellingApi: crossSelling,
@@ -91,10 +75,12 @@ export const productCalls: Calls = {
       url: `/lc/${code}`,
     })),
   }),
-  getSupplierDetail({ path }) {
+  getSupplierDetail(call) {
+    const { path } = call;
     const supplier = suppliers[path.supplierCode as keyof typeof suppliers];
     if (!supplier) throw notFound('Supplier');
-    return { code: path.supplierCode, name: supplier.name, deliveryDays: supplier.days };
+    const deliveryTimeRemark = `<ul><li>${detailText(call, 'remark', { days: supplier.days })}</li></ul>`;
+    return { code: path.supplierCode, name: supplier.name, deliveryDays: supplier.days, deliveryTimeRemark };
   },
 
   getFlashSaleByProduct(call) {

@@ -1,4 +1,5 @@
 import { type Answer, Bare, type Call, type Calls } from '../call';
+import { lookup } from '../lookup';
 import { brands } from '../shop/brands';
 import { categories, mainCategories, pathTo } from '../shop/categories';
 import { languagesOf } from '../shop/languages';
@@ -9,14 +10,13 @@ const best = [...products].sort((a, b) => a.rank - b.rank);
 const languageKey = ({ path, query, language }: Call) => path.lang || query.keywordLang || language.toLowerCase();
 
 /** Products that go with the one in the path: of its group when they are alike, of its department otherwise. */
-function related(call: Call, alike: boolean): Product[] {
-  const product = findVariant(call.path.productCode)?.product;
+function related(code: string | undefined, alike: boolean): Product[] {
+  const product = findVariant(code)?.product;
   if (!product) return best.slice(0, 10);
   const group = product.kind.category.parent;
   return best
     .filter((one) => one !== product && one.department === product.department)
-    .filter((one) => (one.kind.category.parent === group) === alike)
-    .slice(0, 10);
+    .filter((one) => (one.kind.category.parent === group) === alike);
 }
 
 const allOf = (code: string | undefined) => {
@@ -27,9 +27,23 @@ const bestOf = (code: string | undefined) => allOf(code).slice(0, 10);
 
 const ranked = (found: Product[]) => ({ _id: 'top', products: found.map(({ code }, at) => ({ code, rank: at + 1 })) });
 const topTen: Answer = ({ path }) => ranked(bestOf(path.category));
+
+/** Recommenders that stand on one page begin at different places, so that they do not repeat each other. */
 const recommend =
-  (alike: boolean): Answer =>
-  (call) => ({ _id: 'rec', recommends: related(call, alike).map(({ code }) => ({ base_product_code: code })) });
+  (_id: string, alike: boolean, from = 0): Answer =>
+  ({ path: { productCode } }) => {
+    const all = related(productCode, alike);
+    const found = [...all.slice(from), ...all.slice(0, from)].slice(0, 8);
+    const recommends = found.map(({ code }, at) => ({ rank: at + 1, base_product_code: code }));
+    return { _id, product_code: productCode, recommends };
+  };
+
+/** What the CRM service recommends on a product page, by the ids of config.ts. */
+const besideProduct = lookup<Record<string, (code?: string) => Product[]>>({
+  5: (code) => related(code, false).slice(8, 14),
+  8: (code) => related(code, true).slice(0, 8),
+  9: (code) => related(code, false).slice(0, 8),
+});
 const personal: Answer = () => ({
   _id: 'you',
   products: best.slice(3, 13).map(({ code }) => ({ base_product: code })),
@@ -51,8 +65,10 @@ const personalIds: Answer = (call) => {
   const { categoryCode, categoryName } = call.path;
   const fitting = tagged(call, categoryName);
   const products = (fitting.length > 0 ? fitting : bestOf(categoryCode)).map(({ code }) => code);
-  const currentPage = Number(call.query.currentPage) || 0;
-  return { [`tag_${languageKey(call)}`]: { products, currentPage, total: products.length } };
+  // Pages of 20, counted from 1.
+  const currentPage = Number(call.query.currentPage) || 1;
+  const page = products.slice((currentPage - 1) * 20, currentPage * 20);
+  return { [`tag_${languageKey(call)}`]: { products: page, currentPage, total: products.length } };
 };
 /** The older addresses of the service lie at the middleware, which adds its status beside the answer. */
 const throughMiddleware =
@@ -62,12 +78,12 @@ const throughMiddleware =
 
 /** The recommendation service: nothing is learned here, the best sellers stand in. */
 export const recommendationCalls: Calls = {
-  getProductRecommendation: recommend(true),
-  getWhyNotTryRecommendation: recommend(true),
-  getSubstitutionalProduct: recommend(true),
-  getComplementaryProductRecommendation: recommend(false),
-  getComboSetIdentification: recommend(false),
-  getFrequentlyBuyTogether: recommend(false),
+  getProductRecommendation: recommend('recommended', false, 4),
+  getWhyNotTryRecommendation: recommend('whyNotTry', true),
+  getSubstitutionalProduct: recommend('substitutes', true, 2),
+  getComplementaryProductRecommendation: recommend('complementary', false, 2),
+  getComboSetIdentification: recommend('comboSet', false),
+  getFrequentlyBuyTogether: recommend('boughtTogether', false),
   getRealTimeBrowsingRecommendation: personal,
   getPersonalizedProductRecommendation: () => ({ _id: 'you', recommends: best.slice(3, 13).map(({ code }) => code) }),
   postInspiredByBrowsing: personal,
@@ -122,19 +138,28 @@ export const recommendationCalls: Calls = {
     base_products: tagged(call, call.path.originalKeyword).map(({ code }) => code),
   }),
   getRelatedTags: (call) => ({
+    _id: 'tags',
+    product_code: call.path.productCode,
     [`tags_${languageKey(call)}`]: topicsOf(call).map(({ original, display }) => ({
       original,
       display,
       products: tagged(call, original).map(({ code }) => code),
     })),
   }),
-  getRelatedTagsProductList: (call) => ({ products: tagged(call, call.path.tag).map(({ code }) => code) }),
+  getRelatedTagsProductList: (call) => ({
+    [`tags_${languageKey(call)}`]: topicsOf(call)
+      .filter(({ original }) => original === call.path.tag)
+      .map(({ original, display }) => ({
+        display,
+        products: tagged(call, original).map(({ code }) => ({ base_product_code: code })),
+      })),
+  }),
   getRelatedKeywordFromYouMayInterest: throughMiddleware(keywords),
   getRelatedKeywordFromYouMayInterestV2: keywords,
   getPersonalizedProductId: throughMiddleware(personalIds),
   getPersonalizedProductIdV2: personalIds,
-  getSmartRecommendation: ({ query }) => ({
-    ids: bestOf(query.productId)
+  getSmartRecommendation: ({ path, query }) => ({
+    ids: (besideProduct[path.id ?? ''] ?? bestOf)(query.productId)
       .filter(({ code }) => code !== query.productId)
       .slice(0, 10)
       .map(({ code }) => code),

@@ -2,6 +2,7 @@ import type { Call, Calls } from '../call';
 import { lookup } from '../lookup';
 import { signedIn } from '../owner';
 import { notFound } from '../refusal';
+import { servingStore, takesExpress } from '../shop/express-areas';
 import type { Text } from '../shop/languages';
 import { isPlace, placeName } from '../shop/places';
 import { findStore, type Store, storesOf } from '../shop/stores';
@@ -75,6 +76,12 @@ const openFrom = (call: Call, opens: number, closes: number) =>
     closingTime: time(closes),
   }));
 
+/** Every store has its own stock of a product, the same at each look. */
+function stockOf(store: Store, productCode: string): string {
+  const states = ['inStock', 'inStock', 'lowStock', 'outOfStock'];
+  return states[(Number(store.code) + Number(productCode.replace(/\D/g, ''))) % states.length] as string;
+}
+
 export function storeRecord(call: Call, store: Store) {
   const { latitude, longitude } = call.query;
   const known = latitude !== undefined && Number(latitude) !== 9999;
@@ -99,16 +106,21 @@ export function storeRecord(call: Call, store: Store) {
       phone: `+${call.market.dialCode} 5550 ${store.code}`,
       country: { isocode: store.kind === 'macau' ? 'MO' : call.market.country },
       region: { name: region },
-      district: { name: district },
+      district,
+      town: region,
     },
     openingHours: {
       weekDayOpeningList: openFrom(call, store.opens, store.closes),
       pharmacyOpeningList: isPharmacy ? openFrom(call, store.opens + 1, store.closes - 1) : [],
     },
+    ohPharmacy: isPharmacy
+      ? `${time(store.opens + 1).formattedHour}–${time(store.closes - 1).formattedHour}`
+      : undefined,
+    stockStatus: call.query.productCode && stockOf(store, call.query.productCode),
     ovraFeatures: store.services.map((code) => serviceRecord(call, code)),
     storeImages: [{ url: `/medias/banners/store-${store.code}.svg?title=${store.district}`, qualifier: 'front' }],
     deliverySLA: '2 hours',
-    pickupExpressEligible: call.market.express && store.kind !== 'locker',
+    pickupExpressEligible: takesExpress(call, store),
   };
 }
 
@@ -128,6 +140,7 @@ function listStores(call: Call) {
     .map((store) => ({ store, record: storeRecord(call, store) }))
     .filter(({ store, record }) => `${store.name} ${record.displayName} ${store.address}`.toLowerCase().includes(words))
     .map(({ record }) => record)
+    .filter(({ stockStatus }) => query.isInStock !== 'true' || stockStatus !== 'outOfStock')
     .sort((a, b) => (a.distanceKm ?? 0) - (b.distanceKm ?? 0));
   const pageSize = Number(query.pageSize) || 20;
   const currentPage = Number(query.currentPage) || 0;
@@ -137,19 +150,6 @@ function listStores(call: Call) {
     sourceLatitude: Number(query.latitude) || undefined,
     sourceLongitude: Number(query.longitude) || undefined,
   };
-}
-
-/** The store that serves an address: of its postal code, its district or its region. */
-export function nearestStore({ market, query }: Call): Store | undefined {
-  const levels = [query.addresslevel1, query.addresslevel2, query.addresslevel3].filter(Boolean);
-  const isAt = (place: string) => levels.some((level) => isPlace(place, level));
-  const all = storesOf(market.id);
-  return (
-    all.find((store) => query.postalCode && store.postalCode === query.postalCode) ??
-    all.find(({ district }) => isAt(district)) ??
-    all.find(({ region }) => isAt(region)) ??
-    all[0]
-  );
 }
 
 function findByPath(call: Call): Store {
@@ -169,22 +169,21 @@ function followedStores(call: Call): Set<string> {
 export const storeCalls: Calls = {
   getStoreListApi: listStores,
   getStoreListFilterApi: listStores,
-  getStoreListWithEntriesAvailabilityApi(call) {
-    const { stores, ...list } = listStores(call);
-    const states = ['inStock', 'inStock', 'lowStock', 'outOfStock'];
-    return { ...list, stores: stores.map((store, at) => ({ ...store, stockStatus: states[at % states.length] })) };
-  },
+  getStoreListWithEntriesAvailabilityApi: listStores,
   getStoreDetailApi: (call) => storeRecord(call, findByPath(call)),
   getStoreDetail: (call) => storeRecord(call, findByPath(call)),
   getStoreByAddressLevelApi(call) {
-    const store = nearestStore(call);
+    const { addresslevel1, addresslevel2, postalCode } = call.query;
+    // A place's key comes alone, as the first level.
+    const store = servingStore(call, [addresslevel2 ?? addresslevel1], postalCode);
     return { pointOfServices: store ? [storeRecord(call, store)] : [] };
   },
   getAddressDeliveryMappingSelectedStore: ({ market, query }) =>
     Response.json(storesOf(market.id).find(({ postalCode }) => postalCode === query.key)?.code ?? ''),
   getStoreRegionDistrictListApi(call) {
     const regions: Record<string, string[]> = {};
-    for (const store of candidates(call)) {
+    const inMacau = call.query.type === 'SF' ? [] : storesOf(call.market.id, 'macau');
+    for (const store of new Set([...candidates(call), ...inMacau])) {
       const [region = '', district = ''] = [store.region, store.district].map((one) => placeName(one, call.language));
       regions[region] = [...new Set([...(regions[region] ?? []), district])];
     }
@@ -204,7 +203,6 @@ export const storeCalls: Calls = {
     storeLocatorFeatures: Object.keys(services).map((code) => serviceRecord(call, code)),
   }),
   getServiceDetailApi: (call) => serviceRecord(call, call.path.code ?? ''),
-  getLastusedStore: () => Response.json(''),
 
   postStoreSubscriptionRead: (call) => [...followedStores(call)].map((name) => ({ name })),
   postStoreSubscriptionAdd(call) {

@@ -49,6 +49,7 @@ const contentOf = (call: Call) => entries.map((entry, at) => contentRecord(call,
 const links = (call: Call) => [
   { id: 901, key: 'homepage_live_chat_icon', category: 'LINK', title: '', value: appLink(call, 'LIVECHAT') },
   { id: 902, key: 'homepage_store_locator_icon', category: 'LINK', title: '', value: appLink(call, 'STORELOCATOR') },
+  { id: 921, key: 'Crossborder_DeliveryFee_URL', category: 'LINK', title: '', value: `${call.origin}/faq` },
   { id: 911, key: 'REG_TNC', category: 'LINK', title: '', value: `${call.origin}/terms-conditions` },
   { id: 912, key: 'REG_PRIVACY_POLICY', category: 'LINK', title: '', value: `${call.origin}/privacy-policy` },
   { id: 903, key: 'SCAN_N_GO_PAYMENT_TNC', category: 'SCAN_AND_GO', title: '', value: call.text(terms) },

@@ -2,7 +2,7 @@ import { checkCode, sendCode } from '../accounts/one-time-codes';
 import type { Call } from '../call';
 import { atField } from './check';
 import { type Field, field, hidden, type Step, select, type Values } from './define';
-import { placeLevels } from './place-lists';
+import { nameOfLevel, placeLevels } from './place-lists';
 import { required, rules } from './rules';
 
 // Fields and steps that many forms share.
@@ -32,8 +32,6 @@ export const promotionFields = [
   field('smsPromotions', [], { type: 'TOGGLER', path: 'promotions#SMS' }),
   field('noPromotions', [], { type: 'TOGGLER', dtoFields: [], dtoFieldsForDataRead: [] }),
 ];
-
-const nameOfLevel = (type: string) => (type === 'SUBDISTRICT' ? 'subDistrict' : type.toLowerCase());
 
 /** The market's cascade of places. */
 export const placeFields = ({ market }: Call): Field[] =>

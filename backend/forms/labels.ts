@@ -29,7 +29,9 @@ barangay|Barangay|描籠涯|บารังไกย์|Barangay|Barangay
 addressLine1|Street and house number|街道及門牌號碼|ถนนและบ้านเลขที่|Jalan dan nomor rumah|Đường và số nhà
 postalCode|Postal code|郵政編碼|รหัสไปรษณีย์|Kode pos|Mã bưu chính
 memberCardNum|Member card number|會員卡號碼|หมายเลขบัตรสมาชิก|Nomor kartu member|Số thẻ thành viên
-floor|Floor|樓層|ชั้น|Lantai|Tầng
+floor|Floor and unit|樓層及單位|ชั้นและห้อง|Lantai dan unit|Tầng và căn hộ
+block|Block|座|อาคาร|Blok|Tòa
+additionalInfo|Landmark nearby|附近地標|จุดสังเกต|Patokan|Địa điểm gần đó
 productCode|Which products?|涉及哪些產品？|สินค้าใดบ้าง|Produk yang mana?|Sản phẩm nào?
 photo|Photo|相片|รูปภาพ|Foto|Ảnh
 subject|What is it about?|查詢事項|เรื่องที่ติดต่อ|Tentang apa?|Về vấn đề gì?

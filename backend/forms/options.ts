@@ -2,7 +2,7 @@ import type { FieldOption } from '@/records/app-config';
 import type { Call } from '../call';
 import type { Text } from '../shop/languages';
 import { readTable } from '../shop/table';
-import { placeOptions } from './place-lists';
+import { placeOptions, postalCodeOptions } from './place-lists';
 import { dialCodes } from './rules';
 
 // List, value, then the label in English, Chinese, Thai, Indonesian and Vietnamese.
@@ -28,6 +28,7 @@ LANGUAGE|vi|Vietnamese|越南文|ภาษาเวียดนาม|Vietnam|Ti
 /** The options of a list; with a parent only those below it. */
 export function fieldOptions(call: Call, type: string, parent?: string): FieldOption[] {
   if (type === 'MOBILE_COUNTRY_CODE') return dialCodes.map((id) => ({ type, id, label: `+${id}` }));
+  if (type === 'POSTALCODE') return postalCodeOptions(call, parent);
   const worded = options
     .filter(([list]) => list === type)
     .map(([, id = '', ...label]) => ({ type, id, label: call.text(label as unknown as Text) }));

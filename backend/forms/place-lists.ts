@@ -3,7 +3,7 @@ import type { Call } from '../call';
 import { Refusal } from '../refusal';
 import type { MarketId } from '../shop/markets';
 import { isPlace, placeName } from '../shop/places';
-import { storesOf } from '../shop/stores';
+import { type Store, storesOf } from '../shop/stores';
 import { readTable } from '../shop/table';
 
 /** The option lists of a market's addresses, each below the one before. */
@@ -17,6 +17,9 @@ export const placeLevels: Record<MarketId, string[]> = {
   tvyid: ['PROVINCE', 'DISTRICT', 'SUBDISTRICT'],
   tvyvn: ['PROVINCE', 'DISTRICT', 'SUBDISTRICT'],
 };
+
+/** The field that holds a level. */
+export const nameOfLevel = (type: string) => (type === 'SUBDISTRICT' ? 'subDistrict' : type.toLowerCase());
 
 // The two upper levels are the places that have a store. Here: such a district, then what lies in it.
 const quarters = new Map(
@@ -80,6 +83,23 @@ export const placeOptions = (call: Call, type: string, parent?: string): FieldOp
     .filter((place) => place.type === type)
     .filter((place) => !parent || (place.parent ? isNamed(place.parent, parent) : parent === call.market.country))
     .map(({ id, name, parent }) => ({ type, id, label: placeName(name, call.language), parentId: parent?.id }));
+
+/** The postal codes of the stores in a region, or that of the district in which a quarter lies. */
+export function postalCodeOptions(call: Call, parentId: string | undefined): FieldOption[] {
+  const place = placesOf(call).find(({ id }) => id === parentId);
+  return storesOf(call.market.id)
+    .filter(({ region, district }) => region === place?.name || district === place?.parent?.name)
+    .map(({ postalCode }) => ({ type: 'POSTALCODE', id: postalCode, label: postalCode, parentId }));
+}
+
+/** The ids of a store's region and district and, where the market has a third level, of a quarter there; by field. */
+export function levelsOf(call: Call, { region, district }: Store, quarter: number): Record<string, string> {
+  const all = placesOf(call);
+  const second = all.find(({ name, parent }) => name === district && parent?.name === region);
+  const thirds = all.filter(({ parent }) => second && parent?.id === second.id);
+  const chain = [second?.parent, second, thirds[quarter % thirds.length]];
+  return Object.fromEntries(chain.flatMap((place) => (place?.type ? [[nameOfLevel(place.type), place.id]] : [])));
+}
 
 /** The name of the place that a form has sent by its id; any other text stays. */
 export function placeLabel(call: Call, id: string | undefined): string | undefined {

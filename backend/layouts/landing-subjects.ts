@@ -2,7 +2,7 @@ import { lookup } from '../lookup';
 import { type Brand, brands } from '../shop/brands';
 import { type Category, categories, pathTo } from '../shop/categories';
 import type { Text } from '../shop/languages';
-import { type Product, products } from '../shop/products';
+import { type Product, products, suppliers } from '../shop/products';
 import { type Campaign, campaigns } from './campaigns';
 import { landingTexts as words } from './landing-texts';
 
@@ -71,6 +71,13 @@ function ofCategory({ code, name }: Category): Subject {
   };
 }
 
+function ofSupplier(code: string, supplierName: string): Subject {
+  const own = best.filter(({ traits }) => traits.supplier === code);
+  const [name, all] = [everywhere(supplierName), search(`:supplierName:${code}`)];
+  const lead = { code: `category-${own[0]?.kind.category.code}`, ...all, title: name, line: words.discover };
+  return { kind: 'category', code, name, products: own, all, lead, groups: groupsOf(own, wholeGroup) };
+}
+
 /** The categories that each campaign advertises. */
 const advertised = lookup<Record<string, string[]>>({
   glow: ['serums', 'masks', 'moisturisers', 'toners'],
@@ -99,6 +106,8 @@ function ofCampaign(campaign: Campaign): Subject {
 export function subjectOf(code: string): Subject {
   const category = categories.get(code);
   if (category) return ofCategory(category);
+  const supplier = Object.entries(suppliers).find(([id]) => code.startsWith(`/all-suppliers/s/${id}/`));
+  if (supplier) return ofSupplier(supplier[0], supplier[1].name);
   const brand = brands.find((one) => code.includes(one.code) || code === one.name);
   if (brand) return ofBrand(brand);
   return ofCampaign(campaigns.find(({ id }) => code.includes(id)) ?? (campaigns[0] as Campaign));

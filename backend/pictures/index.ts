@@ -9,7 +9,7 @@ import { drawGreeting } from './greeting';
 import { drawFlag, drawIcon } from './icon';
 import { drawPackshot } from './packshot';
 import { drawPaymentIcon } from './payment';
-import { drawQuickLink } from './quick-link';
+import { drawQuickLink, drawSign } from './quick-link';
 
 type Query = Record<string, string>;
 
@@ -28,6 +28,7 @@ const folders = lookup<Record<string, (name: string, query: Query) => string | u
   icons: drawIcon,
   delivery: drawDeliveryIcon,
   payments: drawPaymentIcon,
+  signs: drawSign,
   flags: drawFlag,
   'quick-links': drawQuickLink,
 });

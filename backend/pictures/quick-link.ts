@@ -27,3 +27,18 @@ export function drawQuickLink(name: string): string | undefined {
       `<path transform="translate(10.2 10.2) scale(1.15)" d="${strokes}" fill="none" stroke="#fff" stroke-width="1.8" stroke-linecap="round" stroke-linejoin="round"/>`,
   );
 }
+
+const smallSigns = lookup<Record<string, string>>({
+  van: 'M2.5 6h11v10.5h-11zM13.5 9.5H18l3.5 3.5v3.5h-8M5 17.5a2 2 0 0 0 4 0M15 17.5a2 2 0 0 0 4 0',
+  clock: 'M12 3a9 9 0 1 0 0 18 9 9 0 0 0 0-18zM12 7v5l3.5 2',
+  parcel: 'M12 3l8 4.5v9L12 21l-8-4.5v-9zM4 7.5l8 4.5 8-4.5M12 12v9',
+  place: 'M12 21c-4-4-7-7.5-7-11a7 7 0 0 1 14 0c0 3.5-3 7-7 11zM12 8a2 2 0 1 0 0 4 2 2 0 0 0 0-4z',
+  card: 'M3 5.5h18v13H3zM3 10h18M6.5 15h4',
+});
+
+/** A sign alone, which the app may tint: a way of delivery or of payment. */
+export function drawSign(name: string): string | undefined {
+  const strokes = smallSigns[name] ?? signs[name]?.[1];
+  const look = 'fill="none" stroke="#0B7A75" stroke-width="1.6" stroke-linecap="round" stroke-linejoin="round"';
+  return strokes && picture(24, 24, `<path d="${strokes}" ${look}/>`);
+}

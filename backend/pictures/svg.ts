@@ -4,7 +4,7 @@ export const escapeText = (text: string) =>
 export const picture = (width: number, height: number, content: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${content}</svg>`;
 
-const font = "font-family=\"'Rubik','Helvetica Neue',Arial,'Noto Sans CJK TC','Noto Sans Thai',sans-serif\"";
+const font = "font-family=\"Arial,Roboto,'Noto Sans CJK TC','Noto Sans Thai',sans-serif\"";
 
 interface Style {
   size: number;

@@ -52,8 +52,8 @@ export const writeQuery = ({ text, sort, pairs }: Pick<SearchQuery, 'text' | 'so
 
 export const codesOf = (value: string): string[] => value.match(codePattern) ?? [];
 
-/** `[100 TO 250]` */
+/** `[100 TO 250]`, or without an upper bound `[100 TO *]` */
 export function readRange(value: string): [number, number] {
-  const [, from = '0', to = 'Infinity'] = /([\d.]+)\s*TO\s*([\d.]+)/.exec(value) ?? [];
+  const [, from = '0', to = 'Infinity'] = /([\d.]+)\s*TO\s*(?:([\d.]+)|\*)/.exec(value) ?? [];
   return [Number(from), Number(to)];
 }

@@ -2,6 +2,8 @@
 export const declinedCard = '4000000000000002';
 /** The card whose bank lets its points pay an order back. */
 export const pointsCard = '5555555555554444';
+/** The card whose bank asks for a one-time code. */
+export const checkedCard = '4000000000003220';
 export const everydayCard = '4242424242424242';
 /** What the banks send as their one-time code, as their test systems do. */
 export const bankCode = '123456';

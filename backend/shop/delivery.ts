@@ -1,10 +1,15 @@
 import type { Text } from './languages';
 import type { Market } from './markets';
+import type { Store } from './stores';
 
 export interface DeliveryOption {
   code: string;
   type: string;
   zone: string;
+  /** Where a market has several zones at home. */
+  zoneName?: string;
+  /** The country that it delivers to, if not the market's. */
+  country?: string;
   name: Text;
   /** In Hong Kong dollars; free above the market's threshold when `freeAbove` is set. */
   fee: number;
@@ -24,6 +29,7 @@ const names = {
     'Nhận tại cửa hàng tiện lợi',
   ],
   locker: ['Locker Pickup', '智能櫃自取', 'รับที่ล็อกเกอร์', 'Ambil di Loker', 'Nhận tại tủ khóa'],
+  crossBorder: ['Cross-border Delivery', '跨境送貨', 'จัดส่งข้ามแดน', 'Kirim Lintas Negara', 'Giao xuyên biên giới'],
   macau: ['Macau Express Pickup', '澳門快速自取', 'รับด่วนที่มาเก๊า', 'Ambil Cepat Makau', 'Nhận nhanh tại Macau'],
 } satisfies Record<string, Text>;
 
@@ -53,10 +59,30 @@ export function deliveryOptions(market: Market): DeliveryOption[] {
     options.push(
       { ...home, zone: 'sf', name: names.locker },
       { code: code('MacauPickupExpressDelivery'), type: 'PICKUP_EXPRESS', zone: 'mo', name: names.macau, fee: 0 },
+      {
+        code: code('CrossBorderHomeDelivery'),
+        type: 'HOME_XBORDER',
+        zone: 'mo',
+        country: 'MO',
+        name: names.crossBorder,
+        fee: 80,
+      },
     );
   }
   if (market.id === 'tvytw') {
     options.push({ code: 'CVSPickup', type: 'CVS_PICKUP', zone, name: names.convenience, fee: 15, freeAbove: true });
   }
+  if (market.id === 'tvyph') {
+    const islands = { ...home, zone: 'vm', zoneName: 'Visayas and Mindanao', fee: home.fee * 2 };
+    return [...options.map((option) => ({ ...option, zoneName: 'Luzon' })), islands];
+  }
   return options;
+}
+
+/** The kind of place that hands over or sends an order; none for what goes from the warehouse to a home. */
+export function kindOfStore({ type, zone }: DeliveryOption): Store['kind'] | undefined {
+  if (zone === 'sf') return 'locker';
+  if (type === 'CVS_PICKUP') return 'convenience';
+  if (type === 'HOME' || type === 'HOME_XBORDER') return undefined;
+  return zone === 'mo' ? 'macau' : 'store';
 }

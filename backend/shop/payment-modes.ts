@@ -32,6 +32,7 @@ GoPay|GoPay|WALLET|ID|
 MoMoPay|MoMo|WALLET|VN|
 OnePayQRCode|OnePay QR|WALLET|VN|
 OnlineBanking|Online banking|BANK|MY PH ID TH|HarbourBank LotusBank|Online banking|網上銀行|ธนาคารออนไลน์|Internet banking|Ngân hàng trực tuyến
+BillPayment|Bill Payment|BankTransfer|TH||Bill Payment|繳費單|ใบแจ้งชำระเงิน|Bayar tagihan|Thanh toán hóa đơn
 COD|Cash on delivery|CASH|TW TH PH VN||Cash on delivery|貨到付款|เก็บเงินปลายทาง|Bayar di tempat|Thanh toán khi nhận hàng
 `).map(([code = '', name = '', displayGroup = '', countries = '', gateways = '', ...text]): PaymentMode => {
   const words = (list: string) => list.split(' ').filter(Boolean);
@@ -41,6 +42,9 @@ COD|Cash on delivery|CASH|TW TH PH VN||Cash on delivery|貨到付款|เก็�
 
 export const cardMode = 'creditcard';
 export const cashMode = 'COD';
+export const billMode = 'BillPayment';
+/** Orders that stand at once, and are paid at the door or at a bank. */
+export const isPaidLater = (code: string | undefined) => code === cashMode || code === billMode;
 export const oneClickMode = 'CathayBankFullOneClick';
 
 export const paymentModesOf = ({ country }: Market) =>

@@ -60,6 +60,16 @@ const video = (call: Call, { code }: Variant) => ({
   mimeType: 'video/mp4',
 });
 
+/** Lockers have a mark of their own on the product, and suppliers deliver to homes only. */
+const zonesOf = (call: Call, { product: { traits } }: Variant) =>
+  call.shop
+    .deliveryModeMap(call.market)
+    .filter(({ key }) => key !== 'sf')
+    .map(({ key, value }) => ({
+      key,
+      value: { zoneDeliveryModes: value.zoneDeliveryModes.filter(({ type }) => !traits.supplier || type === 'HOME') },
+    }));
+
 /** The tag on a tile: the offer that matters most. */
 function promotionOf({ product }: Variant): string | undefined {
   if (product.flashSale === 'running') return 'flashSale';
@@ -134,14 +144,14 @@ export function productRecord(call: Call, variant: Variant, asBase = false): Pro
     ovraIsStorePickupAllowed: !supplier,
     ovraXBorderDeliveryRegion: inHongKong && !supplier ? 'MO' : undefined,
     isSFLockerNotAllowed: supplier !== undefined,
-    ovraCountryDeliveryModeMap: inHongKong ? call.shop.deliveryModeMap(call.market) : undefined,
+    ovraCountryDeliveryModeMap: inHongKong ? zonesOf(call, variant) : undefined,
     ovraWeight: '250',
     ovraDisplayGrossWeight: 0.25,
     ...(supplier && {
       ovraIsSDD: true,
       supplierCode: traits.supplier,
       supplierName: supplier.name,
-      supplierIcon: `/medias/suppliers/${traits.supplier}.svg`,
+      supplierIcon: { url: `/medias/suppliers/${traits.supplier}.svg` },
     }),
 
     ovraCleanBeauty: brand.cleanBeauty,
@@ -153,6 +163,9 @@ export function productRecord(call: Call, variant: Variant, asBase = false): Pro
     ovraExclusiveBrand: brand === ownBrand,
     prescription: traits.prescription,
     ovraPrescription: traits.prescription,
+    ovraIsZarnel2: inHongKong ? traits.prescription : undefined,
+    ovraIsVirtualProduct: traits.isVirtual,
+    ovraSubscribable: traits.subscription && true,
     ovraIsAdultOnly: traits.adultOnly,
     preOrder: traits.preOrder,
     ...(traits.preOrder && {

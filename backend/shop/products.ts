@@ -61,6 +61,10 @@ interface Traits {
   stampCampaign?: string;
   /** Earned by a bag of some worth, and not sold. */
   isGift?: boolean;
+  /** Can be subscribed to, or can be had in no other way. */
+  subscription?: 'optional' | 'only';
+  /** A code that comes by e-mail. */
+  isVirtual?: boolean;
 }
 
 /** `fee` and `freeFrom` are in Hong Kong dollars. */
@@ -88,6 +92,7 @@ function traitsOf(kind: Kind, at: number, seed: number): Traits {
     hasCardPrices: code === 'face-cream' && at === 1,
     hasEndPrice: code === 'face-cream' && at === 0,
     hasGifts: code === 'eye-cream' && at === 2,
+    subscription: code === 'fish-oil' ? (['optional', 'only'] as const)[at] : undefined,
     hasVideo: code === 'serum' && at === 0,
     stampCampaign:
       code === 'lotion' && at === 2 ? 'TRAVEL' : code === 'sleeping-mask' && at === 0 ? 'TOWELS' : undefined,
@@ -182,8 +187,18 @@ export const gifts: Product[] = products
     return gift;
   });
 
+const voucherWords: Text = ['E-Voucher', '電子換領券', 'อีเวาเชอร์', 'E-Voucher', 'phiếu điện tử'];
+
+/** Sold as a code, to be exchanged in a store. No search finds it. */
+const virtualProducts: Product[] = products.slice(0, 1).map((original) => {
+  const own = { code: 'BP_920001', name: describe(original.name, [voucherWords]), markdown: 0 };
+  const voucher: Product = { ...original, ...own, offer: undefined, flashSale: undefined, traits: { isVirtual: true } };
+  voucher.variants = [{ code: '920001', product: voucher, price: original.variants[0].price, stock: 500 }];
+  return voucher;
+});
+
 const byCode = new Map<string, Variant>();
-for (const product of [...products, ...samples, ...gifts])
+for (const product of [...products, ...samples, ...gifts, ...virtualProducts])
   for (const variant of product.variants) byCode.set(variant.code, variant);
 
 /** By the code of a variant, or of a base product (any case), which stands for its default variant. */

@@ -5,8 +5,8 @@ export interface Store {
   market: MarketId;
   /** Its number; stores are also asked for by name. */
   code: string;
-  /** Lockers belong to a partner; the stores in Macau only hand over orders from Hong Kong. */
-  kind: 'store' | 'locker' | 'macau';
+  /** Lockers and convenience stores belong to partners; the stores in Macau only hand over orders from Hong Kong. */
+  kind: 'store' | 'locker' | 'macau' | 'convenience';
   name: string;
   region: string;
   district: string;
@@ -20,7 +20,8 @@ export interface Store {
   closes: number;
 }
 
-// Market, number, district, region, street, postal code, position, services, hours, and what it is if not a store.
+// Market, number, district, region, street, postal code, position, services, hours, what it is if not a store,
+// and a partner's name.
 const rows = readTable(`
 tvyhk|1001|Causeway Bay|Hong Kong Island|18 Paterson Walk||22.2803 114.1849|P B C|10-23
 tvyhk|1002|Central|Hong Kong Island|6 Wellington Lane||22.2819 114.1556|B C|8-21
@@ -46,6 +47,10 @@ tvytw|2004|West District|Taichung City|41 Gongyi Walk|403|24.1500 120.6630|B|10-
 tvytw|2005|Da'an|Taipei City|203 Fuxing Corner|106|25.0410 121.5430|P B C|9-23
 tvytw|2006|West Central|Tainan City|16 Temple Lane|700|22.9920 120.2030|P|10-22
 tvytw|2007|Qianjin|Kaohsiung City|77 River Walk|801|22.6260 120.2960|B C|10-22
+tvytw|2501|Xinyi|Taipei City|30 Songren Lane|110|25.0380 121.5680||0-24|convenience|Corner Mart
+tvytw|2502|Banqiao|New Taipei City|18 Wenhua Walk|220|25.0170 121.4650||0-24|convenience|Corner Mart
+tvytw|2601|Zhongshan|Taipei City|7 Linsen Corner|104|25.0540 121.5250||0-24|convenience|Sunny Stop
+tvytw|2602|Qianjin|Kaohsiung City|52 Harbour Lane|801|22.6280 120.2940||0-24|convenience|Sunny Stop
 tvysg|3001|Orchard|Central|#B1-22 Orchard Walk|238801|1.3040 103.8320|P B C|10-22
 tvysg|3002|Tampines|East|#02-15 Tampines Court|529510|1.3530 103.9450|P|10-22
 tvysg|3003|Jurong East|West|#01-08 Lakeside Point|609731|1.3330 103.7430|B C|10-22
@@ -87,13 +92,13 @@ tvyvn|8006|Hai Chau|Da Nang|52 Han River Walk|550000|16.0680 108.2230|P B|9-22
 export const stores: Store[] = rows.map(
   ([market, code = '', district = '', region = '', address = '', postalCode = '', position = '', ...more]) => {
     const [latitude = 0, longitude = 0] = position.split(' ').map(Number);
-    const [services = '', hours = '', kind] = more;
+    const [services = '', hours = '', kind, chain = 'Tolvary'] = more;
     const [opens = 10, closes = 22] = hours.split('-').map(Number);
     return {
       market: market as MarketId,
       code,
       kind: (kind ?? 'store') as Store['kind'],
-      name: `Tolvary ${kind === 'locker' ? 'Locker ' : ''}${district}`,
+      name: `${chain} ${kind === 'locker' ? 'Locker ' : ''}${district}`,
       region,
       district,
       address,

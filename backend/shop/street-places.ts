@@ -1,13 +1,14 @@
 import type { PlaceDetails } from '@/records/address';
 import type { Call } from '../call';
+import { levelsOf, placeLabel } from '../forms/place-lists';
 import { placeName } from './places';
 import { type Store, storesOf } from './stores';
 
 // Every district with a store has these three houses, a little to the north of it.
 const houses = ['12 Garden Road', '48 Market Street', '7 Station Avenue'];
 
-function placeRecord({ language }: Call, store: Store, at: number): PlaceDetails {
-  const [district, region] = [store.district, store.region].map((place) => placeName(place, language));
+function placeRecord(call: Call, store: Store, at: number, levels: Record<string, string>): PlaceDetails {
+  const [district, region] = [store.district, store.region].map((place) => placeName(place, call.language));
   return {
     placeId: `place-${store.code}-${at}`,
     addressLine1: `${houses[at]}, ${district}`,
@@ -17,14 +18,33 @@ function placeRecord({ language }: Call, store: Store, at: number): PlaceDetails
     city: region,
     province: region,
     state: region,
+    ...Object.fromEntries(Object.entries(levels).map(([name, id]) => [name, placeLabel(call, id)])),
+    storeMappingKey: store.district,
     postalCode: store.postalCode || undefined,
     latitude: Number((store.latitude + (at + 1) / 1000).toFixed(4)),
     longitude: store.longitude,
   };
 }
 
-const placesOf = (call: Call) =>
-  storesOf(call.market.id).flatMap((store) => houses.map((_, at) => ({ store, place: placeRecord(call, store, at) })));
+/** Every house of the market, with the ids of the options that a form would send for it. */
+export const placesOf = (call: Call) =>
+  storesOf(call.market.id).flatMap((store) =>
+    houses.map((_, at) => {
+      const levels = levelsOf(call, store, at);
+      return { store, levels, place: placeRecord(call, store, at, levels) };
+    }),
+  );
+
+/** Degrees, about five kilometres. Farther from every house the shop knows no address. */
+const reach = 0.05;
+
+export function nearestPlace(call: Call, latitude: number, longitude: number): PlaceDetails | undefined {
+  const distance = (to: PlaceDetails) => Math.hypot((to.latitude ?? 0) - latitude, (to.longitude ?? 0) - longitude);
+  return placesOf(call)
+    .map(({ place }) => place)
+    .filter((place) => distance(place) <= reach)
+    .sort((a, b) => distance(a) - distance(b))[0];
+}
 
 export const findPlace = (call: Call, id: string | undefined) =>
   placesOf(call).find(({ place }) => place.placeId === id)?.place;

@@ -93,21 +93,42 @@ export const createMembers = (): Member[] =>
  * Members have one address book; the first look from a market puts an address of that market into it.
  * The default address stands first.
  */
-export function addressesIn(member: Member, market: Market, area: string): MemberAddress[] {
-  const own = () => member.addresses.filter((address) => address.country?.isocode === market.country);
+export function addressesIn(
+  member: Member,
+  market: Market,
+  area: string,
+  formFields: () => MemberAddress,
+): MemberAddress[] {
+  // Hong Kong delivers to Macau too.
+  const countries = market.id === 'tvyhk' ? [market.country, 'MO'] : [market.country];
+  const own = () => member.addresses.filter((address) => countries.includes(address.country?.isocode ?? ''));
   if (own().length === 0 && !member.addresses.some(({ id }) => id?.startsWith(market.country))) {
     member.addresses.push({
+      ...formFields(),
       id: `${market.country}-${member.uid}-1`,
       firstName: member.firstName,
       lastName: member.lastName,
       mobileNumber: member.mobile,
-      mobileNumberCountryCode: market.dialCode,
+      // The numbers of the first accounts are Hong Kong's.
+      mobileNumberCountryCode: member.countryCode ?? '852',
       country: { isocode: market.country },
       displayAddress1: '12 Garden Road',
       displayAddress2: area,
       isDefaultShippingAddress: true,
       isHomeExpressDeliverySupported: market.express,
     });
+    if (market.id === 'tvyhk' && member.email === 'arun@example.com') {
+      member.addresses.push({
+        ...member.addresses.at(-1),
+        id: `MO-${member.uid}-1`,
+        country: { isocode: 'MO' },
+        addressLine1: '8 Senate Square',
+        displayAddress1: '8 Senate Square',
+        displayAddress2: 'Macau',
+        isDefaultShippingAddress: false,
+        isHomeExpressDeliverySupported: false,
+      });
+    }
   }
   return own()
     .filter(({ visibleInAddressBook }) => visibleInAddressBook !== false)

@@ -62,13 +62,18 @@ export interface Payment {
   /** Masked. A gateway sets it to the card that was entered. */
   card?: string;
   saveCard: boolean;
+  /** Set while the card's bank waits for its one-time code. */
+  codeTriesLeft?: number;
   /** The number to which OVO sends its request. */
   mobile?: string;
   /** The card's points paid this much back. */
   paidBack?: number;
 }
 
-/** Card holders begin with saved cards; the elite member's first one is linked to the partner programme. */
+/**
+ * Card holders begin with saved cards. The elite member's first one is linked to the partner programme; the others also
+ * have one-click cards.
+ */
 export function createPaymentAccount({ uid, number, group }: Member): PaymentAccount {
   const cards = [everydayCard, pointsCard, declinedCard, '4111111111111111'].map((card, at) => ({
     id: `${uid}-card-${at + 1}`,
@@ -76,9 +81,13 @@ export function createPaymentAccount({ uid, number, group }: Member): PaymentAcc
     isExpired: at === 3,
     isEnrolled: at === 0 && group === 'elite',
   }));
+  const oneClickCards: OneClickCard[] = [
+    { token: `${uid}-one-click-1`, number: maskCard('4012888888881881'), name: 'Everyday', stage: 'listed' },
+    { token: `${uid}-one-click-2`, number: maskCard(declinedCard), name: 'Travel', stage: 'listed' },
+  ];
   return {
     cards: number ? cards : [],
-    oneClickCards: [],
+    oneClickCards: group === 'elite' || !number ? [] : oneClickCards,
     sentCodes: new Map(),
     usedOffers: {},
     cardPoints: { balance: 60_000, isVerified: false },

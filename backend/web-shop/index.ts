@@ -4,7 +4,7 @@ import { anyOtherPage, type Page, pages, style } from './pages';
 import { paymentPages } from './payment-pages';
 import { receiptPdf } from './receipt-pdf';
 
-function languageOf(header = ''): LanguageCode {
+export function languageOf(header = ''): LanguageCode {
   const tag = header.toLowerCase();
   if (tag.startsWith('zh')) return /cn|hans/.test(tag.split(',')[0] ?? '') ? 'zh_CN' : 'zh_HK';
   return (['th', 'id', 'vi'] as const).find((language) => tag.startsWith(language)) ?? 'en';

@@ -2,6 +2,7 @@ import { terms } from '../calls/config';
 import { privacyPolicy, termsOfUse } from '../calls/welcome';
 import type { Text } from '../shop/languages';
 import { type Product, products } from '../shop/products';
+import { convenienceStores } from './convenience-stores';
 import { questions, words } from './words';
 
 type Say = (text: Text) => string;
@@ -59,14 +60,8 @@ export const pages: Record<string, Page> = {
       button(`/receipts/DownloadAllImage?number=${encodeURIComponent(id)}`, say(words.download)),
     ].join(''),
   }),
-  '/convenience-stores': () => ({
-    title: words.choose,
-    body: list(
-      ['Harbour Road 18', 'Garden Street 5'].map((name, at) =>
-        link(`/storePickUp?name=${encodeURIComponent(name)}&addr=&cvsspot=CVS00${at + 1}`, name),
-      ),
-    ),
-  }),
+  '/convenience-stores': convenienceStores,
+  '/convenience-stores/:id': convenienceStores,
   '/terms-conditions': (say) => ({ title: termsOfUse, body: `<p>${say(terms)}</p>${callUs(say)}` }),
   '/privacy-policy': (say) => ({ title: privacyPolicy, body: `<p>${say(terms)}</p>${callUs(say)}` }),
   '/storePickUp': () => ({ title: words.chosen, body: '' }),

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { describe } from 'node:test';
 import type { Page } from 'playwright-core';
+import { price, productPage } from '../product-detail/product-page';
 import { leaveAndReturn } from '../support/app-life';
 import { answer } from '../support/backend';
 import { backArrow, button, chosenTab, flashProducts, heading, link, tab, tiles } from '../support/find';
@@ -31,11 +32,12 @@ describe('the browser’s Back button', { concurrency: 3 }, () => {
       await openCategory(page, 'Skincare');
       await link(page, 'Gel Cleanser').click();
       await tiles(page).last().press('Enter');
-      await heading(page, 'Coming soon').waitFor();
+      await price(page).waitFor();
       assert.equal(page.url(), `${shop.url}/`);
       await page.goBack();
       for (const opener of [/^Filter/, /^Sort/]) {
-        await button(page, opener).click();
+        // By key: scrolling up to the toolbar brings back the strip above it, which moves it from under a pointer.
+        await button(page, opener).press('Enter');
         await page.getByRole('dialog').waitFor();
         await page.goBack();
         await page.getByRole('dialog').waitFor({ state: 'detached' });
@@ -52,7 +54,9 @@ describe('the browser’s Back button', { concurrency: 3 }, () => {
     await page.goto(shop.url);
     await openList(page);
     await tiles(page).first().press('Enter');
-    await button(page, 'Keep shopping').click();
+    await price(page).waitFor();
+    await backArrow(page).click();
+    await productPage(page).waitFor({ state: 'hidden' });
     await backArrow(page).click();
     await openList(page);
     await page.goBack();

@@ -37,15 +37,15 @@ export const goods = {
   ofSupplier: (code: 'S01' | 'S02') => codesOf(({ traits }) => traits.supplier === code)[0] as string,
 };
 
-/** Calls the member's carts at the backend, as another device of theirs would. */
-async function cartsApi(shop: Shop, { market = 'hk', member: username = mei }: Bags) {
+/** Calls the member's carts or orders at the backend, as another device of theirs would. */
+export async function memberApi(shop: Shop, { market = 'hk', member: username = mei }: Bags, what = 'carts') {
   const password = accounts.find(({ email }) => email === username)?.password ?? '';
   const form = { username, password, grant_type: 'password', client_secret: buildSettings.oauthClientSecret };
   const signIn = { method: 'POST', body: new URLSearchParams(form) };
   const token = await (await fetch(`${shop.url}/authorizationserver/oauth/token`, signIn)).json();
   return async (method: string, path: string) => {
     const headers = { authorization: `bearer ${token.access_token}` };
-    const answer = await fetch(`${shop.url}/api/v2/tvy${market}/users/current/carts${path}`, { method, headers });
+    const answer = await fetch(`${shop.url}/api/v2/tvy${market}/users/current/${what}${path}`, { method, headers });
     assert.ok(answer.ok, `${method} ${path}: ${answer.status}`);
     return answer.json();
   };
@@ -53,7 +53,7 @@ async function cartsApi(shop: Shop, { market = 'hk', member: username = mei }: B
 
 export async function fillBags(shop: Shop, bags: Bags): Promise<void> {
   const { market = 'hk', lines = [], saved = [], express } = bags;
-  const api = await cartsApi(shop, bags);
+  const api = await memberApi(shop, bags);
   const fill = async (cart: string, wanted: Lines) => {
     for (const [code, qty] of wanted) await api('POST', `/${cart}/entries?code=${code}&qty=${qty}`);
   };
@@ -69,7 +69,7 @@ export async function fillBags(shop: Shop, bags: Bags): Promise<void> {
 }
 
 export async function backendCart(shop: Shop, bags: Bags = {}, usage = 'STANDARD'): Promise<CartWsDTO> {
-  const { carts } = await (await cartsApi(shop, bags))('GET', '?fields=FULL');
+  const { carts } = await (await memberApi(shop, bags))('GET', '?fields=FULL');
   return carts.find((cart: CartWsDTO) => cart.cartUsage === usage);
 }
 

@@ -22,7 +22,6 @@ const lastTabs = (page: Page) => page.getByRole('tab', { name: 'Little prices' }
 const dispensable: [match: string, gone?: string][] = [
   ['GET /category/list'],
   ['GET /advertisement/list'],
-  ['GET /serverTime'],
   ['GET */cms/pages'],
   ['GET */cms/components'],
   ['GET /recommendation/1', 'Recommended for you'],

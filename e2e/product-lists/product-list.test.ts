@@ -117,12 +117,10 @@ journey(
     await page.mouse.move(thumb.x + 80, thumb.y + 13, { steps: 10 });
     await page.mouse.up();
     await button(panel(page), /^Remove HK\$/).waitFor();
-    const [from, to] = await panel(page)
-      .getByRole('textbox')
-      .evaluateAll((fields) => fields.map((field) => (field as HTMLInputElement).value.slice(3)));
+    const from = (await lowest.inputValue()).slice(3);
     assert.ok(Number(from) > 100);
     await apply(page);
-    await shows(page, shop, `::isInStock:true:isStorePickupAllowed:true:priceValue:[${from} TO ${to}]`);
+    await shows(page, shop, `::isInStock:true:isStorePickupAllowed:true:priceValue:[${from} TO *]`);
   },
 );
 

@@ -2,6 +2,7 @@
 // of the tests, since a busy machine falsifies them.
 import { launchChromium } from '../support/chromium';
 import { measureBag } from './bag';
+import { measureCheckout } from './checkout';
 import type { Bench } from './measure';
 import { measureProductPage } from './product-page';
 import { emptyStartOf, measureStart } from './start';
@@ -9,6 +10,7 @@ import { emptyStartOf, measureStart } from './start';
 const measures: Record<string, (bench: Bench) => Promise<string[]>> = {
   start: measureStart,
   bag: measureBag,
+  checkout: measureCheckout,
   product: measureProductPage,
 };
 

@@ -1,5 +1,6 @@
 import { tintlyLogger } from '@/analytics/tintly-logger';
 import { FirstLaunch } from '@/config/first-launch';
+import { knownServerNow } from '@/config/server-clock';
 import { checkLatestForceUpdate } from '@/flows/force-update';
 import { Permissions } from '@/flows/permissions';
 import { NavigationService } from '@/navigation/navigation-service';
@@ -31,6 +32,8 @@ export function comeToForeground(wasAway: boolean): void {
     checkMaintenance();
     ForegroundTime.setLastForegroundTime();
     if (wasAway) checkTermsAgreement();
+    // The server's time counts on by the device's clock, which may have been set meanwhile.
+    if (wasAway && knownServerNow() !== undefined) store.dispatch(AppConfigActions.getServerTime());
     checkLatestForceUpdate();
   };
   if (QueueItGate.checkIsTooNearCallQueueIt()) QueueItGate.runQueueITBeforeHand(false, 'return to the app', goOn);

@@ -1,9 +1,39 @@
-import { currentStore } from '@/store/current-store';
+import { AppConfigActions } from '@/store/app-config/actions';
+import { currentStore, dispatch } from '@/store/current-store';
 
-/** The server's time now: what it last told, and the time that has passed since. Before it told, the device's. */
-export function serverNow(): number {
+const FIRST_RETRY = 2000;
+const LONGEST_RETRY = 60_000;
+
+/** The server's time now: what it last told, and the time that has passed since. Absent until it has told. */
+export function knownServerNow(): number | undefined {
   const { date, receivedAt } = currentStore.state()?.app?.serverTime ?? {};
   const told = date ? Date.parse(date) : Number.NaN;
-  if (Number.isNaN(told)) return Date.now();
+  if (Number.isNaN(told)) return undefined;
   return told + (receivedAt ? Date.now() - receivedAt : 0);
+}
+
+/** The same, with the device's time as a fallback. Not for prices: a device's clock may be wrong, or set on purpose. */
+export const serverNow = (): number => knownServerNow() ?? Date.now();
+
+/** Asks for the server's time, and retries with a growing pause until it comes. Gives what cancels it. */
+export function askServerTime(onTold?: (date: string) => void, onFailure?: () => void): () => void {
+  let retry: ReturnType<typeof setTimeout> | undefined;
+  let isCancelled = false;
+  const ask = (pause: number) => {
+    const failed = () => {
+      if (isCancelled) return;
+      retry = setTimeout(() => ask(Math.min(2 * pause, LONGEST_RETRY)), pause);
+      onFailure?.();
+    };
+    const told = (answer?: { date?: string }) => {
+      if (!answer?.date) failed();
+      else if (!isCancelled) onTold?.(answer.date);
+    };
+    dispatch(AppConfigActions.getServerTime(told, failed, false, currentStore.region()));
+  };
+  ask(FIRST_RETRY);
+  return () => {
+    isCancelled = true;
+    clearTimeout(retry);
+  };
 }

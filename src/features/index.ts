@@ -1,5 +1,6 @@
 import type { Feature } from '@/navigation/features';
 import { account } from './account/feature';
+import { addressBook } from './address-book/feature';
 import { appReview } from './app-review/feature';
 import { bag } from './bag/feature';
 import { category } from './category/feature';
@@ -15,6 +16,7 @@ import { payment } from './payment/feature';
 import { productDetail } from './product-detail/feature';
 import { productLists } from './product-lists/feature';
 import { search } from './search/feature';
+import { storeLocator } from './store-locator/feature';
 import { webPage } from './web-page/feature';
 import { welcome } from './welcome/feature';
 import { wishList } from './wish-list/feature';
@@ -22,6 +24,7 @@ import { wishList } from './wish-list/feature';
 /** All features of the app: one line each. */
 export const features: Feature[] = [
   account,
+  addressBook,
   appReview,
   bag,
   category,
@@ -35,6 +38,7 @@ export const features: Feature[] = [
   productDetail,
   productLists,
   search,
+  storeLocator,
   webPage,
   welcome,
   wishList,

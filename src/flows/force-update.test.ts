@@ -61,8 +61,9 @@ test.each([
   const store = fakeStore();
   const action = jest.fn();
   currentStore.keep(store);
-  checkLatestForceUpdate(action);
-  await store.actions[0]?.onSuccess({ data: versions('1.0.0', soft) });
+  const check = checkLatestForceUpdate(action);
+  store.actions[0]?.onSuccess({ data: versions('1.0.0', soft) });
+  await check;
   expect(action).toHaveBeenCalledTimes(runs);
   expect(replace).toHaveBeenCalledTimes(pages);
 });

@@ -8,7 +8,7 @@ import { appVersion, buildNumber } from '@/platform/app-info';
 import { clearImageCache } from '@/platform/remote-picture';
 import type { AppConfigEntry } from '@/records/app-config';
 import { AppConfigActions } from '@/store/app-config/actions';
-import { dispatch } from '@/store/current-store';
+import { ask } from '@/store/ask';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
 
 type ConfigList = AppConfigEntry[];
@@ -79,13 +79,20 @@ export async function findUpdatePage(list: ConfigList): Promise<UpdatePage | und
  * Asks the middleware which versions may still run, and opens the update page when this one is too old. Otherwise
  * `action` runs: what only an up-to-date app may do, such as paying.
  */
-export function checkLatestForceUpdate(action?: () => void): void {
-  const onSuccess = async ({ data = [] }: { data?: ConfigList } = {}) => {
-    const page = await findUpdatePage(data);
-    if (page) NavigationService.replace('SplashFailPage', page);
-    else if (canUpdate(data)) action?.();
-  };
-  // Whoever pressed a button is told why nothing happens.
-  const onFailure = (error?: { getMessage?(): string }) => action && Dialogs.showApiError(error?.getMessage?.());
-  dispatch(AppConfigActions.getAppConfigList({}, onSuccess, onFailure));
+export async function checkLatestForceUpdate(action?: () => void): Promise<void> {
+  let list: ConfigList = [];
+  let message: string | undefined;
+  try {
+    const reply = await ask<{ data?: ConfigList }>((done, failed) =>
+      AppConfigActions.getAppConfigList({}, done, failed),
+    );
+    list = reply?.data ?? [];
+  } catch (error) {
+    message = (error as { getMessage?(): string } | undefined)?.getMessage?.();
+  }
+  const page = await findUpdatePage(list);
+  if (page) NavigationService.replace('SplashFailPage', page);
+  else if (canUpdate(list)) action?.();
+  // Whoever pressed a button is told why nothing happens, unless the maintenance page does so already.
+  else if (action && NavigationService.currentRouteName() !== 'SplashFailPage') Dialogs.showApiError(message);
 }

@@ -25,17 +25,18 @@ export function openRecommended(
   });
 }
 
-/** Reports the products that drags bring into view, each once for as long as it is kept. */
+/** Reports the products that come into view, each once for as long as it is kept. */
 export class Impressions {
   private readonly seen = new Set<string | undefined>();
 
   /** A drag has ended at `offset`; `step` is the way from one product to the next. */
   report(offset: number, step: number, products: ProductWsDTO[], recommendation?: Recommendation): void {
     if (offset <= 0 || offset >= step * products.length) return;
-    const inView = products.slice(0, Math.floor((Theme.deviceWidth + offset) / step));
-    const fresh = inView.filter(({ code }) => !this.seen.has(code));
-    if (fresh.length === 0) return;
-    O2aiTracker.postO2aiProductImpression(fresh, recommendation);
-    for (const { code } of fresh) this.seen.add(code);
+    this.reportSeen(products.slice(0, Math.floor((Theme.deviceWidth + offset) / step)), recommendation);
+  }
+
+  reportSeen(products: ProductWsDTO[], recommendation?: Recommendation): void {
+    const fresh = products.filter(({ code }) => !this.seen.has(code) && this.seen.add(code));
+    if (fresh.length > 0) O2aiTracker.postO2aiProductImpression(fresh, recommendation);
   }
 }

@@ -1,4 +1,4 @@
-import { type CSSProperties, useEffect, useImperativeHandle, useMemo, useRef } from 'react';
+import { type CSSProperties, useEffect, useId, useImperativeHandle, useMemo, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import type { WebViewProps } from './web-view';
 
@@ -24,6 +24,19 @@ function addressOf(frame: HTMLIFrameElement): string | undefined {
   } catch {
     return undefined;
   }
+}
+
+/** Loads a frame by posting a form into it. `body` is URL-encoded. */
+function postInto(target: string, action: string, body: string): void {
+  if (!/^https?:/i.test(action)) return;
+  const form = Object.assign(document.createElement('form'), { method: 'POST', action, target, hidden: true });
+  for (const [name, value] of new URLSearchParams(body)) {
+    form.append(Object.assign(document.createElement('input'), { type: 'hidden', name, value }));
+  }
+  document.body.append(form);
+  // A field may be called "submit", and would hide the form's own.
+  HTMLFormElement.prototype.submit.call(form);
+  form.remove();
 }
 
 /**
@@ -56,6 +69,11 @@ export function WebView({
   const uri = source && 'uri' in source ? source.uri : undefined;
   const html = source && 'html' in source ? source.html : undefined;
   const isOwn = html === undefined && isOwnPage(uri);
+  const posted = source && 'uri' in source && source.method === 'POST' ? (source.body ?? '') : undefined;
+  const name = useId();
+  useEffect(() => {
+    if (uri && posted !== undefined) postInto(name, uri, posted);
+  }, [name, uri, posted]);
 
   const run = (code: string) => {
     const page = isOwn ? frame.current?.contentDocument : undefined;
@@ -154,7 +172,8 @@ export function WebView({
       ref={frame}
       // A text of its own must never get the rights of our pages: it may come from outside.
       sandbox={`allow-scripts allow-forms allow-popups${isOwn ? ' allow-same-origin' : ''}`}
-      src={page === undefined ? uri : undefined}
+      name={name}
+      src={page === undefined && posted === undefined ? uri : undefined}
       srcDoc={page}
       title={others['aria-label'] ?? others.accessibilityLabel ?? 'page'}
       data-testid={testID}

@@ -9,10 +9,16 @@ export interface MemberAddress {
   iv?: string;
   mobileNumber?: string;
   mobileNumberCountryCode?: string;
+  /** Of who picks an order up, where the market asks for it. */
+  taxCode?: string;
   country?: { isocode?: string; name?: string };
   postalCode?: string;
   addressLine1?: string;
   floor?: string;
+  block?: string;
+  /** The id or the name of an option, like the other places of a market's form. */
+  city?: string;
+  district?: string;
   placeId?: string;
   latitude?: number;
   longitude?: number;
@@ -25,6 +31,8 @@ export interface MemberAddress {
   /** False for contact records and for the copies that orders keep. */
   visibleInAddressBook?: boolean;
   isDefaultShippingAddress?: boolean;
+  /** The same, on the address of a cart. */
+  defaultAddress?: boolean;
   isHomeExpressDeliverySupported?: boolean;
   /** The address is of the old form and should be completed. */
   showUpdateReminder?: boolean;
@@ -43,6 +51,8 @@ export interface PlaceDetails {
   additionalInfo?: string;
   block?: string;
   barangay?: string;
+  /** Names the store that delivers express, in Thailand and the Philippines. */
+  storeMappingKey?: string;
   subDistrict?: string;
   district?: string;
   city?: string;

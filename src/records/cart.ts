@@ -87,6 +87,8 @@ export interface OrderEntryWsDTO {
   isSDD?: boolean;
   supplier?: { name?: string; code?: string; remarks?: string };
   isZarnel2?: boolean;
+  /** The live stream from which it was added. */
+  videoId?: string;
   isGwp?: boolean;
   freeSample?: boolean;
   stampStatus?: string;
@@ -129,13 +131,16 @@ export interface ZoneDeliveryModeValue {
   zone?: DeliveryZone;
   zoneDeliveryModeValueName?: string;
   value?: PriceRecord;
-  supportedCrossBorderRegions?: string[];
+  /** The countries that it delivers to. */
+  supportedCrossBorderRegions?: { isocode?: string }[];
   /** Only an active one is offered in the bag. */
   active?: boolean;
 }
 
 /** From when to when a cart will arrive. */
 export interface DeliveryEstimate {
+  /** In the list of all modes: words joined by "_", such as "CVS_PICKUP". */
+  deliveryModeType?: string;
   startDate?: string;
   endDate?: string;
 }
@@ -144,15 +149,28 @@ export interface DeliveryModeList {
   zoneDeliveryModeValues?: ZoneDeliveryModeValue[];
 }
 
+/** One planned delivery of a subscription. */
+export interface SubscriptionDelivery {
+  /** "DD/MM/YYYY" */
+  date?: string;
+  quantity?: number;
+  hasFreeGift?: boolean;
+  hasVoucher?: boolean;
+  /** Its number in the series, from 1. */
+  phase?: number;
+  amount?: PriceRecord;
+}
+
 export interface PickupStore {
   name?: string;
   displayName?: string;
   deliverySLA?: string;
   ovraStoreNumber?: string;
-  address?: { displayAddress1?: string; displayAddress4?: string };
+  address?: MemberAddress & { town?: string; province?: string };
 }
 
 export interface CartWsDTO {
+  modifiedTime?: string;
   /** The id of a member's cart. */
   code?: string;
   /** The id of a guest's cart. */
@@ -169,7 +187,12 @@ export interface CartWsDTO {
   selectedZone?: DeliveryZone;
   zoneDeliveryModeValueName?: string;
   deliveryAddress?: MemberAddress;
-  billingAddress?: MemberAddress;
+  /** The billing address. */
+  paymentAddress?: MemberAddress;
+  /** Of an order: the time slot that was booked with it. */
+  deliverySlotId?: string;
+  zoneDeliveryModeSelectedDescription?: string;
+  subscriptionTimeTableList?: SubscriptionDelivery[];
   pickupStore?: PickupStore;
   orderCountry?: { isocode?: string };
   deliveryBatchMapping?: DeliveryBatchMapping[];
@@ -215,6 +238,8 @@ export interface CartWsDTO {
   pointPromotions?: AppliedPromotion[];
   gwpPrintMessages?: GwpPrintMessage[];
   eprescriptionCode?: string;
+  /** Since when the backend holds the cart's stock back for it. */
+  stockReservedTime?: string;
   invoiceOption?: { carrierType?: string };
   customerGroupDiscountType?: string;
 

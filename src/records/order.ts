@@ -112,6 +112,8 @@ export interface OrderRecord extends CartWsDTO {
   total?: PriceRecord;
   payId?: string;
   rewardLoyaltyPoints?: number;
+  /** The partner bank's card has paid, and its points can pay the order back. */
+  isCardPointsEligible?: boolean;
   /** For orders that are paid at a bank. */
   bankTransferInfo?: {
     /** DD.MM.YY */

@@ -10,12 +10,18 @@ export interface StoreOrderProduct {
   productDetail?: { status: number; data: ProductWsDTO };
 }
 
+/** Names a recommender's answer in what is reported about its products. Empty when it failed. */
+export interface RecommendInfo {
+  _id?: string;
+  product_code?: string;
+}
+
 /** What one recommender says, and the products that it names. */
 export interface RecommendationResult {
   id: string;
   /** In the recommender's order; a code may repeat. */
   codes: string[];
-  recommendInfo?: { _id?: string; product_code?: string };
+  recommendInfo?: RecommendInfo;
   data?: ProductWsDTO[];
   originalTags?: RelatedTag[];
   socialMessages?: unknown;
@@ -27,11 +33,13 @@ export interface RelatedTag {
   products?: string[];
 }
 
+/** The products of one tag, under "tags_" and the language. */
+export type TagProducts = Record<string, { display?: string; products?: RecommendedCodes['recommends'] }[] | undefined>;
+
 /** What the recommendation services answer: each fills one of the lists, and names products in its own way. */
-export interface RecommendedCodes {
-  _id?: string;
+export interface RecommendedCodes extends RecommendInfo {
   products?: { code?: string; base_product?: string; rank?: number }[];
-  recommends?: { base_product_code?: string }[];
+  recommends?: { base_product_code?: string; rank?: number }[];
   /** Products whose price dropped, and by how much. */
   recommend?: { base_product_code?: string; precentage?: number }[];
 }

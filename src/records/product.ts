@@ -142,6 +142,15 @@ export interface SubscriptionOffer {
   name?: string;
   frequency?: number;
   subscriptionInstance?: { instance?: number; instanceType?: string; name?: string };
+  /** `type` is "VOUCHER" or "PRODUCT". */
+  subscriptionGift?: { type?: string; voucherAmount?: PriceRecord }[];
+}
+
+/** A supplier's terms of delivery in its own words, as HTML. */
+export interface SupplierDetail {
+  deliveryThresholdRemark?: string;
+  deliveryChargeRemark?: string;
+  deliveryTimeRemark?: string;
 }
 
 /**
@@ -215,9 +224,9 @@ export interface ProductWsDTO {
   /** In grams. */
   ovraWeight?: string;
   supplierName?: string;
-  supplierIcon?: string | { url?: string };
-  supplierDeliveryThreshold?: string | PriceRecord;
-  supplierDeliveryCharge?: string | PriceRecord;
+  supplierIcon?: { url?: string };
+  supplierDeliveryThreshold?: PriceRecord;
+  supplierDeliveryCharge?: PriceRecord;
   supplierPromise?: string;
   supplierDescription?: string;
   supplierCode?: string;
@@ -234,6 +243,7 @@ export interface ProductWsDTO {
   ovraLatestTrends?: string;
   ovraBetterIngredients?: string[] | string | boolean;
   ovraBetterPackaging?: string[] | string | boolean;
+  pharmacy?: boolean;
   prescription?: boolean;
   ovraPrescription?: boolean;
   preOrder?: boolean;
@@ -257,6 +267,8 @@ export interface ProductWsDTO {
   /** Of such a product: false when stamps are the only way left. */
   ovraCanBuyByOriginPrice?: boolean;
   subscriptionOfferList?: SubscriptionOffer[];
+  /** "ONE_OFF", despite its name, takes the one-time purchase away. */
+  ovraSubscriptionMode?: string;
   /** Id of the content component that describes the offers. */
   ovraSubscriptionOffersInfo?: string;
 
@@ -356,4 +368,6 @@ export interface PaymentDeliveryOption {
   title?: string;
   displayText?: string;
   image?: string;
+  /** Its place on the page of delivery times. */
+  sequence?: number;
 }

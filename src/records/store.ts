@@ -1,8 +1,33 @@
-/** A shop of the chain. */
+import type { MemberAddress } from './address';
+
+/** What stores offer beside their goods, such as a pharmacy. */
+export interface StoreService {
+  code?: string;
+  name?: string;
+  description?: string;
+  icon?: { url?: string };
+}
+
+/** A shop of the chain, or a partner's locker or counter. */
 export interface StoreRecord {
+  /** Identifies the store in requests; `displayName` is what shoppers read. */
   name?: string;
   displayName?: string;
+  /** Its number in lists and on maps, where the backend gives one. */
+  displayKey?: string | number;
   ovraStoreNumber?: string;
+  address?: MemberAddress & { phone?: string };
+  geoPoint?: { latitude?: number; longitude?: number };
+  distanceKm?: number;
+  formattedDistance?: string;
+  ovraFeatures?: StoreService[];
+  /** Of the product that the search named. */
+  stockStatus?: string;
+  openingHours?: OpeningHours;
+  /** The pharmacy's hours as a text. */
+  ohPharmacy?: string;
+  storeImages?: { url?: string; qualifier?: string }[];
+  pickupExpressEligible?: boolean;
 }
 
 /** The answer of the store searches. */
@@ -17,6 +42,12 @@ export interface StoreListResponse {
 /** An area in which the app greets the member with a notification. */
 export interface TessapassRegion {
   id?: string | number;
+  latitude?: number;
+  longitude?: number;
+  /** In metres. */
+  radius?: number;
+  /** By the codes of `I18n.getCurrentLangCode`. */
+  messages?: Partial<Record<string, { title?: string; message?: string }>>;
 }
 
 /** A market that can be chosen. */

@@ -21,3 +21,6 @@ export const currentStore = {
 export function dispatch(action: AppAction): void {
   store?.dispatch(action);
 }
+
+/** The store as it is now, for what a screen sets off: no screen is drawn before there is a store. */
+export const storeState = () => currentStore.state() as RootState;

@@ -9,7 +9,8 @@ export type PersistedKey = (typeof persistedKeys)[number];
  * A secret stands here as well; the slice's transform stores it in a safe form.
  */
 export const notKept: { readonly [Key in PersistedKey]?: readonly (keyof RootState[Key])[] } = {
-  app: ['appInitDone', 'buTermsShowing'],
+  // The server's time counts on by the device's clock, which may be set differently at the next start.
+  app: ['appInitDone', 'buTermsShowing', 'serverTime'],
   biometric: ['deviceToken'],
   // The callbacks of waiting products are gone, and nobody expects yesterday's tap to fill the bag.
   cart: ['addToCartQueue', 'isAddingCart', 'needReloadMyBag', 'mybagInitDone', 'onNextPrescriptionNotSubmitError'],

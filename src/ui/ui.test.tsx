@@ -189,3 +189,14 @@ test('Chinese texts on Android keep their weight in the system font', () => {
   os.restore();
   currentStore.keep(undefined);
 });
+
+test.each([
+  ['every text in Vietnam', 'tvyvn', 'Shampoo', 'System'],
+  ['a Vietnamese word elsewhere', 'tvyhk', 'Tiếng Việt', 'System'],
+  ['no other text', 'tvyhk', 'Crème', 'Rubik-Regular'],
+])('the system font is taken for %s', (_, region, text, fontFamily) => {
+  currentStore.keep({ getState: () => ({ store: { region, language: 'en' } }) } as never);
+  render(<CustomText>{text}</CustomText>);
+  expect(screen.getByText(text)).toHaveStyle({ fontFamily });
+  currentStore.keep(undefined);
+});

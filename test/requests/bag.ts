@@ -27,7 +27,7 @@ export const bagSamples: Sample[] = [
   () => Cart.getCartCount(),
   (d, f) => Cart.getAddressDeliveryMappingSelectedStore(true, '999077', d, f),
   [
-    (d, f) => Cart.getHomeDeliveryExpressStoreId({ addresslevel2: 'Kowloon' }, d, f),
+    (d, f) => Cart.getHomeDeliveryExpressStoreId({ addresslevel2: 'Mong Kok' }, d, f),
     { kept: (s) => s.cart.homeDeliveryExpressId || undefined },
   ],
 
@@ -115,7 +115,8 @@ export const bagSamples: Sample[] = [
   [(d, f) => Delivery.getLastusedAddress('', d, f), { kept: (s) => s.delivery.getLastusedAddressReponse?.id }],
   (d, f) => Delivery.getLastusedBillingAddress('HOME', d, f),
   [(d, f) => TimeslotActions.getAllTimeslot({}, d, f), { kept: (s) => s.timeslot.deliverySlotWsDTO?.dateSlots?.[0] }],
-  (d, f) => TimeslotActions.setTimeslot({ id: 'morning' }, d, f),
+  (d, f) =>
+    TimeslotActions.setTimeslot({ id: `${new Date(Date.now() + 3 * 86_400_000).toISOString().slice(0, 10)}-10` }, d, f),
   () => TimeslotActions.removeTimeslot(),
   () => Delivery.removeDeliveryAddressOfCart(),
   () => Delivery.removeDeliveryMode(),

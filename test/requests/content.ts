@@ -88,7 +88,7 @@ export const storeSamples: Sample[] = [
     (_d, _f, { code }) => Stores.getStoreListWithEntriesAvailability({ productCode: code }),
     { kept: (s) => s.storeList.storeListWithEntriesAvailablityResponse },
   ],
-  (d, f) => Stores.getStoreByAddressLevel({ addresslevel2: 'Kowloon' }, d, f),
+  (d, f) => Stores.getStoreByAddressLevel({ addresslevel2: 'Mong Kok' }, d, f),
   (onSuccess, onError) => Stores.getStoreByPostalcode({ postalCode: '999077', onSuccess, onError }),
   (onSuccess, onError) => Stores.getFieldOptionPostalcode({ payload: { region: 'Kowloon' }, onSuccess, onError }),
   (d, f) => Stores.postStoreSubscriptionAdd(store, d, f),

@@ -11,15 +11,16 @@ const newAddressId = ({ state }: Given) => state.address.address?.id ?? 'none';
 
 export const addressSamples: Sample[] = [
   [(d, f) => Addresses.getAddresses(d, f), { kept: (s) => s.address.addressList?.addresses?.[0] }],
-  [(d, f) => Addresses.postAddresses('FULL', address, 'form', d, f), { kept: (s) => s.address.address?.id }],
+  [(d, f) => Addresses.postAddresses('FULL', address, undefined, d, f), { kept: (s) => s.address.address?.id }],
   (_d, _f, given) => Addresses.getAddressesAddressId('current', newAddressId(given), 'FULL'),
-  (d, _f, given) => Addresses.patchAddressesAddressId(newAddressId(given), address, d),
+  (d, f, given) => Addresses.patchAddressesAddressId(newAddressId(given), address, d, f),
   (d, f, given) => Addresses.putAddressDelivery(newAddressId(given), d, f),
   (_d, _f, { cartId, addressId }) => Addresses.deleteAddressDelivery('current', cartId, addressId),
   (d, f, given) => Addresses.deleteAddressesAddressId('current', newAddressId(given), d, f),
   () => Addresses.getAddressesBilling('current', 'FULL'),
   [() => Addresses.getLastusedDeliveryaddress('current'), { kept: (s) => s.address.addressWsDTO?.id }],
   (d, f) => Addresses.getAddressSuggestions(' ', undefined, d, f),
+  (d, f) => Addresses.getPlaceId({ latitude: 22.28, longitude: 114.18 }, d, f),
   (d, f) => Addresses.getAddressPlaceDetails('place-1001-0', '', d, f),
 ];
 

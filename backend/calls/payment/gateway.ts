@@ -3,7 +3,7 @@ import { maskCard } from '../../shop/cards';
 import { inLanguage } from '../../shop/languages';
 import { isMarket, markets, price } from '../../shop/markets';
 import type { Shop } from '../../state/shop';
-import { findPlacedOrder, resultAddress, settlePayment } from './settle';
+import { findPlacedOrder, type PlacedOrder, resultAddress, settlePayment } from './settle';
 
 export interface Verdict {
   market: string;
@@ -15,14 +15,23 @@ export interface Verdict {
   errorCode?: string;
 }
 
+/** Any member's order, by its code or the id of its payment. */
+export const findGatewayOrder = (shop: Shop, market: string, code: string) =>
+  [...shop.orders.values()]
+    .flat()
+    .find(
+      (order): order is PlacedOrder =>
+        order.cart.market === market &&
+        order.payment !== undefined &&
+        [order.cart.code, order.payment.id].includes(code),
+    );
+
 /**
  * A gateway tells the shop how a payment ended; no member's token comes with that. Answers the address to which the
  * shopper goes next, or nothing for an order that the shop does not know.
  */
 export function settleAtGateway(shop: Shop, origin: string, { market: id, code, card, errorCode }: Verdict) {
-  const known = [...shop.orders.values()]
-    .flat()
-    .find(({ cart, payment }) => payment && cart.market === id && [cart.code, payment.id].includes(code));
+  const known = findGatewayOrder(shop, id, code);
   const member = shop.memberOf(known?.cart.owner);
   if (!member || !isMarket(id)) return undefined;
   const market = markets[id];

@@ -33,10 +33,23 @@ const modeRecord = (call: Call, mode: PaymentMode, cart: Cart): PaymentModeEntry
   supportedSubPaymentGateways: mode.subGateways,
 });
 
+const chainOffer = [
+  'A free coffee with your parcel/nOnce a month',
+  '取貨送咖啡一杯/n每月一次',
+  'รับพัสดุฟรีกาแฟ 1 แก้ว/nเดือนละครั้ง',
+  'Gratis kopi saat mengambil paket/nSebulan sekali',
+  'Tặng cà phê khi nhận hàng/nMỗi tháng một lần',
+] as const;
+
 function images(call: Call, modes: PaymentMode[]): PaymentImageEntry[] {
   const image = (key: string, name?: string) => ({ key, name, icon: call.origin + iconPath(key) });
   if ((call.path.type ?? call.query.type) === 'CVS') {
-    return call.market.id === 'tvytw' ? Object.entries(convenienceChains).map(([key, name]) => image(key, name)) : [];
+    return Object.entries(call.market.id === 'tvytw' ? convenienceChains : {}).map(([key, name], at) => ({
+      ...image(key, name),
+      subName: name[0],
+      address: `${call.origin}/convenience-stores/${name[0]}`,
+      promotionDescription: at === 0 ? call.text(chainOffer) : undefined,
+    }));
   }
   return modes.flatMap(({ code, description, subGateways }) => [
     { ...image(code, call.text(description)), enableBindCard: code === cardMode && call.market.id === 'tvytw' },

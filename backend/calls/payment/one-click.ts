@@ -10,6 +10,7 @@ import { notFound, Refusal } from '../../refusal';
 import { cardTypeOf, maskCard } from '../../shop/cards';
 import { oneClickMode } from '../../shop/payment-modes';
 import { moveToFront, type OneClickCard } from '../../state/payments';
+import { checkProof } from '../wallet/transaction-password';
 import { checkBankCode, sendBankCode } from './bank-codes';
 import { findPlacedOrder, type PlacedOrder, settlePayment } from './settle';
 
@@ -72,6 +73,8 @@ function chargeRecord(call: Call, { cart, payment }: PlacedOrder): OneClickCharg
 
 function charge(call: Call) {
   const card = findCard(call, fromKit(call).cardId ?? call.body.cardId, 'listed');
+  if ((call.body.cardId ?? card.token) !== card.token) throw new Refusal('E170002', 'The kit names another card');
+  if (call.body.password !== undefined) checkProof(call);
   const order = orderToCharge(call);
   if (order.payment.state === 'pending') {
     order.payment.card = card.number;

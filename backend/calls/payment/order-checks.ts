@@ -4,6 +4,7 @@ import type { Call } from '../../call';
 import { signedIn } from '../../owner';
 import { Refusal } from '../../refusal';
 import { appliedOffers } from '../../shop/bank-offers';
+import { kindOfStore } from '../../shop/delivery';
 import { findPaymentMode } from '../../shop/payment-modes';
 import type { Cart } from '../../state/carts';
 import { balanceOf } from '../../state/wallets';
@@ -34,7 +35,11 @@ function checkDelivery(call: Call, cart: Cart): void {
   if (!option) throw new Refusal('E170004', 'The cart has no delivery mode');
   const isHome = option.type.includes('HOME');
   if (isHome && !deliveryAddressOf(call, cart)) throw new Refusal('E170004', 'The cart has no address');
-  if (option.type.includes('PICKUP_') && !cart.store) throw new Refusal('E170004', 'The cart has no store');
+  if (kindOfStore(option) && !cart.store) throw new Refusal('E170004', 'The cart has no store');
+  const country = deliveryAddressOf(call, cart)?.country?.isocode;
+  if (isHome && country && country !== (option.country ?? call.market.country)) {
+    throw new Refusal('E170004', 'The delivery mode does not reach the address');
+  }
 }
 
 function checkPayment(call: Call, cart: Cart): void {

@@ -1,11 +1,13 @@
 import type { PlaceOrderResponse } from '@/records/order-payment';
 import { findCart } from '../../bag/find-cart';
 import { findSavedCard, pointCost } from '../../bag/payment';
+import { freeSlot } from '../../bag/time-slots';
 import { chosenDelivery, totalsOf } from '../../bag/totals';
 import type { Call, Calls } from '../../call';
 import { signedIn } from '../../owner';
+import { providerFields } from '../../partners/providers';
 import { Refusal } from '../../refusal';
-import { cashMode } from '../../shop/payment-modes';
+import { isPaidLater } from '../../shop/payment-modes';
 import { type Cart, createCart } from '../../state/carts';
 import { keepAddressOfOrder } from '../addresses';
 import { ordersOf } from '../orders';
@@ -39,11 +41,12 @@ function takeParticulars(call: Call, cart: Cart): void {
     if (!query.receiverEmail?.includes('@')) throw new Refusal('E110014', 'An e-gift needs a receiver');
     cart.notes.orderData = Object.fromEntries(giftFields.map((name) => [name, query[name]]));
   }
-  if (deliverySlotId) cart.notes.timeslot = deliverySlotId;
+  if (deliverySlotId) cart.notes.timeslot = freeSlot(call, findCart(call, query.cartId), deliverySlotId);
 }
 
 function paymentRecord(call: Call, order: PlacedOrder): PlaceOrderResponse {
   const { cart, payment } = order;
+  const gateway = `${call.origin}/gateway/${call.market.id}/${payment.id}`;
   const fields = {
     orderId: cart.code,
     trimmedCode: cart.code,
@@ -53,8 +56,8 @@ function paymentRecord(call: Call, order: PlacedOrder): PlaceOrderResponse {
     amount: String(payment.amount),
     currency: call.market.currency,
     skus: cart.lines.map(({ variant }) => variant.code).join(),
+    ...providerFields(order, gateway),
   };
-  const gateway = `${call.origin}/gateway/${call.market.id}/${payment.id}`;
   return {
     code: cart.code,
     paymentUrl: payment.state === 'pending' ? gateway : resultAddress(call, order),
@@ -96,7 +99,7 @@ function placeOrder(call: Call) {
     },
   };
   ordersOf(call).unshift(order);
-  if (totals.toPay === 0 || cart.paymentMode === cashMode) settlePayment(call, order);
+  if (totals.toPay === 0 || isPaidLater(cart.paymentMode)) settlePayment(call, order);
   return paymentRecord(call, order);
 }
 

@@ -6,7 +6,7 @@ import { signedIn } from '../../owner';
 import { notFound } from '../../refusal';
 import { appliedOffers } from '../../shop/bank-offers';
 import { isDeclined } from '../../shop/cards';
-import { cashMode } from '../../shop/payment-modes';
+import { isPaidLater } from '../../shop/payment-modes';
 import { isoTime } from '../../shop/prices';
 import { createCart } from '../../state/carts';
 import type { Order } from '../../state/orders';
@@ -55,7 +55,7 @@ export function settlePayment(call: Call, order: PlacedOrder, errorCode?: string
     return;
   }
   payment.state = 'paid';
-  if (cart.paymentMode !== cashMode) {
+  if (!isPaidLater(cart.paymentMode)) {
     payment.paidAt = call.shop.now();
     Object.assign(order, { status: 'FRAUD_CHECKED', properStatus: 'PAID', consignment: 'WAITING', steps: 1 });
   }

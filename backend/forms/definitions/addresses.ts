@@ -1,23 +1,6 @@
-import { type Form, field } from '../define';
-import { mobileFields, nameFields, placeFields } from '../fields';
-import { required, rules } from '../rules';
-
-const delivery: Form = {
-  id: 'mobileAccountCreateDeliveryAddressForm',
-  link: '/users/current/addresses?formId=mobileAccountCreateDeliveryAddressForm',
-  steps: [
-    {
-      id: 'address',
-      fields: (call) => [
-        ...nameFields,
-        ...mobileFields(call),
-        ...placeFields(call),
-        field('addressLine1', [required()]),
-        ...(call.market.id === 'tvyhk' ? [] : [field('postalCode', [rules.postalCode], { digitOnly: true })]),
-      ],
-    },
-  ],
-};
+import type { Form } from '../define';
+import { mobileFields, nameFields } from '../fields';
+import { deliveryAddressForms } from './delivery-addresses';
 
 /** Who collects an order at a store. */
 const pickup: Form = {
@@ -26,4 +9,4 @@ const pickup: Form = {
   steps: [{ id: 'contact', fields: (call) => [...nameFields, ...mobileFields(call)] }],
 };
 
-export const addressForms = [delivery, pickup];
+export const addressForms = [...deliveryAddressForms, pickup];

@@ -11,6 +11,7 @@ import { memberCard } from '../start-up/fail-page/member-card';
 import { fetchMemberCard } from '../start-up/fail-page/SplashFailPage';
 import { ComingTab } from './ComingTab';
 import { mainTabs, type TabBarType } from './main-tabs';
+import { SkipToTabs } from './SkipToTabs';
 import { TabBar } from './TabBar';
 
 interface Props extends ScreenProps<'Main'> {
@@ -45,20 +46,23 @@ class MainTabs extends Component<Props> {
       (name) => !(isExpress && mainTabs[name].isStandardOnly),
     );
     return (
-      <Tab.Navigator
-        tabBar={(props) => <TabBar {...props} />}
-        screenOptions={{ headerShown: false, freezeOnBlur: true }}
-      >
-        {names.map((name) => (
-          <Tab.Screen
-            key={name}
-            name={name}
-            component={findScreen(name) ?? ComingTab}
-            initialParams={name === 'Home' ? { signIn, homeTabName, isShowGrabCouponPopUp, voucher } : undefined}
-            options={{ tabBarLabel: I18n.translate(mainTabs[name].label) }}
-          />
-        ))}
-      </Tab.Navigator>
+      <>
+        <SkipToTabs />
+        <Tab.Navigator
+          tabBar={(props) => <TabBar {...props} />}
+          screenOptions={{ headerShown: false, freezeOnBlur: true }}
+        >
+          {names.map((name) => (
+            <Tab.Screen
+              key={name}
+              name={name}
+              component={findScreen(name) ?? ComingTab}
+              initialParams={name === 'Home' ? { signIn, homeTabName, isShowGrabCouponPopUp, voucher } : undefined}
+              options={{ tabBarLabel: I18n.translate(mainTabs[name].label) }}
+            />
+          ))}
+        </Tab.Navigator>
+      </>
     );
   }
 }

@@ -122,7 +122,7 @@ class ShopTabBar extends Component<Props, { appState: AppStateStatus }> {
     const tabBarHeight = Theme.TabBarHeight + extraLines(labels.at(-1) ?? '') * 10;
     const height = tabBarHeight + (isExpressLayout ? 10 : 0);
     return (
-      <View style={[styles.bar, isExpressLayout && styles.expressBar, { height }]} role="tablist">
+      <View style={[styles.bar, isExpressLayout && styles.expressBar, { height }]} role="tablist" id="tab-bar">
         {state.routes.map((route, index) => {
           const isFocused = state.index === index;
           const name = route.name as TabBarType;

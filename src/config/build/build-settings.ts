@@ -23,6 +23,8 @@ export interface BuildSettings {
   applePayMerchantId?: string;
   cardGatewayMerchantIds?: { homeDelivery: string; cvs: string; clickAndCollect: string };
   momoMerchantCode?: string;
+  /** For Thai card payments whose order names no key. */
+  kBankApiKey?: string;
 }
 
 /** The keys of development and tests, which the stand-in backend knows too, give way to those of the build. */

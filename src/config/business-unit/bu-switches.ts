@@ -17,6 +17,7 @@ export const switches = {
   },
 
   isTagServiceInLists: 'AWOO.SHOW_PLP_TAG',
+  isTagServiceOnProductPage: 'AWOO.SHOW_PDP_TAG',
   isTagServicePageOn: 'AWOO.SHOW_PLP_PRODUCT',
 
   isEnableVOP: { ...open, key: 'BANK_PROMOTION.TOOL_ICON_VISIBLE', market: 'tvyhk' },
@@ -46,9 +47,13 @@ export const switches = {
   isShowMapLayoutInCCE: 'CARTS.SHOW_CCE_MAP',
   isShowCrossborderTaxPayerInformation: 'CARTS.SHOW_CROSSBORDER_TAXPAYER_INFORMATION',
   isEnableMacauCCE: 'CARTS.ENABLE_MACAU_CCE',
+  isMpgsAndroidHotfix: 'CARTS.ENABLE_HOTFIX_MPGS_ANDROID',
+  isBindCardAfterPaymentEnabled: 'CARTS.BIND_CARD_AFTER_PAYMENT_ENABLE',
+  isShowOrderSummaryTax: 'CARTS.SHOW_ORDERSUMMARY_TAX',
   isShowFD: 'CARTS.SHOW_FD',
   isShowCCE: 'CARTS.SHOW_CCE',
   isEnableCLPE: 'CARTS.IS_CLPE_ENABLED',
+  isNewMemberFlowEnabled: 'CARTS.ENABLE_NEW_MEMBER_FLOW',
   isEnableBillingAddress: 'CARTS.ENABLE_BILLING_ADDRES',
   isEnableStockReserved: { ...open, key: 'CARTS.ENABLE_STOCK_RESERVED', strict: 'section' },
   isEnableNewLayoutDisplayDelivery: 'CARTS.ENABLE_NEW_LAYOUT_DISPLAY_DELIVERY',
@@ -150,6 +155,7 @@ export const switches = {
   isEnableGetReceipt: 'PHYSICAL_STORE.ENABLE_GET_RECEIPT',
   isEnableReview: 'PHYSICAL_STORE.ENABLE_REVIEW',
   isStoreSearchAddressCustomFormat: 'PHYSICAL_STORE.ADDRESS_CUSTOM_FORMAT_ENABLE',
+  isShowStoreService: 'MYACCOUNT.SHOW_STORE_SERVICE',
   isStoreSearchNearbyOff: 'PHYSICAL_STORE.NEARBY_SEARCH_OFF',
 
   isSuggestSearch: { ...open, key: 'PLP.SHOW_SEARCH_RESULT_KEYWORD_SEARCH' },

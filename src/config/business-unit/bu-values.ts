@@ -48,6 +48,9 @@ export const values = {
   getCreditCardPaymentModeCode: always('CARTS.CREDIT_CARD_PAYMENT_CODES', ['creditcard']),
   getSaveCardBtnPaymentCodeList: optional<string[]>('CARTS.SAVE_CARD_PAYMENT_CODES'),
 
+  getOvoPollPeriod: always('CHECKOUT.OVO_PAYMENT_API_RETRY_INTERVAL_TS', 5000, 'number'),
+  getOvoWaitLimit: always('CHECKOUT.OVO_PAYMENT_API_RETRY_LIMITED_TS', 60_000, 'number'),
+
   getGoGreenWebViewUrl: always('config.GO_GREEN_URL', ''),
 
   getToggleMapping: optional<ToggleMapping>('DYNAMIC_FORM.TOGGLE_MAPPING'),
@@ -69,6 +72,8 @@ export const values = {
 
   getO2AIAPIKey: always('OOC.API_KEY', ''),
 
+  getTessapassLandingUrl: optional<string>('TESSAPASS.LANDING_URL'),
+  getTessapassQuietHours: always('TESSAPASS.QUIET_HOURS', 24, 'number'),
   getStoreSearchSortingField: optional<string>('PHYSICAL_STORE.SORTING_FIELD'),
 
   getReviewEarnPointCharacter: always('RATING_REVIEWS.REVIEW_EARNPOINT_CHARACTER', 20, 'number'),

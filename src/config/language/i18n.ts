@@ -1,5 +1,6 @@
 import { crashService } from '@/platform/crash-service';
 import { deviceLanguages } from '@/platform/device-languages';
+import { setPageLanguage } from '@/platform/page-language';
 import { type AppStore, currentStore, dispatch } from '@/store/current-store';
 import { StoreActions } from '@/store/store/actions';
 import { APP_ENVIRONMENT } from '../build/build-config';
@@ -52,6 +53,7 @@ export const I18n = {
     const switched = code && !findLanguage(code, currentMarket()) ? findLanguage(code) : undefined;
     const wanted = await I18n.getDeviceLangOrCachedLang(code, !switched);
     const language = switched ?? findLanguage(wanted, currentMarket());
+    let shown = language;
     let loaded: Texts;
     try {
       if (!language) throw new Error('The market has no such language');
@@ -60,12 +62,15 @@ export const I18n = {
       const fallback = I18n.getDefaultLangCodeByRegion(currentStore.region());
       crashService.setContext('translations', { requested: code, resolved: wanted });
       crashService.captureException(error);
-      loaded = await read(findLanguage(fallback) as Language);
+      shown = findLanguage(fallback) as Language;
+      loaded = await read(shown);
       // A known language whose file did not arrive stays the shopper's choice.
       if (!language && load === lastLoad) dispatch(StoreActions.setLanguage(fallback));
     }
     // Of two loads under way, the one asked for last counts, whichever ends first.
-    if (load === lastLoad) texts = loaded;
+    if (load !== lastLoad) return;
+    texts = loaded;
+    setPageLanguage(shown?.plain.replace('_', '-') ?? 'en');
   },
 
   /** The stored language, else the requested one, else the device's; on demand with the market's code at its end. */

@@ -2,9 +2,11 @@ import type { ComponentType } from 'react';
 import { lazyComponent } from '@/ui/states/lazy-component';
 import type { PromotionSheetProps } from './promotions/types';
 
+export { useExpressArrival } from './delivery/use-express-arrival';
 export { CheckoutFooter } from './footer/CheckoutFooter';
 export { FOOTER_TYPE_CHECKOUT_MAIN } from './footer/footer-press';
-export type { CvsSheetProps } from './scene/CvsSheet';
+export { RedemptionOffersModule } from './offers/RedemptionOffersModule';
+export { CvsSheet, type CvsSheetProps } from './scene/CvsSheet';
 export { type BagSection, sectionsOf } from './scene/sections';
 export { CartInformationModule } from './summary/CartInformationModule';
 

@@ -50,7 +50,6 @@ const screens: LinkTarget[] = [
   linkTo('TINTLY', 'ModifaceLandingPage'),
   linkTo('LIVESTREAM', 'LiveStreamList'),
   linkTo('GO_GREEN_WEBVIEW', 'GoGreenWebView'),
-  linkTo('STORELOCATOR', 'store_locator'),
   linkTo('LIVECHAT', 'live_chat'),
   linkTo('INBOX', 'InboxPage'),
   linkTo('SETTING', 'My-account|Setting'),

@@ -1,7 +1,17 @@
 import type { Feature } from '@/navigation/features';
+import { returnLinks } from './results/return-link';
 
 /** The ways to pay, and the roads from a placed order to its provider and back. */
 export const payment: Feature = {
   name: 'payment',
-  routes: {},
+  links: [...returnLinks],
+  routes: {
+    CardKitDouble: () => import('./one-click/double/CardKitDouble'),
+    TolvarypayCardNamePage: () => import('./screens/TolvarypayCardNamePage'),
+    TolvarypaySetupSuccessPage: () => import('./screens/TolvarypaySetupSuccessPage'),
+    CheckoutPaymentGateway: () => import('./screens/CheckoutPaymentGateway'),
+    CheckoutFormPost: () => import('./screens/CheckoutFormPost'),
+    CheckoutOVOPaymentGateway: () => import('./screens/CheckoutOVOPaymentGateway'),
+    CheckoutThankyouBindCardSuccess: () => import('./screens/CheckoutThankyouBindCardSuccess'),
+  },
 };

@@ -1,3 +1,10 @@
+export { checkoutPayment } from './dispatch/checkout-payment';
 export { isHaveLiveStreamProduct, recallPostNotifyFromPaymentTime } from './dispatch/pending-payment';
 export type { PaymentFuncParameters } from './dispatch/types';
+export { loadTolvaryPayManager } from './one-click/lazy';
 export type { PaymentChoice } from './payment-choice';
+export { notifyBackend } from './results/ask-backend';
+export { goHomeAfterOrder, openHome } from './results/go-home';
+export { readNotifiedAddress } from './results/result-address';
+export { CheckoutPaymentBottomSheet } from './sheet/lazy-sheet';
+export { CheckoutPaymentPasswordBottomSheet } from './transaction-password/CheckoutPaymentPasswordBottomSheet';

@@ -19,16 +19,26 @@ export interface GatewayParams extends ResultRoute {
   // For a page that the app builds
   paymentMode?: string;
   totalPrice?: string;
-  // For a member card that is bought while signing up
-  email?: string;
-  screenName?: string;
+}
+
+interface FormPostParams {
+  title: string;
+  url: string;
+  body: string;
+  method: string;
+  userAgent: string;
+  modeCode: string;
+  onClosed(finalUrl: string): void;
 }
 
 declare module '@/navigation/routes' {
   interface Routes {
     CheckoutOVOPaymentGateway: GatewayParams;
     CheckoutPaymentGateway: GatewayParams;
-    BankPromotionLanding: ParamsToCome;
+    CheckoutFormPost: FormPostParams;
+    /** Test builds only. */
+    CardKitDouble: undefined;
+    BankPromotionLanding: { code?: string } | undefined;
     BankPromotionLinkCard: ParamsToCome;
     CheckoutCitiPayAuthentication: ParamsToCome;
     CheckoutCitiPaySmsVertification: ParamsToCome;
@@ -36,6 +46,6 @@ declare module '@/navigation/routes' {
     CitiPayOTP: ParamsToCome;
     CitiPaySuccessful: ParamsToCome;
     CheckoutCitiPaySmsVertificationFail: ParamsToCome;
-    CheckoutThankyouBindCardSuccess: ParamsToCome;
+    CheckoutThankyouBindCardSuccess: { isSuccess: true };
   }
 }

@@ -6,6 +6,14 @@ export const productDetail: Feature = {
   routes: {
     ProductDetailPage: () => import('./screens/ProductDetailPage'),
     ImageEnlargePage: () => import('./screens/ImageEnlargePage'),
+    PdpDispayColorSelectionSheet: () => import('./screens/PdpDispayColorSelectionSheet'),
+    PdpDeliveryTimePage: () => import('./screens/PdpDeliveryTimePage'),
+    PdpSupplierLandingPage: () => import('./screens/PdpSupplierLandingPage'),
+    PdpPaymentTipsPage: () => import('./screens/PdpPaymentTipsPage'),
+    PdpAtomeInstallationPlanPage: () => import('./screens/PdpAtomeInstallationPlanPage'),
+    PdpAtomeLearnMorePage: () => import('./screens/PdpAtomeLearnMorePage'),
+    PdpWhyNotTryPage: () => import('./screens/PdpWhyNotTryPage'),
+    PdpRedemptionPage: () => import('./screens/PdpRedemptionPage'),
     PdpPromotionPage: () => import('./screens/PdpPromotionPage'),
   },
 };

@@ -1,6 +1,8 @@
-import type { ParamsToCome } from '@/navigation/routes';
-import type { ProductPromotion } from '@/records/product';
+import type { CategoryRecord } from '@/records/catalogue';
+import type { PaymentDeliveryOption, ProductPromotion, ProductWsDTO } from '@/records/product';
+import type { RecommendInfo } from '@/records/product-page';
 import type { ProductGalleryItem } from '@/rules/product/images';
+import type { OpenPage } from './page/use-product-page';
 export interface ProductPageParams {
   /** The base product. */
   productCode: string | undefined;
@@ -22,14 +24,21 @@ declare module '@/navigation/routes' {
     ProductDetailPage: ProductPageParams;
     /** A plain picture needs only its `url`, which may be a data address. */
     ImageEnlargePage: { productImageData: ProductGalleryItem[]; currentPage?: number };
-    PdpWhyNotTryPage: ParamsToCome;
-    PdpSupplierLandingPage: ParamsToCome;
-    PdpDeliveryTimePage: ParamsToCome;
-    PdpRedemptionPage: ParamsToCome;
+    PdpWhyNotTryPage: {
+      products?: ProductWsDTO[];
+      recommendInfo?: RecommendInfo;
+      /** The product that they are compared with, and the number of its reviews. */
+      pdpData?: ProductWsDTO;
+      reviewCount?: number;
+    };
+    /** `productPage` gives the page that opened it. */
+    PdpDispayColorSelectionSheet: { productPage: () => OpenPage };
+    PdpSupplierLandingPage: { supplierCode?: string; supplierName?: string; selectedCategory?: CategoryRecord };
+    PdpDeliveryTimePage: { paymentDeliveryData?: PaymentDeliveryOption[] };
+    PdpRedemptionPage: { redemptionData?: ProductWsDTO[] | Record<number, ProductWsDTO>; isFromCart?: boolean };
     PdpPromotionPage: { promotionData: ProductPromotion[] };
-    PdpPaymentTipsPage: ParamsToCome;
-    PdpAtomeInstallationPlanPage: ParamsToCome;
-    PdpAtomeLearnMorePage: ParamsToCome;
-    nununi_landing_page: ParamsToCome;
+    PdpPaymentTipsPage: { productCode?: string };
+    PdpAtomeInstallationPlanPage: undefined;
+    PdpAtomeLearnMorePage: undefined;
   }
 }

@@ -1,18 +1,8 @@
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import {
-  Animated,
-  Easing,
-  Modal,
-  Platform,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
-import { I18n } from '@/config/language/i18n';
+import { Animated, Easing, Modal, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useBrowserBack } from '@/ui/overlays/use-browser-back';
 import { FilterButtonStyles } from './filter-styles';
+import { PanelHead } from './PanelHead';
 
 export interface AnimateHandle {
   /** Slides the panel out, then calls back. A second call while it slides does nothing. */
@@ -21,13 +11,13 @@ export interface AnimateHandle {
 
 interface Props {
   ref?: Ref<AnimateHandle>;
-  /** Name of the panel for screen readers. */
+  /** The panel's title. */
   label: string;
   children: ReactNode;
   maskStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
   onOpened?: () => void;
-  /** The shopper wants to leave: a tap beside the panel, the phone's back button or the escape key. */
+  /** The shopper wants to leave: the cross, a tap beside the panel, the phone's back button or the escape key. */
   onCancel: () => void;
 }
 
@@ -64,14 +54,15 @@ export function Animate({ ref, label, children, maskStyle, style, onOpened, onCa
     <Modal transparent visible statusBarTranslucent aria-label={label} onRequestClose={onCancel}>
       <View style={styles.screen}>
         <Animated.View style={[FilterButtonStyles.maskStyle, maskStyle, { opacity: opening }]}>
-          <Pressable
-            role="button"
-            aria-label={I18n.translate('ui_button_close')}
-            onPress={onCancel}
+          <View
+            aria-hidden
+            onStartShouldSetResponder={() => true}
+            onResponderRelease={onCancel}
             style={StyleSheet.absoluteFill}
           />
         </Animated.View>
         <Animated.View style={[FilterButtonStyles.container, style, { transform: [{ translateX }] }]}>
+          <PanelHead title={label} onClose={onCancel} />
           {children}
         </Animated.View>
       </View>

@@ -1,11 +1,15 @@
 import { useState } from 'react';
-import { StyleSheet, TextInput } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { groupMark } from '@/rules/product/currency';
+import { CustomTextInput } from '@/ui/text/CustomTextInput';
 import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
+import { boundText } from './bound-text';
 
 interface Props {
   /** For screen readers. */
   name: string;
-  prefix: string;
+  /** The currency sign before a price; absent for points. */
+  prefix?: string;
   value: number;
   onEnd: (typed: number) => void;
 }
@@ -17,14 +21,16 @@ export function BoundField({ name, prefix, value, onEnd }: Props) {
     if (typed !== undefined) onEnd(Number.parseFloat(typed) || 0);
     setTyped(undefined);
   };
+  const settled = prefix === undefined ? String(value) : boundText(value, prefix);
   return (
-    <TextInput
+    <CustomTextInput
       aria-label={name}
-      value={`${prefix}${typed ?? value}`}
+      value={typed === undefined ? settled : `${prefix ?? ''}${typed}`}
       onChangeText={(text) =>
         setTyped(
           text
-            .replace(prefix, '')
+            .replace(prefix ?? '', '')
+            .replaceAll(groupMark(), '')
             .replace(/[^\d.]/g, '')
             .replace(/^0+(?=\d)/, ''),
         )
@@ -41,7 +47,9 @@ export function BoundField({ name, prefix, value, onEnd }: Props) {
 const { zeplinSize } = Theme;
 const styles = StyleSheet.create({
   field: {
-    width: zeplinSize(90),
+    flex: 1,
+    minWidth: 0,
+    maxWidth: zeplinSize(110),
     height: zeplinSize(35),
     paddingVertical: 0,
     borderWidth: 1,

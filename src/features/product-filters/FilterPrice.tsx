@@ -32,7 +32,7 @@ interface Props {
   hiddenHorizontalPointLabel?: boolean;
   style?: StyleProp<ViewStyle>;
   colorOption?: { colors?: readonly [string, string]; icon?: ImageSource };
-  /** Stands before each number, such as "HK$". */
+  /** Makes the numbers prices, and stands before each: "HK$". */
   priceHeader?: string;
 }
 
@@ -71,7 +71,7 @@ function startingBounds({ facet, queryValue }: Props, ends: Bounds): Bounds {
  * key for a new query.
  */
 export const FilterPrice = memo(function FilterPrice(props: Props) {
-  const { decimalCount = 0, hiddenTextInput = false, hiddenHorizontalPointLabel = true, priceHeader = '' } = props;
+  const { decimalCount = 0, hiddenTextInput = false, hiddenHorizontalPointLabel = true, priceHeader } = props;
   const balance = useAppSelector(({ points }) => points.userWsDTO?.pointBalanceInformation);
   const [ends] = useState(() =>
     endsOf(props, props.followWithMemberPointBalance ? (balance?.overallPointsBalance ?? 0) : Number.POSITIVE_INFINITY),

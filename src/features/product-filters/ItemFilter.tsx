@@ -5,7 +5,7 @@ import type { ProductSearchResult, SearchFacet, SearchFacetValue } from '@/recor
 import { ProductUtils } from '@/rules/product/product-utils';
 import { searchParameters } from '@/rules/product-list/search-parameters';
 import { Images } from '@/ui/pictures/images';
-import { Colors, Theme } from '@/ui/tokens/design-tokens';
+import { Colors } from '@/ui/tokens/design-tokens';
 import { Animate, type AnimateHandle } from './Animate';
 import { ChosenValues } from './ChosenValues';
 import { CommonOptions } from './CommonOptions';
@@ -145,7 +145,7 @@ export function ItemFilter(props: ItemFilterProps) {
       onOpened={() => setIsOpen(true)}
       onCancel={() => close(props.onCancel)}
     >
-      <View style={[styles.page, { paddingTop: (props.statusBarHeight ?? 0) + Theme.NavBarPaddingTop }]}>
+      <View style={styles.page}>
         <ScrollView
           scrollEnabled={isScrollEnabled}
           keyboardShouldPersistTaps="handled"

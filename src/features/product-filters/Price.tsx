@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import type { ProductSearchResult, SearchFacet, SearchFacetValue } from '@/records/product';
-import { writePriceRange } from '@/rules/product-list/filter-query';
+import { upperBound, writePriceRange } from '@/rules/product-list/filter-query';
 import { Common } from './Common';
 import { FilterPrice } from './FilterPrice';
 import type { PriceBounds } from './types';
@@ -33,7 +33,7 @@ export function Price(props: Props) {
       count: 1,
       name: 'app_custom_price',
       selected: true,
-      query: { query: { value: isAlgolia ? '' : writePriceRange(query, lower, upper) } },
+      query: { query: { value: isAlgolia ? '' : writePriceRange(query, lower, upperBound(upper, facet, query)) } },
       // Those who read it count in tens.
       currentPrice: { min: lower / 10, max: upper / 10 },
     });

@@ -1,6 +1,7 @@
 import { I18n } from '@/config/language/i18n';
 import type { ProductSearchResult, SearchFacet, SearchFacetValue } from '@/records/product';
-import { readRange, withoutFacet } from '@/rules/product-list/filter-query';
+import { OPEN_END, readRange, withoutFacet } from '@/rules/product-list/filter-query';
+import { boundText } from './bound-text';
 
 export interface ChosenValue {
   label: string;
@@ -38,7 +39,8 @@ export function chosenValues(
   const price = rangeIn(answer);
   if (price && !rangeIn(unfiltered)) {
     const value = withoutFacet(answer?.currentQuery?.query?.value ?? '', 'priceValue');
-    const label = `${priceHeader}${price.lower} – ${priceHeader}${price.upper}`;
+    const [lower, upper] = [price.lower, price.upper].map((bound) => boundText(Number(bound), priceHeader));
+    const label = price.upper === OPEN_END ? `${lower}+` : `${lower} – ${upper}`;
     chosen.push({ label, value: { name: 'app_custom_price', query: { query: { value } } } });
   }
   return chosen;

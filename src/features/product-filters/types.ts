@@ -41,8 +41,6 @@ export interface ItemFilterProps {
   sort?: string;
   /** Products a page; 20 by default. */
   limitProductNumber?: number;
-  /** Room kept free at the top. */
-  statusBarHeight?: number;
 
   // On apply, in this order
   /** The query that found the answer, when the panel searched. */

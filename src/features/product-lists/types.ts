@@ -93,6 +93,8 @@ interface ProductPresses {
   onPressItem?: (product: TileProduct) => void;
   /** Before an add. */
   onAddToCart?: (product: TileProduct) => void;
+  /** Takes the place of the tile's own add-to-cart events for analytics and attribution. */
+  reportAdd?: () => void;
   /** After the bag changed, with the quantity that the backend answered. */
   onPressAddToCart?: (product: TileProduct, index?: number, quantity?: number) => void;
   /** The count rises: where on the page the product starts its flight to the bag. */

@@ -26,8 +26,8 @@ declare module '@/navigation/routes' {
     TolvarypayPasswordBindingPage: ParamsToCome;
     TolvarypaySetupSuccessBackPage: ParamsToCome;
     ReceivedGiftCardDetail: ParamsToCome;
-    TolvarypayCardNamePage: ParamsToCome;
-    TolvarypaySetupSuccessPage: ParamsToCome;
+    TolvarypayCardNamePage: { isFirstCard: boolean; onClickBottomButton(cardName: string): void };
+    TolvarypaySetupSuccessPage: { goNext(): void };
     SelectEgift: ParamsToCome;
     TradingHistory: ParamsToCome;
   }

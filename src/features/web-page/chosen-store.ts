@@ -1,6 +1,5 @@
 import { Dialogs } from '@/alerts/dialogs';
-import { FAScreenNameNPageTypes } from '@/analytics/fa-screen-name-n-page-types';
-import { NavigationService } from '@/navigation/navigation-service';
+import { returnToBag } from '@/flows/return-to-bag';
 import { CartDeliveryHelper } from '@/rules/bag/cart-delivery-helper';
 import { dispatch } from '@/store/current-store';
 import { DeliveryActions } from '@/store/delivery/actions';
@@ -19,15 +18,6 @@ export function chosenStore(address: string): string | undefined {
   if (!returns.some((mark) => address.includes(mark))) return undefined;
   const query = new URLSearchParams(/\?([^#]*)/.exec(address)?.[1]);
   return query.get('cvsspot') || query.get('name') || undefined;
-}
-
-/** Back to the page from which the shopper went to choose: the checkout, or the bag on its own or as a tab. */
-function returnToBag(): void {
-  const names = NavigationService.navigationRef.current?.getRootState()?.routes.map(({ name }) => name) ?? [];
-  const bag = FAScreenNameNPageTypes.checkout_my_cart;
-  if (names.some((name) => /checkoutmain/i.test(name))) NavigationService.navigate('CheckoutMain');
-  else if (names.includes(bag)) NavigationService.navigate(bag);
-  else NavigationService.navigate('Main', { screen: 'Cart' });
 }
 
 /** Sends the bag to the store. After a failure the shopper is told and may choose again. */

@@ -3,7 +3,7 @@ import { NavigationService } from '@/navigation/navigation-service';
 import { HtmlFrame } from '@/ui/html/HtmlFrame';
 import type { Drawing } from '@/ui/pictures/drawing';
 import { PagePicture } from '@/ui/states/PagePicture';
-import { Colors, Theme } from '@/ui/tokens/design-tokens';
+import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
 
 interface Props {
   /** The business's picture; `own` shows without one. */
@@ -19,9 +19,10 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
+// The sizes follow the window as the picture does, so that the text stays on the picture's plain foot.
 const lettering = (color: string, linkColor: string) =>
   `body{font-family:Helvetica,Arial,sans-serif;color:${color};text-align:center;text-wrap:balance}` +
-  `a{color:${linkColor};display:inline-block}h2{margin:0;font-size:22px;line-height:1.3}p{margin:8px 0 0;font-size:16px;line-height:1.4}`;
+  `a{color:${linkColor};display:inline-block}h2{margin:0;font-size:${Typography.normalize(22)}px;line-height:1.3}p{margin:8px 0 0;font-size:${Typography.normalize(15)}px;line-height:1.4}`;
 
 function openLink(url: string): void {
   if (url.startsWith('http')) NavigationService.navigate('Webview', { url, title: '' });
@@ -51,5 +52,10 @@ export const brightButton = {
 };
 
 const styles = StyleSheet.create({
-  text: { flexGrow: 1, justifyContent: 'flex-end', paddingTop: Theme.NavBarHeight, paddingHorizontal: 30 },
+  text: {
+    flexGrow: 1,
+    justifyContent: 'flex-end',
+    paddingTop: Theme.NavBarHeight,
+    paddingHorizontal: Theme.zeplinSize(24),
+  },
 });

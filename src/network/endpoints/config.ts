@@ -12,7 +12,8 @@ export const configEndpoints = {
   getWelcomePageList: middleware.get('/welcomePage/list'),
   getBuTermsAgreement: middleware.get('/terms', aside),
   postBuTermsAgreement: middleware.post('/terms', json),
-  getServerTime: middleware.get('/serverTime'),
+  // Its failure stays silent: whoever needs the time asks again.
+  getServerTime: middleware.get('/serverTime', { ...aside, isBackground: true }),
   appIconListAPI: middleware.get('/appIcon/list', aside),
   postGoodOpenRate: middleware.post('/goodOpenRate', background),
   getIPAddressApi: middleware.get('/ipAddress?region={{region}}'),

@@ -60,6 +60,7 @@ export const memberEndpoints = {
   deleteAddressDeliveryAPI: commerce.delete(`${cart}/deliveryAddress`, json),
   getPrefilledAddressAPI: commerce.get(`${site}/addresses/byPostalCode/{postalCode}`),
   getAddressSuggestionsAPI: commerce.get(`${site}/addresses/suggestions`),
+  getPlaceIdAPI: commerce.get(`${site}/addresses/geocode`),
   getAddressPlaceDetailsAPI: commerce.get(`${site}/addresses/places/{placeId}?sessionToken={sessionToken}`),
 
   getMembercartsAPI: commerce.get(`${user}/membercarts`),

@@ -2,6 +2,7 @@ import { DateUtils, type DateValue } from '@/basics/date-utils';
 import { APP_ENVIRONMENT } from '@/config/build/build-config';
 import { marketOf } from '@/config/build/builds';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { formatDate } from '@/config/language/format-date';
 import { type AnyCart, lower } from './amounts';
 import { getCurrentDeliveryMode, isExpressHDMode } from './delivery-class';
 
@@ -24,8 +25,8 @@ export function formattedEstimatedDeliveryTime(
 
   const inChinese = lower(language).includes('zh') || lower(language).startsWith('cn');
   const weekday = (date: DateValue, short = false) => {
-    const name = day(date, 'ddd').toUpperCase();
-    return inChinese ? DateUtils.converWeekDayToChinese(name, short) : name;
+    if (!inChinese) return formatDate(date, 'ddd').toUpperCase();
+    return DateUtils.converWeekDayToChinese(day(date, 'ddd').toUpperCase(), short);
   };
 
   if (getCurrentDeliveryMode(cart) === 'HD') {
@@ -39,7 +40,7 @@ export function formattedEstimatedDeliveryTime(
     }
   }
   if (inChinese) return `${day(start)} (週${weekday(start, true)}) - ${day(end)} (週${weekday(end, true)})`;
-  return ` ${day(start)}(${day(start, 'ddd')}）- ${day(end)}(${day(end, 'ddd')})`;
+  return ` ${day(start)}(${formatDate(start, 'ddd')}）- ${day(end)}(${formatDate(end, 'ddd')})`;
 }
 
 /**

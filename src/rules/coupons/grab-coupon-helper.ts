@@ -1,5 +1,5 @@
-import { DateUtils } from '@/basics/date-utils';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { formatDate } from '@/config/language/format-date';
 import { speaksChinese } from '@/config/language/shown-language';
 import type { GrabCouponVoucher } from '@/records/coupon';
 import { MemberSession } from '@/session/member-session';
@@ -9,7 +9,7 @@ export const GrabCouponHelper = {
   /** The last day of a coupon, as text; empty for one without an end. */
   getExpiredDate(coupon: GrabCouponVoucher | null | undefined): string {
     const format = speaksChinese() ? 'YYYY/MM/DD' : 'DD MMM YYYY';
-    return coupon?.endDate ? DateUtils.convertDateToNewFormat(coupon.endDate, format) : '';
+    return coupon?.endDate ? formatDate(coupon.endDate, format) : '';
   },
 
   /** Whether the coupons that were chosen for this member are shown. */

@@ -1,5 +1,6 @@
 import { DateUtils } from '@/basics/date-utils';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { formatDate } from '@/config/language/format-date';
 import { shownAmount } from '@/rules/bag/amounts';
 import type { Order } from './delivery-kind';
 
@@ -44,8 +45,6 @@ export const getOrderBillPaymentPdfUrl = (order: Order): string => order?.bankTr
 
 /** "31.12.25" is "31 Dec 2025". */
 export const getOrderBillPaymentDeadline = (order: Order): string =>
-  DateUtils.convertDateStringToNewFormat(
-    order?.bankTransferInfo?.paymentDeadline?.replaceAll('.', '-'),
-    'DD-MM-YY',
-    'DD MMM YYYY',
+  formatDate(
+    DateUtils.convertDateStringToDate(order?.bankTransferInfo?.paymentDeadline?.replaceAll('.', '-'), 'DD-MM-YY'),
   );

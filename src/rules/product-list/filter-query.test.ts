@@ -1,5 +1,12 @@
 import type { ProductSearchResult } from '@/records/product';
-import { checkSortQuery, getPriceChangeQuery, readRange, withoutFacet, writePriceRange } from './filter-query';
+import {
+  checkSortQuery,
+  getPriceChangeQuery,
+  readRange,
+  upperBound,
+  withoutFacet,
+  writePriceRange,
+} from './filter-query';
 
 test.each([
   [':mostRelevance:category:C1', 100, 250.5, ':mostRelevance:category:C1:priceValue:%5B100+TO+250%5D'],
@@ -39,4 +46,14 @@ test('a new range of points takes the place of all older ones', () => {
   expect(getPriceChangeQuery(0, 500, points(`t:new:${key}:old:${key}:900`))).toBe(`t:new:${key}:[0 TO 500]`);
   expect(getPriceChangeQuery(0, 500, points(`:new:${key}:900:category:C`))).toBe(`:new:${key}:[0 TO 500]:category:C`);
   expect(getPriceChangeQuery(0, 500, { facets: [] })).toBeUndefined();
+});
+
+test.each([
+  ['left at the end', 253, '', '*'],
+  ['lowered', 252, '', '252'],
+  ['raised to the end again', 253, ':priceValue:%5B10+TO+150%5D', '*'],
+  ['lowered before the slider got shorter', 253, ':priceValue:%5B10+TO+300%5D', '300'],
+])('the upper bound of a price that was %s', (_, upper, query, written) => {
+  const facet = { values: [{ code: '9.5' }, { code: '253.9' }] };
+  expect(writePriceRange(query, 200, upperBound(upper, facet, query))).toBe(`:priceValue:%5B200+TO+${written}%5D`);
 });

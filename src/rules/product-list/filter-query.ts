@@ -1,12 +1,15 @@
-import type { ProductSearchResult } from '@/records/product';
+import type { ProductSearchResult, SearchFacet } from '@/records/product';
 
 // Filters are pairs of a facet and its value inside a search query: `words:sort:category:C1:priceValue:%5B100+TO+250%5D`.
 
 const whole = (value: number | string) => Math.trunc(Number.parseFloat(String(value)) || 0);
 
+/** In place of an upper bound: the range has none. */
+export const OPEN_END = '*';
+
 /** The query with this price range in place of the one that it had. */
 export function writePriceRange(query: string, lower: number | string, upper: number | string): string {
-  const range = `%5B${whole(lower)}+TO+${whole(upper)}%5D`;
+  const range = `%5B${whole(lower)}+TO+${upper === OPEN_END ? upper : whole(upper)}%5D`;
   if (!query.includes('priceValue')) return `${query}:priceValue:${range}`;
   const fields = query.split(':');
   return fields.map((field, at) => (fields[at - 1] === 'priceValue' ? range : field)).join(':');
@@ -23,6 +26,17 @@ export function readRange(query = ''): { lower: string; upper: string } | undefi
   const [before = '', after = ''] = query.split('+TO+');
   if (!before.includes('%5B') || !after.includes('%5D')) return undefined;
   return { lower: before.split('%5B').at(-1) ?? '', upper: after.split('%5D')[0] ?? '' };
+}
+
+/**
+ * The upper bound to search with. A slider ends at the highest price without its cents, so a thumb at that end stands
+ * for no bound, or for the query's own where that lies beyond the slider.
+ */
+export function upperBound(upper: number, facet: SearchFacet | undefined, query: string): number | typeof OPEN_END {
+  const end = Math.max(0, ...(facet?.values ?? []).map(({ code = '' }) => whole(code)));
+  if (upper < end) return upper;
+  const earlier = Number(readRange(query)?.upper);
+  return earlier >= end ? earlier : OPEN_END;
 }
 
 const POINTS = 'ovraMemRedemptionPoints';

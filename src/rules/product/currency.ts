@@ -24,6 +24,9 @@ const moneyOf: Partial<Record<string, Money>> = {
 const currentMoney = () => moneyOf[currentStore.region()];
 const grouped = (digits: string, mark: string) => digits.replace(/\B(?=(\d{3})+$)/g, mark);
 
+/** What stands between groups of three digits in the current market. */
+export const groupMark = (): string => currentMoney()?.groupMark ?? ',';
+
 /** The amount with the sign of the current market; nothing when there is none. */
 export function toFormattedValue(amount: string): string {
   const money = currentMoney();
@@ -51,7 +54,7 @@ export function formatMoney(amount: number, model = ''): string {
   if (!Number.isFinite(amount)) return '';
   const money = currentMoney();
   const written = getNewPriceTag(model).amount;
-  const mark = /([,.])\d{3}/.exec(written)?.[1] ?? money?.groupMark ?? ',';
+  const mark = /([,.])\d{3}/.exec(written)?.[1] ?? groupMark();
   const hasCents = written ? /[,.]\d\d?$/.test(written) || !Number.isInteger(amount) : !money?.isWhole;
   const [whole = '', cents] = Math.abs(amount)
     .toFixed(hasCents ? 2 : 0)

@@ -1,7 +1,7 @@
 import { DateUtils } from '@/basics/date-utils';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
-import { serverNow } from '@/config/server-clock';
+import { knownServerNow, serverNow } from '@/config/server-clock';
 import type { FlashSalePriceRecord } from '@/records/product';
 
 /** Where a sale stands. */
@@ -42,9 +42,10 @@ const remoteImage = (code: string) => {
 
 /** Sales by their period, measured by the server's time. */
 export const FlashSaleUtils = {
+  /** Until the server has told its time no sale has begun, so that the device's clock never sets a price. */
   getLayoutType(start: string | undefined, end: string | undefined, now?: string): FlashSaleType {
-    const time = momentNow(now);
-    if (moment(start) > time) return 'COMING';
+    const time = now ? moment(now) : knownServerNow();
+    if (time === undefined || moment(start) > time) return 'COMING';
     return moment(end) > time ? 'OPENING' : 'ENDED';
   },
 

@@ -49,7 +49,11 @@ function* addProduct(run: Run): Steps<Reply> {
   // The shopper signed out or went to another market meanwhile: it must not land in a bag that it was not meant for.
   if (!cart.addToCartQueue.includes(run.payload)) throw bagWasLeft();
 
-  const request = { record: ApiEndpoints.cartsEntriesApi, query: { code, qty, videoId } };
+  return yield* sendToCart(run, { record: ApiEndpoints.cartsEntriesApi, query: { code, qty, videoId } });
+}
+
+/** Sends a request about the current cart, and gets a cart first if there is none. */
+export function* sendToCart(run: Run, request: Parameters<typeof send>[1]): Steps<Reply> {
   let failure: unknown;
   try {
     if (run.cartId) return yield* send(run, request);

@@ -1,7 +1,8 @@
 import { ApiEndpoints } from '@/network/api-endpoints';
 import { CartActions } from '@/store/cart/actions';
-import { defineCalls } from '../engine/define-calls';
+import { defineCalls, send } from '../engine/define-calls';
 import { callback, dispatch } from '../engine/steps';
+import { sendToCart } from './adding';
 import { findNearStore } from './loading';
 
 const { getEstimatedDeliveryTime } = ApiEndpoints;
@@ -20,10 +21,11 @@ export const cartDeliveryCalls = defineCalls(CartActions, {
     failure: [callback('onFailure', 'networkError')],
   },
   getEstimatedDeliveryTime: {
-    record: ({ payload }) =>
-      payload?.isList
-        ? { ...getEstimatedDeliveryTime, api: `${getEstimatedDeliveryTime.api}List` }
-        : getEstimatedDeliveryTime,
+    // The list is for the product page, which may be open before there is a cart.
+    steps: (run) =>
+      run.payload?.isList
+        ? sendToCart(run, { record: { ...getEstimatedDeliveryTime, api: `${getEstimatedDeliveryTime.api}List` } })
+        : send(run, { record: getEstimatedDeliveryTime }),
     success: [callback('onSuccess', 'body')],
     failure: [callback('onFailure', 'networkError')],
   },

@@ -174,6 +174,8 @@ function* bringExpressStore(express: CartWsDTO | undefined): Steps {
   const state: RootState = yield select();
   const storeId = CartSelectors.getAnonymousExpressStoreId(state);
   if (!storeId) return;
-  const deliveryModeId = CartDeliveryHelper.getSetDeliveryModeCode('HOME_EXPRESS', state.delivery.allDeliveryModes);
+  const collects = CartSelectors.getAnonymousExpressMethod(state) === 'PickupExpressDelivery';
+  const type = collects ? 'PICKUP_EXPRESS' : 'HOME_EXPRESS';
+  const deliveryModeId = CartDeliveryHelper.getSetDeliveryModeCode(type, state.delivery.allDeliveryModes);
   yield put(DeliveryActions.setDeliveryMode({ cartId: express?.code ?? '', deliveryModeId, storeId }));
 }

@@ -44,7 +44,13 @@ export const AppConfigSaga = defineCalls(AppConfigActions, {
     *steps({ request }): Steps {
       // A first launch has not heard yet whether there is a waiting room.
       if (request.force) yield call(QueueItGate.setQueueItEnabledByAPI);
-      yield call(QueueItGate.runQueueITBeforeHand, request.force, request.reason, () => request.proceed?.());
+      yield call(
+        QueueItGate.runQueueITBeforeHand,
+        request.force,
+        request.reason,
+        () => request.proceed?.(),
+        request.dropPass,
+      );
     },
   },
   getBuConfig: {

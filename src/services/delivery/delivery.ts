@@ -55,6 +55,7 @@ export const DeliverySaga = defineCalls(DeliveryActions, {
     mode: 'latest',
     record: ApiEndpoints.getDeliveryAddress,
     query: ({ payload }) => ({ country: payload?.country }),
+    lists: ['addresses'],
     success: [dispatch(DeliveryActions.getDeliveryAddressSuccess, 'copy'), callback('payload.onSuccess', 'body')],
     failure: [dispatch(DeliveryActions.getDeliveryAddressFailure, 'rawError'), callback('payload.onFailure')],
   },
@@ -152,6 +153,8 @@ function* billAsLastTime(run: Run): Steps<Reply> {
     record: ApiEndpoints.getLastusedBillingAddress,
     path: { deliveryMode: run.request.deliveryMode ?? '' },
   });
+  // A member who has never been billed gets an empty answer, of which there is nothing to copy.
+  if (Object.keys(last.data || {}).length === 0) return last;
   const copy = yield* send(run, { record: ApiEndpoints.createInvisibleAddress, data: last.data });
   let failure: unknown;
   const onFailure = (error: unknown) => {

@@ -7,6 +7,7 @@ export const TimeslotSaga = defineCalls(TimeslotActions, {
   getAllTimeslot: {
     mode: 'latest',
     record: ApiEndpoints.getAllTimeslotApi,
+    lists: ['dateSlots'],
     success: [dispatch(TimeslotActions.getAllTimeslotSuccess, 'copy'), callback('onSuccess', 'body')],
     failure: [dispatch(TimeslotActions.getAllTimeslotFailure, 'wrappedError'), callback('onFailure', 'networkError')],
   },

@@ -57,7 +57,10 @@ export const AddressSaga = defineCalls(AddressActions, {
       callback('returnCallBack'),
       dispatch(AddressActions.patchAddressesAddressIdSuccess, 'copy'),
     ],
-    failure: [dispatch(AddressActions.patchAddressesAddressIdFailure, 'wrappedError')],
+    failure: [
+      dispatch(AddressActions.patchAddressesAddressIdFailure, 'wrappedError'),
+      callback('onFailure', 'networkError'),
+    ],
   },
   deleteAddressesAddressId: {
     mode: 'latest',
@@ -120,6 +123,13 @@ export const AddressSaga = defineCalls(AddressActions, {
     data: ({ request }) => ({ term: request.address, sessionToken: request.sessionToken }),
     success: [callback('onSuccess', 'response')],
     failure: [callback('onFailure', 'rawError')],
+  },
+  getPlaceId: {
+    mode: 'latest',
+    record: ApiEndpoints.getPlaceIdAPI,
+    data: ({ request }) => request.point,
+    success: [callback('onSuccess', 'body')],
+    failure: [callback('onFailure', 'networkError')],
   },
   getAddressPlaceDetails: {
     mode: 'latest',

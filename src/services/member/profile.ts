@@ -34,7 +34,10 @@ export const ProfileImageSaga = defineCalls(ProfileActions, {
       function* (run): Steps {
         const { request, body, copyWithMarket } = run;
         // A lost card signs its member out; until then the pages keep what they show.
-        if (body.loyaltyInformation?.cardStatus === 'LOST_STOLEN') return;
+        if (body.loyaltyInformation?.cardStatus === 'LOST_STOLEN') {
+          request.onFail?.(new NetworkError(new Error('The member card was reported lost')));
+          return;
+        }
         yield putOutcome(run, ProfileActions.getUsersUserIdSuccess(copyWithMarket));
         request.onSuccess?.(body);
       },

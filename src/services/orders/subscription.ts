@@ -3,6 +3,7 @@ import { ApiEndpoints } from '@/network/api-endpoints';
 import { CartActions } from '@/store/cart/actions';
 import { SubscriptionActions } from '@/store/subscription/actions';
 import { UserSelectors } from '@/store/user-selectors';
+import { sendToCart } from '../cart/adding';
 import { defineCalls } from '../engine/define-calls';
 import { callback, dispatch, type Steps } from '../engine/steps';
 
@@ -31,8 +32,7 @@ export const SubscriptionSaga = defineCalls(SubscriptionActions, {
   },
   addSubscriptionProduct: {
     mode: 'latest',
-    record: ApiEndpoints.cartsEntriesApi,
-    data: ({ payload }) => ({ ...payload.parameters }),
+    steps: (run) => sendToCart(run, { record: ApiEndpoints.cartsEntriesApi, data: { ...run.payload.parameters } }),
     success: [
       function* ({ payload }): Steps {
         if (payload.callGetACart) yield put(CartActions.getMiniACart({}));

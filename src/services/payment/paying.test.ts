@@ -165,7 +165,7 @@ test('the programme’s offer needs a linked card, and an order that another car
 });
 
 test('a one-click card is bound, listed, charged and removed', async () => {
-  const { store, get, outcomeOf, chooseMode, order } = await shopper('tvytw');
+  const { store, get, outcomeOf, chooseMode, order } = await shopper('tvytw', 'arun@example.com');
   const kit = (fields = {}) => ({ payload: JSON.stringify({ cardId: 'c1', ...fields }) });
   const cards = async () => (await get((d, f) => OneClick.getOneClickPayCards({}, d, f))).cards;
   await get((d, f) => OneClick.postOneClickPayInit('start', d, f));
@@ -196,7 +196,7 @@ test('a one-click card is bound, listed, charged and removed', async () => {
   const isSet = async () => (await get((d, f) => OneClick.getOneClickPayIsTransactionPasswordSet({}, d, f))).isSet;
   await outcomeOf(OneClick.postOneClickPaySetTransactionPassword({ newPassword: '246810' }));
   expect(await isSet()).toBe(true);
-  await outcomeOf(OneClick.postOneClickPayForgetTransactionPassword({ email: 'mei@example.com' }));
+  await outcomeOf(OneClick.postOneClickPayForgetTransactionPassword({ email: 'arun@example.com' }));
   expect(await isSet()).toBe(false);
   expect(await outcomeOf(OneClick.postOneClickPayValidateTransactionPassword())).toBe('SUCCESS');
   expect(await outcomeOf(OneClick.postOneClickPayVerifyOtherBankCard())).toBe('SUCCESS');
@@ -239,7 +239,7 @@ test('an address is looked up and checked, and an order keeps it after it has le
   ).toMatchObject({ district });
 
   const save = (mobileNumber: string) => (d: () => void, f: () => void) =>
-    AddressActions.postAddresses('FULL', { ...place, firstName: 'Mei', lastName: 'Lam', mobileNumber }, 'form', d, f);
+    AddressActions.postAddresses('FULL', { ...place, firstName: 'Mei', lastName: 'Lam', mobileNumber }, undefined, d, f);
   expect(await refusalOf(save('12'))).toBe('E170020');
   const { id } = await get(save('812345678'));
   await get((d, f) => AddressActions.putAddressDelivery(id, d, f));

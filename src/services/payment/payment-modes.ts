@@ -31,7 +31,10 @@ export const paymentModeCalls = defineCalls(PaymentActions, {
     record: ApiEndpoints.removePaymentModeApi,
     data: {},
     success: [dispatch(PaymentActions.removePaymentModeSuccess), callback('payload.onSuccess')],
-    failure: [dispatch(PaymentActions.removePaymentModeFailure, 'wrappedError')],
+    failure: [
+      dispatch(PaymentActions.removePaymentModeFailure, 'wrappedError'),
+      callback('payload.onFailure', 'networkError'),
+    ],
   },
 
   getPaymentList: {

@@ -198,7 +198,7 @@ describe('the strips of recommended products', () => {
   });
 
   test('do not search the whole shop when nothing is recommended', async () => {
-    const { ask } = await testShop.enter();
+    const { ask } = await testShop.enter({ buConfig: { PDP: {} } });
     expect(await ask((done) => PdpActions.pdpAiInit({ productCode: '1', lang: 'en' }, done))).toEqual({ ok: [] });
     expect(await testShop.seen('/products/search')).toHaveLength(0);
   });

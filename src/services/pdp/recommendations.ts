@@ -59,7 +59,7 @@ export const recommendationCalls = defineCalls(PdpActions, {
     record: withMarketPath(ApiEndpoints.getRelatedTagsProductList, BuConfigFlags.getRelatedTagsProductListApi),
     path: ({ payload: { productCode, categoryCode, tag, lang } }) => ({ productCode, categoryCode, tag, lang }),
     success: [callback('success', 'body')],
-    failure: [dispatch(PdpActions.getRelatedTagsProductListFailure, 'wrappedError')],
+    failure: [dispatch(PdpActions.getRelatedTagsProductListFailure, 'wrappedError'), callback('failure', 'rawError')],
   },
   postPriceDropProduct: {
     *steps(run): Steps<Reply> {

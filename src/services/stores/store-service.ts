@@ -1,3 +1,4 @@
+import { asList } from '@/basics/as-list';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import { StoreServiceActions } from '@/store/store-service/actions';
 import { defineCalls } from '../engine/define-calls';
@@ -10,7 +11,7 @@ export const ServiceSaga = defineCalls(StoreServiceActions, {
     record: ApiEndpoints.getServiceListApi,
     data: ({ request }) => ({ fields: request.fields }),
     success: [
-      dispatch(StoreServiceActions.getServiceListSuccess, ({ body }) => ({ data: body?.storeLocatorFeatures ?? [] })),
+      dispatch(StoreServiceActions.getServiceListSuccess, ({ body }) => ({ data: asList(body?.storeLocatorFeatures) })),
     ],
     failure: [dispatch(StoreServiceActions.getServiceListFailure, 'wrappedError')],
   },

@@ -1,5 +1,4 @@
 import { testShop } from '@test/shop';
-import type { StoreRecord } from '@/records/store';
 import { CartActions } from '@/store/cart/actions';
 import { StoreListActions } from '@/store/store-list/actions';
 import { StoreRegionActions } from '@/store/store-region/actions';
@@ -65,7 +64,7 @@ test('the nearest store comes first, and callbacks come before the slice changes
   const shown = await new Promise<unknown>((resolve) => {
     const position = { latitude: 22.3193, longitude: 114.1694 };
     store.dispatch(
-      StoreListActions.getStoreListFilter(position, ({ stores: [first] }: { stores: StoreRecord[] }) =>
+      StoreListActions.getStoreListFilter(position, ({ stores: [first] = [] }) =>
         resolve([first?.name, store.getState().storeList.storeListResponse === before]),
       ),
     );

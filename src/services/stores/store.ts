@@ -55,6 +55,7 @@ const storeCalls = defineCalls(StoreListActions, {
   getStoreListFilter: {
     ...answerFirst(StoreListActions.getStoreListFilterSuccess, StoreListActions.getStoreListFilterFailure),
     record: ApiEndpoints.getStoreListFilterApi,
+    lists: ['stores'],
     data: ({ request }) => storeListQuery(request.params),
   },
   getStoreDetail: {

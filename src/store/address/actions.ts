@@ -5,7 +5,7 @@ export const { ActionTypes, Actions: AddressActions } = createActions({
   ...triplet('getAddresses', ['getAddressesSuccess', 'getAddressesFailure']),
   ...triplet('postAddresses', ['fields', 'address', 'formId', 'onSuccess', 'onFailure']),
   ...triplet('getAddressesAddressId', ['userId', 'addressId', 'fields']),
-  ...triplet('patchAddressesAddressId', ['addressId', 'address', 'returnCallBack']),
+  ...triplet('patchAddressesAddressId', ['addressId', 'address', 'returnCallBack', 'onFailure']),
   ...triplet('deleteAddressesAddressId', ['userId', 'addressId', 'onSuccess', 'onError']),
   ...triplet('getAddressesBilling', ['userId', 'fields']),
   ...triplet('getLastusedDeliveryaddress', ['userId', 'cartId']),
@@ -15,5 +15,6 @@ export const { ActionTypes, Actions: AddressActions } = createActions({
   updateReduxData: ['data'],
   getPrefilledAddress: ['payload'],
   getAddressSuggestions: ['address', 'sessionToken', 'onSuccess', 'onFailure'],
+  getPlaceId: ['point', 'onSuccess', 'onFailure'],
   getAddressPlaceDetails: ['placeId', 'sessionToken', 'onSuccess', 'onFailure'],
 }).typed<AddressRequests>();

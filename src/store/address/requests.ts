@@ -11,8 +11,8 @@ export type AddressRequests = {
     onSuccess?: Answered<MemberAddress>,
     onFailure?: Failed,
   ];
-  /** Makes the address the default one. A failure calls nobody. */
-  patchAddressesAddressId: [addressId: string, address: MemberAddress, returnCallBack: Done];
+  /** Makes the address the default one. */
+  patchAddressesAddressId: [addressId: string, address: MemberAddress, returnCallBack: Done, onFailure?: Failed];
   deleteAddressesAddressId: [userId: string, addressId: string, onSuccess?: Done, onError?: FailedRaw];
   putAddressDelivery: [addressId?: string, onSuccess?: Answered<unknown>, onFailure?: Failed];
 
@@ -25,6 +25,12 @@ export type AddressRequests = {
     sessionToken: string | undefined,
     onSuccess: Answered<{ data: AddressSuggestions }>,
     onFailure: FailedRaw,
+  ];
+  /** The place at a point of the map. The answer names none where the shop knows no address. */
+  getPlaceId: [
+    point: { latitude: number; longitude: number },
+    onSuccess: Answered<{ placeId?: string } | undefined>,
+    onFailure: Failed,
   ];
   getAddressPlaceDetails: [
     placeId: string,

@@ -11,7 +11,7 @@ export const { ActionTypes, Actions: AppConfigActions } = createActions({
   getBuTermsAgreement: ['onSuccess', 'onFailure'],
   postBuTermsAgreement: ['versionNo', 'onSuccess', 'onFailure'],
   ...triplet('getStaticContentList', ['payload']),
-  passWaitingRoom: ['reason', 'proceed', 'force'],
+  passWaitingRoom: ['reason', 'proceed', 'force', 'dropPass'],
   appInit: ['payload'],
   appInitDone: ['isDone'],
   setLoading: ['loading'],

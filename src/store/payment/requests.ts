@@ -37,8 +37,7 @@ export type PaymentRequests = {
     },
   ];
   setPaymentModes: [payload: PaymentModeChoice, onSuccess?: Done, onFailure?: Failed];
-  /** A failure calls nobody. */
-  removePaymentMode: [payload?: { onSuccess?: Done }];
+  removePaymentMode: [payload?: { onSuccess?: Done; onFailure?: Failed }];
   getPaymentImageList: [payload?: { type?: string; onSuccess?: Done }, onSuccess?: Done, onFailure?: Done];
   getCVSModes: [payload?: { onSuccess?: Done; onFailure?: Failed }];
 

@@ -52,7 +52,7 @@ export const { ActionTypes, Actions: PdpActions } = createActions({
   getRealTimeBrowsingRecommendationFailure: ['error'],
   getWhyNotTryRecommendation: ['productCode'],
   getWhyNotTryRecommendationFailure: ['error'],
-  getRelatedTagsProductList: callSuccess,
+  getRelatedTagsProductList: ['payload', 'success', 'failure'],
   getRelatedTagsProductListFailure: ['error'],
   getSponsoredProductDetail: ['pageId', 'item', 'price', 'memberNumber', 'availability', 'onSuccess', 'onFail'],
   getSponsoredProductDetailFailure: ['error'],

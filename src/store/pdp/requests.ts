@@ -1,6 +1,6 @@
 import type { SocialProofReply } from '@/analytics/social-proof';
-import type { ProductWsDTO, StockRecord } from '@/records/product';
-import type { RecommendationResult, RecommendedCodes, StoreOrderProduct } from '@/records/product-page';
+import type { ProductWsDTO, StockRecord, SupplierDetail } from '@/records/product';
+import type { RecommendationResult, RecommendedCodes, StoreOrderProduct, TagProducts } from '@/records/product-page';
 import type { Answered, Done, Failed, FailedRaw, NoPayload } from '../request-types';
 import type { PersonalizedData, ProductPageData } from './slice';
 
@@ -56,7 +56,7 @@ type ProductPage = {
     onSuccess?: Answered<unknown>,
     onFailure?: FailedRaw,
   ];
-  getSupplierDetail: [payload: { supplierCode: string }, onSuccess?: Answered<unknown>, onFailure?: FailedRaw];
+  getSupplierDetail: [payload: { supplierCode: string }, onSuccess?: Answered<SupplierDetail>, onFailure?: FailedRaw];
   getPhyStoreProductDetail: [
     payload: { productCode: string[]; fields?: string; onSuccess?: Answered<StoreOrderProduct[]> },
   ];
@@ -95,7 +95,8 @@ type Recommendations = {
   postPriceDropProduct: [success?: Answered<RecommendedCodes>];
   getRelatedTagsProductList: [
     payload: { productCode: string; categoryCode: string; tag: string; lang: string },
-    success?: Answered<{ products?: string[] }>,
+    success?: Answered<TagProducts>,
+    failure?: FailedRaw,
   ];
   /** `failure` is called for the bag only. */
   getSocialProofMessaging: [

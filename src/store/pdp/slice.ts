@@ -6,6 +6,7 @@ import type {
   ProductWsDTO,
   StockRecord,
 } from '@/records/product';
+import type { RecommendedCodes } from '@/records/product-page';
 import { createReducer, failure, fetching } from '../create-reducer';
 import { requestHandlers } from '../request-handlers';
 import { ActionTypes } from './actions';
@@ -30,7 +31,7 @@ export interface ProductPageData {
   paymentDeliveryList?: PaymentDeliveryOption[];
   productRedemptionList?: { products?: ProductWsDTO[] };
   productCrossselling?: { products?: ProductWsDTO[] };
-  recommendatedProduct?: { _id?: string; product_code?: string; products?: ProductWsDTO[] };
+  recommendatedProduct?: RecommendedCodes;
   virtualProductTnc?: { title?: string; content?: string };
   pdpReviews?: { reviews?: unknown[] };
 }

@@ -1,4 +1,5 @@
 import { createActions, triplet } from '../create-actions';
+import type { StoreListRequests } from './requests';
 
 export const { ActionTypes, Actions: StoreListActions } = createActions({
   ...triplet('getStoreList', ['params', 'onSuccess', 'onError']),
@@ -11,4 +12,4 @@ export const { ActionTypes, Actions: StoreListActions } = createActions({
   ...triplet('deleteStoreSubscription', ['params', 'onSuccess', 'onError'], ['payload']),
   ...triplet('getStoreByPostalcode', ['params', 'onSuccess', 'onError'], ['payload']),
   ...triplet('getFieldOptionPostalcode', ['params', 'onSuccess', 'onError'], ['payload']),
-});
+}).typed<StoreListRequests>();

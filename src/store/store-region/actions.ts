@@ -1,5 +1,9 @@
 import { createActions, triplet } from '../create-actions';
 
+type Requests = {
+  getStoreRegionList: [payload?: { isCheckout?: boolean; isCossborder?: string; isShowSFLocker?: boolean }];
+};
+
 export const { ActionTypes, Actions: StoreRegionActions } = createActions({
   ...triplet('getStoreRegionList', ['payload'], ['payload']),
   ...triplet(
@@ -7,4 +11,4 @@ export const { ActionTypes, Actions: StoreRegionActions } = createActions({
     ['baseSiteId', 'townName', 'toFilterCloseDate', 'isPayCollect', 'storeType', 'toFilterLangCode'],
     ['payload'],
   ),
-});
+}).typed<Requests>();

@@ -1,10 +1,11 @@
+import type { StoreService } from '@/records/store';
 import { createReducer, failure, fetching } from '../create-reducer';
 import { ActionTypes } from './actions';
 
 export interface ServiceState {
   loading: boolean;
   error: unknown;
-  featureListWsDTO?: { data?: { code?: string; name?: string }[] };
+  featureListWsDTO?: { data?: StoreService[] };
 }
 
 export const initialState: ServiceState = { loading: false, error: null };

@@ -1,8 +1,9 @@
 import { type ReactNode, type Ref, useEffect, useId, useImperativeHandle, useRef, useState } from 'react';
-import { type StyleProp, StyleSheet, TextInput, type TextInputProps, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextInput, type TextInputProps, View, type ViewStyle } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { Images } from '../pictures/images';
+import { CustomTextInput } from '../text/CustomTextInput';
 import { Palette, Spacing } from '../tokens/design-tokens';
 import { FieldFrame, fieldTextStyle } from './FieldFrame';
 import { FieldMessage } from './FieldMessage';
@@ -127,7 +128,7 @@ export function Input(props: InputProps) {
         hasLine={lineType !== 'none'}
       >
         {leftAccessory}
-        <TextInput
+        <CustomTextInput
           ref={entry}
           aria-label={label}
           {...{ 'aria-invalid': isInvalid, 'aria-required': isRequired, 'aria-describedby': messageId }}

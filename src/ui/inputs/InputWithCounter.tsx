@@ -1,6 +1,7 @@
 import { type Ref, useId, useState } from 'react';
-import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { StyleSheet, type TextInput, type TextInputProps, View } from 'react-native';
 import { CustomText } from '../text/CustomText';
+import { CustomTextInput } from '../text/CustomTextInput';
 import { Palette, Spacing } from '../tokens/design-tokens';
 import { fieldTextStyle } from './FieldFrame';
 import { FieldMessage } from './FieldMessage';
@@ -47,7 +48,7 @@ export function InputWithCounter(props: Props) {
         </CustomText>
       )}
       <View style={[styles.box, isFocused && styles.focused, Boolean(error) && styles.wrong]}>
-        <TextInput
+        <CustomTextInput
           {...entry}
           {...{ 'aria-invalid': Boolean(error), 'aria-required': isRequired, 'aria-describedby': messageId }}
           aria-label={name || entry.placeholder}

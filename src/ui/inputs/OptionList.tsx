@@ -1,11 +1,12 @@
 import { useId, useMemo, useRef, useState } from 'react';
-import { FlatList, Platform, StyleSheet, TextInput, View } from 'react-native';
+import { FlatList, Platform, StyleSheet, type TextInput, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { CustomTouchableOpacity } from '../buttons/CustomTouchableOpacity';
 import { showsOwnFocus } from '../gestures/key-presses';
 import { AppImage } from '../media/AppImage';
 import { Images } from '../pictures/images';
 import { CustomText } from '../text/CustomText';
+import { CustomTextInput } from '../text/CustomTextInput';
 import { Palette, Spacing } from '../tokens/design-tokens';
 import { fieldTextStyle } from './FieldFrame';
 import { type Option, searchOptions } from './option-search';
@@ -74,7 +75,7 @@ export function OptionList({ name, options, chosenId, isSearchable, onChoose }: 
       {isSearchable && (
         <View style={styles.search}>
           <AppImage source={Images.icon_search_grey()} style={styles.icon} />
-          <TextInput
+          <CustomTextInput
             ref={search}
             {...(isWeb && activeRow)}
             role="searchbox"

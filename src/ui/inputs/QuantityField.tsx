@@ -1,9 +1,10 @@
 import { type Ref, useRef } from 'react';
-import { Animated, type StyleProp, StyleSheet, TextInput, View, type ViewStyle } from 'react-native';
+import { Animated, type StyleProp, StyleSheet, type TextInput, View, type ViewStyle } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { STEP_SIZE, StepButton } from '../buttons/StepButton';
 import { usePulse } from '../states/use-pulse';
 import { TestIds } from '../test-ids';
+import { CustomTextInput } from '../text/CustomTextInput';
 import { Colors, Typography } from '../tokens/design-tokens';
 
 interface Props {
@@ -64,7 +65,7 @@ export function QuantityField({
         onPress={onMinus}
       />
       <Animated.View style={[styles.middle, { opacity }]}>
-        <TextInput
+        <CustomTextInput
           ref={field}
           {...TestIds.testID(testIds[1])}
           aria-label={named('controls_quantity_label')}

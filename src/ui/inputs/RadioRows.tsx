@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { CustomTouchableOpacity } from '../buttons/CustomTouchableOpacity';
 import { AppImage } from '../media/AppImage';
 import { Images } from '../pictures/images';
 import { CustomText } from '../text/CustomText';
+import { CustomTextInput } from '../text/CustomTextInput';
 import { Colors, Spacing, Theme, Typography } from '../tokens/design-tokens';
 import { CheckMark } from './Checkbox';
 import { SwitchMark } from './Switch';
@@ -108,7 +109,7 @@ export function AmountRow({ row, onChange }: { row: RadioRow; onChange?: (text: 
     <View style={styles.row}>
       <Label row={row} />
       <View style={styles.field}>
-        <TextInput
+        <CustomTextInput
           aria-label={row.display}
           allowFontScaling={false}
           inputMode="decimal"

@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { Animated, StyleSheet, TextInput } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { CustomTouchableOpacity } from '../buttons/CustomTouchableOpacity';
 import { STEP_SIZE, stepReach } from '../buttons/StepButton';
 import { usePulse } from '../states/use-pulse';
 import { CustomText } from '../text/CustomText';
+import { CustomTextInput } from '../text/CustomTextInput';
 import { Colors, Typography } from '../tokens/design-tokens';
 
 interface Props {
@@ -31,7 +32,7 @@ export function StepNumber({ held, wanted, color, isTyping, ...on }: Props) {
   if (isTyping) {
     const end = () => (text === '' ? on.onCancelTyping() : on.onEndTyping(Number(text)));
     return (
-      <TextInput
+      <CustomTextInput
         key="number-step-input"
         aria-label={I18n.translate('controls_quantity_label')}
         allowFontScaling={false}

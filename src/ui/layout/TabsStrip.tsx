@@ -3,11 +3,15 @@ import { type LayoutRectangle, ScrollView, type StyleProp, StyleSheet, View, typ
 import { CustomTouchableOpacity } from '../buttons/CustomTouchableOpacity';
 import { keyPresses } from '../gestures/key-presses';
 import { useMouseDrag } from '../gestures/mouse-drag';
+import { AppImage } from '../media/AppImage';
+import type { ImageSource } from '../media/image-source';
 import { CustomText } from '../text/CustomText';
 import { Colors, Spacing, Theme, Typography } from '../tokens/design-tokens';
 
 interface Props {
   titles: string[];
+  /** One before each title. */
+  icons?: ImageSource[];
   selected: number;
   onSelect: (index: number) => void;
   /** Line below the selected tab. */
@@ -19,7 +23,16 @@ interface Props {
 }
 
 /** Tabs in one line: few share its width, many scroll. The selected one is always in view. */
-export function TabsStrip({ titles, selected, onSelect, color = Colors.black, testID, style, ...others }: Props) {
+export function TabsStrip({
+  titles,
+  icons,
+  selected,
+  onSelect,
+  color = Colors.black,
+  testID,
+  style,
+  ...others
+}: Props) {
   const view = useRef<ScrollView>(null);
   const places = useRef<LayoutRectangle[]>([]);
   const tabs = useRef<(View | null)[]>([]);
@@ -70,8 +83,9 @@ export function TabsStrip({ titles, selected, onSelect, color = Colors.black, te
               onLayout={({ nativeEvent }) => {
                 places.current[index] = nativeEvent.layout;
               }}
-              style={styles.tab}
+              style={[styles.tab, icons && styles.withIcon]}
             >
+              {icons?.[index] && <AppImage source={icons[index]} style={styles.icon} />}
               <CustomText numberOfLines={1} style={[styles.title, isSelected && styles.selected]}>
                 {title}
               </CustomText>
@@ -89,6 +103,8 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1 },
   list: { flexGrow: 1, flexDirection: 'row' },
   tab: { flexGrow: 1, minHeight: 44, paddingHorizontal: Spacing.base, alignItems: 'center', justifyContent: 'center' },
+  withIcon: { flexDirection: 'row', gap: Spacing.smaller },
+  icon: { width: 22, height: 22 },
   title: { fontSize: Typography.zeplin.font14, color: Colors.warmGrey },
   selected: { fontFamily: Typography.fontFamily.medium, color: Colors.black },
   line: { position: 'absolute', left: Spacing.base, right: Spacing.base, bottom: 0, height: 3, borderRadius: 2 },

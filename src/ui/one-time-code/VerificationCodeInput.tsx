@@ -1,9 +1,10 @@
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { Platform, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { Platform, StyleSheet, type TextInput, type TextInputProps, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { UXCam } from '@/platform/uxcam';
 import { Input, type InputHandle, type InputProps } from '../inputs/Input';
+import { CustomTextInput } from '../text/CustomTextInput';
 import { CodeBoxes } from './CodeBoxes';
 
 export const CODE_LENGTH = 6;
@@ -101,7 +102,7 @@ export function VerificationCodeInput(props: Props) {
         isError={props.isError}
         isSmall={props.smallSizeForPrefix}
       />
-      <TextInput
+      <CustomTextInput
         {...input}
         ref={entry}
         aria-invalid={props.isError}

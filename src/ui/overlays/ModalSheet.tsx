@@ -37,6 +37,8 @@ interface Props extends DockedFootProps {
   isPadded?: boolean;
   /** A pull and a press beside it leave it open, where a slip would cost the shopper something. */
   isPinned?: boolean;
+  /** For a sheet that is left by its own button. Back and Escape still call `onClose`. */
+  hidesCross?: boolean;
   closeTestId?: string;
 }
 
@@ -91,13 +93,15 @@ function Panel({
             {title}
           </CustomText>
         </View>
-        <IconButton
-          icon={Images.icon_close()}
-          label={I18n.translate('ui_button_close')}
-          testId={others.closeTestId}
-          onPress={onClose}
-          style={styles.close}
-        />
+        {!others.hidesCross && (
+          <IconButton
+            icon={Images.icon_close()}
+            label={I18n.translate('ui_button_close')}
+            testId={others.closeTestId}
+            onPress={onClose}
+            style={styles.close}
+          />
+        )}
         {scrolls ? (
           <ScrollView
             keyboardShouldPersistTaps="handled"

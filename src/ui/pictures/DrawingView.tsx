@@ -1,6 +1,7 @@
 import { type ComponentType, createElement, memo, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { Circle, Ellipse, G, Line, Path, Polygon, Polyline, Rect, Svg, Text as SvgText } from '@/platform/svg';
+import { systemFont } from '../text/system-font';
 import { Colors, Typography } from '../tokens/design-tokens';
 import type { Drawing, Shape } from './drawing';
 
@@ -16,8 +17,10 @@ const kinds = {
   text: SvgText,
 };
 
+const font = { fontFamily: Typography.fontFamily.bold };
+
 function draw([kind, attributes, inside]: Shape, key: number): ReactNode {
-  const lettering = kind === 'text' && { fontFamily: Typography.fontFamily.bold, textAnchor: 'middle' };
+  const lettering = kind === 'text' && { ...font, ...systemFont(font, inside), textAnchor: 'middle' };
   const Kind = kinds[kind] as ComponentType<Record<string, unknown>>;
   return createElement(
     Kind,

@@ -219,6 +219,9 @@ export const controls = {
   ...each(['mapPin', 'smartAddressMapPin'], twoTone(icons.mapPin, '#FFC2D6', strongPink)),
   glowscan_beautyProfil_beautyTipsLocation: line(icons.mapPin),
   ...each(['location_button', 'mapViewSuggestion'], disc(icons.locate, white, purpleBlue)),
+  icon_my_position: line(icons.locate),
+  icon_directions: line(icons.navigation),
+  iconStoreListView: line(icons.list),
   iconStoreMapView: line(icons.map),
   dislike: line(icons.thumbsDown),
 

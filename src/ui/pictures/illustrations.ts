@@ -98,7 +98,6 @@ export const illustrations = {
   ),
 
   // Grounds of cards and strips
-  category_detail_bg: panel(375, 130, Colors.primary),
   ...each(['bp_tintly_background', 'bp_tintly_try_background'], panel(343, 180, '#FFE6EE', strongPink, 16)),
   ...each(['hotLooks', 'hotLooksHair'], panel(343, 60, '#C23A5E', white, 14)),
   beautyProfil_banner_BP: panel(343, 140, '#E2F3FB', purpleBlue, 16),

@@ -1,4 +1,7 @@
+import { I18n } from '@/config/language/i18n';
+import { Colors } from '../tokens/colors';
 import { beauty, hairTryOn } from './beauty';
+import { label } from './compose';
 import { controls } from './controls';
 import type { Drawing } from './drawing';
 import { illustrations } from './illustrations';
@@ -17,6 +20,9 @@ const getters = <const Pictures extends object>(pictures: Pictures) =>
 /** The app's own pictures, each as a source for AppImage: `<AppImage source={Images.icon_close()} />`. */
 export const Images = {
   ...getters({ ...controls, ...shop, ...illustrations, ...startPages, ...beauty }),
+  // Signs with words are drawn when they are asked for, in the shopper's language.
+  icon_memberOnly: () => label(I18n.translate('productTile_sign_memberOnly'), Colors.purpleBlue),
+  icon_onlyTolvary: () => label(I18n.translate('productTile_sign_ownBrand'), Colors.tolvarGreen),
   /** Try-on of make-up. */
   modiface: getters(tryOn),
   /** Try-on of hair colours. */

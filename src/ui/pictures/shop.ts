@@ -163,8 +163,6 @@ export const shop = {
   icon_saved_staff_discount: line(icons.badgePercent, white),
   ...each(['grabCouponCouponAlert', 'grabCouponPopupAlert'], line(icons.alert, strongPink)),
   icon_fire: solid(icons.flame, '#F2643D'),
-  icon_memberOnly: label('Member only', purpleBlue),
-  icon_onlyTolvary: label('Only at tolvary', tolvarGreen),
   ...each(['iconMemberPrice', 'icon_memberPriceImg_square'], {
     width: 20,
     height: 20,

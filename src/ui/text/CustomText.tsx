@@ -1,27 +1,12 @@
 import { memo, type Ref, type RefCallback, useMemo } from 'react';
-import { Platform, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
+import { StyleSheet, Text, type TextProps } from 'react-native';
 import { UXCam } from '@/platform/uxcam';
-import { currentStore } from '@/store/current-store';
 import { pressByKey } from '../gestures/key-presses';
 import { Typography } from '../tokens/design-tokens';
 import { type ColorRole, Palette } from '../tokens/palette';
 import { TextStyles, type TextVariant } from '../tokens/text-styles';
 import { formatCurrencyText } from './format-currency-text';
-
-const { bold, medium, light } = Typography.fontFamily;
-// Few systems have a medium weight for Chinese or Thai: asked for 500 they would show plain text.
-const weights: Record<string, TextStyle['fontWeight']> = { [bold]: '700', [medium]: '600', [light]: '300' };
-
-/**
- * Each weight of the app's font is a family of its own. Where the system's font steps in for Chinese or Thai it must
- * be told the weight as well.
- */
-function systemFont(style: TextStyle): TextStyle | undefined {
-  const fontWeight = style.fontWeight ?? weights[style.fontFamily ?? ''];
-  if (Platform.OS === 'web') return fontWeight && { fontWeight };
-  const isChinese = currentStore.state()?.store?.language?.toLowerCase().includes('zh');
-  return Platform.OS === 'android' && isChinese ? { fontFamily: 'Roboto', fontWeight } : undefined;
-}
+import { systemFont } from './system-font';
 
 /** Masks the text in session recordings, beside handing it to the caller's own ref. */
 const masked =
@@ -63,7 +48,7 @@ export const CustomText = memo(function CustomText({
       ref={attach}
       {...pressByKey(others.role, others.onPress)}
       {...others}
-      style={[own, systemFont(own)]}
+      style={[own, systemFont(own, children)]}
     >
       {formatCurrencyText(children)}
     </Text>

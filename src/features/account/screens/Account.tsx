@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Dialogs } from '@/alerts/dialogs';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
 import { askToSignIn } from '@/navigation/sign-in';
@@ -64,6 +65,28 @@ export default function Account() {
           title={I18n.translate('myAccount_row_wish_list')}
           onPress={isLogin ? openWishList : () => askToSignIn(openWishList)}
         />
+        {isLogin && (
+          <ListRow
+            icon={Images.mapPin()}
+            title={I18n.translate('address_title')}
+            testId="account-addresses"
+            onPress={() => NavigationService.navigate('AddressPage')}
+          />
+        )}
+      </Card>
+      <Card isList>
+        <ListRow
+          icon={Images.iconStoreMapView()}
+          title={I18n.translate('myAccount_control_button_storeLocation')}
+          onPress={() => NavigationService.navigate('store_locator')}
+        />
+        {BuConfigFlags.isShowStoreService() && (
+          <ListRow
+            icon={Images.icon_store_2()}
+            title={I18n.translate('myAccount_control_button_storeService')}
+            onPress={() => NavigationService.navigate('StoreServicePage')}
+          />
+        )}
       </Card>
       {isLogin && (
         <Button

@@ -5,6 +5,7 @@ import { I18n } from '@/config/language/i18n';
 import type { CartWsDTO, ZoneDeliveryModeValue } from '@/records/cart';
 import { getActiveDeliveryModeList } from '@/rules/bag/delivery-modes';
 import { getTranslationDeliveryMethodDispaly } from '@/rules/bag/delivery-names';
+import { isCartsOption, isHighlighted, optionKey, sortedOptions } from '@/rules/bag/delivery-options';
 import { getDeliveryMethodIcon } from '@/rules/bag/delivery-pictures';
 import { useAppSelector } from '@/store/use-app-selector';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
@@ -13,7 +14,6 @@ import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing, Theme } from '@/ui/tokens/design-tokens';
-import { isCartsOption, isHighlighted, optionKey, sortedOptions } from './delivery-options';
 
 const CARD_WIDTH = Theme.zeplinSize(96);
 const GAP = Spacing.smaller;

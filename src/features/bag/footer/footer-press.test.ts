@@ -3,8 +3,9 @@ import { Dialogs } from '@/alerts/dialogs';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { CartWsDTO } from '@/records/cart';
 import { CartActions } from '@/store/cart/actions';
+import { storeState } from '@/store/current-store';
 import type { Fault } from '../../../../backend/bench';
-import { attempt, storeState } from '../loading/attempt';
+import { attempt } from '../loading/attempt';
 import { FOOTER_TYPE_CHECKOUT_MAIN, FOOTER_TYPE_MY_BAG, type FooterPress, pressFooter } from './footer-press';
 
 let stop: () => void;

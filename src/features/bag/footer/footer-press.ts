@@ -15,9 +15,9 @@ import { getCurrentDeliveryMode, isExpressDeliveryMethod } from '@/rules/bag/del
 import { getCurrentCartErrorCode } from '@/rules/bag/error-entries';
 import { CartActions } from '@/store/cart/actions';
 import { CartSelectors } from '@/store/cart-selectors';
-import { dispatch } from '@/store/current-store';
+import { dispatch, storeState } from '@/store/current-store';
 import { pendingQuantities } from '../lines/pending-quantities';
-import { attempt, storeState } from '../loading/attempt';
+import { attempt } from '../loading/attempt';
 
 export const FOOTER_TYPE_MY_BAG = 'FOOTER_TYPE_MY_BAG';
 export const FOOTER_TYPE_CHECKOUT_MAIN = 'FOOTER_TYPE_CHECKOUT_MAIN';

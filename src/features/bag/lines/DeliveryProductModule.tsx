@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
-import { BatchDeliverView } from '@/features/product-lists';
+import { BatchDeliverView, useSaleClock } from '@/features/product-lists';
 import { getEntryPromotion } from '@/rules/bag/entry-prices';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
@@ -21,6 +21,7 @@ import { NoticeButton } from './NoticeButton';
 /** One line of a bag, of the saved list or of the checkout. */
 export const DeliveryProductModule = memo(function DeliveryProductModule(line: LineProps) {
   const { item, isEditMode = false, isSelected = false } = line;
+  useSaleClock(item.product?.flashSalePrice);
   const facts = useCartFacts();
   const state = lineState(line, facts.isEPrescription);
   const freeItem = item.appliedPromotions?.find(({ isFreeItemReward, longMessage }) => isFreeItemReward && longMessage);

@@ -3,9 +3,10 @@ import { Dialogs } from '@/alerts/dialogs';
 import { NavigationService } from '@/navigation/navigation-service';
 import { CartActions } from '@/store/cart/actions';
 import { CartSelectors } from '@/store/cart-selectors';
+import { storeState } from '@/store/current-store';
 import { DeliveryActions } from '@/store/delivery/actions';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
-import { attempt, storeState } from './attempt';
+import { attempt } from './attempt';
 import { BagLoader } from './bag-loader';
 import { keepUnchangedLines } from './keep-unchanged';
 

@@ -9,10 +9,10 @@ import { getCurrentCartErrorCode } from '@/rules/bag/error-entries';
 import { AppConfigActions } from '@/store/app-config/actions';
 import { CartActions } from '@/store/cart/actions';
 import { CartSelectors } from '@/store/cart-selectors';
-import { currentStore, dispatch } from '@/store/current-store';
+import { currentStore, dispatch, storeState } from '@/store/current-store';
 import { BAG_RELOAD_EVENT } from '../constants';
 import { askForRecommendations } from '../recommendations/ask-for-recommendations';
-import { attempt, storeState } from './attempt';
+import { attempt } from './attempt';
 import { prepareDelivery } from './prepare-delivery';
 
 export interface LoadOptions {

@@ -4,8 +4,9 @@ import { getCurrentDeliveryMode, isExpressDeliveryMethod, isMacauCCE } from '@/r
 import { getSetDeliveryModeCode } from '@/rules/bag/delivery-modes';
 import { CartActions } from '@/store/cart/actions';
 import { CartSelectors } from '@/store/cart-selectors';
+import { storeState } from '@/store/current-store';
 import { DeliveryActions } from '@/store/delivery/actions';
-import { attempt, storeState } from './attempt';
+import { attempt } from './attempt';
 
 /** The modes are asked for once; Indonesia's are narrowed down by a list that must be there first. */
 async function loadDeliveryModes(): Promise<void> {

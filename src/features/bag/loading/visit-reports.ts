@@ -5,10 +5,9 @@ import { getAmountToPay } from '@/rules/bag/totals';
 import { MemberSession } from '@/session/member-session';
 import { CartActions } from '@/store/cart/actions';
 import { CartSelectors } from '@/store/cart-selectors';
-import { currentStore, dispatch } from '@/store/current-store';
+import { currentStore, dispatch, storeState } from '@/store/current-store';
 import { FormActions } from '@/store/form/actions';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
-import { storeState } from './attempt';
 
 /** An express cart that a doctor's prescription has filled. Neither its lines nor its delivery can be changed. */
 export const isEPrescriptionCart = (cart: CartWsDTO): boolean =>

@@ -2,9 +2,8 @@ import { InsiderTracker } from '@/analytics/insider-tracker';
 import { RNInsider } from '@/platform/insider';
 import { recommendedCodes } from '@/rules/content/product-codes';
 import { getInsiderSmartRecommendationLanguage } from '@/rules/product-list/insider-language';
-import { dispatch } from '@/store/current-store';
+import { dispatch, storeState } from '@/store/current-store';
 import { SearchActions } from '@/store/search/actions';
-import { storeState } from '../loading/attempt';
 
 /** The market takes "you may also like" from the CRM service, and the shopper allows it. */
 export const hasRecommendations = (): boolean =>

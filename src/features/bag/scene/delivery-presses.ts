@@ -5,8 +5,9 @@ import { NavigationService } from '@/navigation/navigation-service';
 import type { ZoneDeliveryModeValue } from '@/records/cart';
 import { lower } from '@/rules/bag/amounts';
 import { CartSelectors } from '@/store/cart-selectors';
+import { storeState } from '@/store/current-store';
 import { PaymentActions } from '@/store/payment/actions';
-import { attempt, storeState } from '../loading/attempt';
+import { attempt } from '../loading/attempt';
 import { expressAddressParams } from '../loading/bag-loader';
 import { isEPrescriptionCart } from '../loading/visit-reports';
 

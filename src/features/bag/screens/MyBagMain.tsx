@@ -3,6 +3,7 @@ import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { Animated, type ScrollView, StyleSheet } from 'react-native';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { MarketHelper } from '@/config/market-helper';
+import { fetchScreens } from '@/navigation/features';
 import type { ScreenProps } from '@/navigation/routes';
 import { MemberSession } from '@/session/member-session';
 import { CartSelectors } from '@/store/cart-selectors';
@@ -63,6 +64,9 @@ export default function MyBagMain({ route, navigation }: ScreenProps<'Cart' | 'c
   // biome-ignore lint/correctness/useExhaustiveDependencies: another content, or a fault to show, begins at the top
   useEffect(toTop, [toTop, cartType, isEmpty, lacksPrescription]);
   useEffect(() => void reportOpening(), []);
+  useEffect(() => {
+    if (!isEmpty) fetchScreens('CheckoutMain');
+  }, [isEmpty]);
 
   const hasTabs = isMember && hasExpressBag && !isExpressLayout && !BuConfigFlags.isEnableNewLayoutDisplayDelivery();
   const showBackButton = Boolean(route.params?.showBackButton);

@@ -1,6 +1,5 @@
 import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { connect } from 'react-redux';
 import { joined } from '@/analytics/event-items';
 import { InsiderStringKey } from '@/analytics/insider-string-key';
 import { InsiderTracker } from '@/analytics/insider-tracker';
@@ -9,24 +8,20 @@ import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import type { CategoryRecord } from '@/records/catalogue';
 import { LandingPageType } from '@/rules/content/landing-page-type';
-import type { RootState } from '@/store/root-reducer';
 import { Colors, Spacing } from '@/ui/tokens/design-tokens';
 import { CategoryDetailHeader } from '../details/CategoryDetailHeader';
 import { CategoryTopBar } from '../details/CategoryTopBar';
-import { findSubCategory } from '../details/find-sub-category';
+import { openSubCategory } from '../details/open-sub-category';
 import { TabGrid } from '../details/TabGrid';
 
-interface Props extends ScreenProps<'CategoryDetailLandingPage'> {
-  /** The whole tree. */
-  categoryList?: CategoryRecord[];
-}
+type Props = ScreenProps<'CategoryDetailLandingPage'>;
 
 interface State {
   isShowSubHeader: boolean;
 }
 
 /** What the shop's editors show of a main category, below its sub-categories. */
-class CategoryDetailLandingPage extends Component<Props, State> {
+export default class CategoryDetailLandingPage extends Component<Props, State> {
   override state: State = { isShowSubHeader: false };
 
   override componentDidMount(): void {
@@ -54,26 +49,19 @@ class CategoryDetailLandingPage extends Component<Props, State> {
     InsiderTracker.sendEvent(InsiderStringKey.listingPageViewed, { taxonomy: category_name });
   }
 
-  open(selectedSubCategory: CategoryRecord, subCategoryLv2: CategoryRecord[] | undefined, names: unknown[]): void {
-    const awooSearchCategory = names.join('||');
-    NavigationService.navigate('CategoryDetailPage', { selectedSubCategory, subCategoryLv2, awooSearchCategory });
-  }
-
   _subCategoryOnPressWithIndex = (position: number): void => {
     const { subCategoryList, name } = this.category;
     const pressed = subCategoryList?.[position];
-    if (pressed) this.open(pressed, subCategoryList, [name, pressed.name]);
+    if (!pressed) return;
+    NavigationService.navigate('CategoryDetailPage', {
+      selectedSubCategory: pressed,
+      subCategoryLv2: subCategoryList,
+      awooSearchCategory: [name, pressed.name].join('||'),
+    });
   };
 
-  /** `viewAll` opens the main category of the tile itself. */
-  _subCategoryOnPressWithCode = (code: string, viewAll = false): void => {
-    const { categoryList } = this.props;
-    const { parent, found } = findSubCategory(code, this.category, categoryList) ?? {};
-    if (!parent || !found) return;
-    const names = [parent.name, found.name];
-    if (viewAll) this.open(parent, categoryList, names);
-    else this.open(found, parent.subCategoryList, names);
-  };
+  _subCategoryOnPressWithCode = (code: string, viewAll?: boolean): void =>
+    openSubCategory(code, this.category, viewAll);
 
   override render() {
     const { category } = this;
@@ -111,10 +99,6 @@ class CategoryDetailLandingPage extends Component<Props, State> {
     );
   }
 }
-
-export default connect((state: RootState) => ({ categoryList: state.category.categoryList }))(
-  CategoryDetailLandingPage,
-);
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.black },

@@ -1,8 +1,9 @@
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Screen } from '@/ui/layout/Screen';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
+import { CustomTextInput } from '@/ui/text/CustomTextInput';
 import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
 import { LetterList } from '../brands/LetterList';
 import { openBrandList } from '../samples/open-brand-list';
@@ -25,7 +26,7 @@ export default function SelectAllBrands() {
       <View style={styles.bar}>
         <View style={styles.field}>
           <AppImage source={Images.icon_search()} tintColor={Colors.warmGrey} style={styles.glass} />
-          <TextInput
+          <CustomTextInput
             aria-label="Search"
             placeholder="Search"
             placeholderTextColor={Colors.warmGrey}

@@ -37,8 +37,12 @@ export interface CheckoutMarks {
 export type CheckoutSheet = 'payment' | 'promotion' | 'cvs';
 
 export interface CheckoutState extends CheckoutMarks {
-  /** What the backend has accepted, and so what will be charged. */
-  payment: PaymentChoice;
+  /** The last choice that the backend accepted. It knows what the cart does not, such as the one-click card. */
+  lastChoice: PaymentChoice;
+  /** A chain of requests is under way. */
+  isBusy: boolean;
+  /** How the last load of the cart has ended. */
+  cartLoad?: 'arrived' | 'failed';
   /** The form whose rules the pickup contact's mobile number must meet. */
   CCFormInfoResponse?: { data?: FormDefinition };
   openSheet?: CheckoutSheet;
@@ -77,6 +81,8 @@ export interface CheckoutActions {
 export interface CheckoutPage extends CheckoutState {
   /** The store's current cart. */
   cart: CartWsDTO;
+  /** What the cart carries, and so what will be charged. */
+  payment: PaymentChoice;
   isExpressMode: boolean;
   /** A new card holder confirms their details in a row, not on the extended address page. */
   enableNewMemberFlow: boolean;

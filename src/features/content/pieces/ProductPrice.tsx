@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { useSaleClock } from '@/features/product-lists';
 import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { CustomText } from '@/ui/text/CustomText';
@@ -7,6 +8,7 @@ import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
 
 /** What the product costs, over what it cost before: that line stays free when there is nothing to strike out. */
 export function ProductPrice({ product }: { product: ProductWsDTO }) {
+  useSaleClock(product.flashSalePrice);
   const before = BuConfigFlags.isShowPDPMarkDownDiscountPrice() ? ProductUtils.getPDPMarkDownPrice(product) : '';
   return (
     <View>

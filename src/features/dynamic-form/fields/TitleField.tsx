@@ -3,9 +3,9 @@ import { CustomText } from '@/ui/text/CustomText';
 import { Spacing } from '@/ui/tokens/design-tokens';
 import type { FieldWidgetProps } from './widget';
 
-export const TitleField = ({ field: { label, description } }: FieldWidgetProps) => (
+export const TitleField = ({ field: { label, description, color } }: FieldWidgetProps) => (
   <View style={styles.block}>
-    <CustomText variant="heading" role="heading" aria-level={2}>
+    <CustomText variant="heading" role="heading" aria-level={2} style={color ? { color } : undefined}>
       {label}
     </CustomText>
     {Boolean(description) && (

@@ -80,16 +80,20 @@ describe('cascading lists', () => {
 });
 
 test.each([
-  ['tvyhk', '61234567'],
-  ['tvytw', '912345678'],
-  ['tvysg', '81234567'],
-  ['tvymy', '123456789'],
-  ['tvyth', '812345678'],
-  ['tvyph', '9171234567'],
-  ['tvyid', '8123456789'],
-  ['tvyvn', '912345678'],
-])('an address in %s goes down the cascade and into the book', async (market, mobileNumber) => {
-  const { form, enter } = await open(address, { ...person, mobileNumber, addressLine1: '1 High Street' }, market);
+  ['tvyhk', '61234567', ''],
+  ['tvytw', '912345678', ''],
+  ['tvysg', '81234567', '238801'],
+  ['tvymy', '123456789', '55100'],
+  ['tvyth', '812345678', '10330'],
+  ['tvyph', '9171234567', ''],
+  ['tvyid', '8123456789', ''],
+  ['tvyvn', '912345678', ''],
+])('an address in %s goes down the cascade and into the book', async (market, mobileNumber, postalCode) => {
+  const { form, enter } = await open(
+    address,
+    { ...person, mobileNumber, postalCode, addressLine1: '1 High Street' },
+    market,
+  );
   for (const { name = '', type } of fieldsOf(form.definition, 0)) {
     if (type === 'SELECT') enter(name, form.field(name)?.optionList?.[0]?.id ?? '');
     await form.store.lists.settled();

@@ -10,7 +10,9 @@ import { Colors, Theme } from '@/ui/tokens/design-tokens';
 import { useSlide } from './use-slide';
 
 const OUT_OF_SIGHT = 500;
-const IN_PLACE = -45;
+const IN_PLACE = 0;
+/** Not scaled to the window: it has to fit below the place where the member's floating buttons start. */
+const SIZE = 48;
 
 /** Brings a shopper who is among the products back to the top of the page. */
 export function GoToTopButton({ onPress }: { onPress: () => void }) {
@@ -39,9 +41,9 @@ export function GoToTopButton({ onPress }: { onPress: () => void }) {
 
 const { zeplinSize } = Theme;
 const styles = StyleSheet.create({
-  place: { position: 'absolute', right: zeplinSize(10), bottom: zeplinSize(20) },
+  place: { position: 'absolute', right: zeplinSize(16), bottom: 10 },
   button: {
-    borderRadius: zeplinSize(26),
+    borderRadius: SIZE / 2,
     backgroundColor: Colors.white,
     shadowColor: Colors.black,
     shadowOpacity: 0.18,
@@ -49,5 +51,5 @@ const styles = StyleSheet.create({
     shadowOffset: { width: 0, height: 2 },
     elevation: 4,
   },
-  icon: { width: zeplinSize(52), height: zeplinSize(52) },
+  icon: { width: SIZE, height: SIZE },
 });

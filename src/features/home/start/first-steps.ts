@@ -3,6 +3,7 @@ import { InsiderStringKey } from '@/analytics/insider-string-key';
 import { InsiderTracker } from '@/analytics/insider-tracker';
 import { PerfTraceName, traceEventStop } from '@/analytics/perf-trace-name';
 import { Permissions } from '@/flows/permissions';
+import { GeolocationHelper } from '@/flows/store-regions/geolocation-helper';
 import { hasBiometry } from '@/platform/biometry';
 import { ForegroundTime } from '@/session/foreground-time';
 import { MemberSession } from '@/session/member-session';
@@ -30,7 +31,10 @@ function reportCoupons(): void {
 
 /** Messages may depend on where the phone is. Android's owners are asked once; others allow it elsewhere. */
 function followRegions(): void {
-  const { startTrackingGeofence } = InsiderTracker;
+  const startTrackingGeofence = () => {
+    GeolocationHelper.followMarket();
+    InsiderTracker.startTrackingGeofence();
+  };
   Permissions.checkLocationPermission(async (isGranted) => {
     if (isGranted) startTrackingGeofence();
     else if (Platform.OS === 'android' && !(await LocalStorage.getItem(StorageKey.IS_LOCATION_DENIED))) {

@@ -1,5 +1,3 @@
-import { CartSelectors } from '@/store/cart-selectors';
-import { currentStore } from '@/store/current-store';
 import type { PaymentFuncParameters } from './types';
 
 let pending: PaymentFuncParameters | undefined;
@@ -22,10 +20,3 @@ export const isHaveLiveStreamProduct = (): boolean => hasLiveStreamProduct;
 
 /** How often the result page repeats a notification that the provider has not confirmed yet. */
 export const recallPostNotifyFromPaymentTime = 5;
-
-/** Whether a formatted amount is that of the pending payment, or of the current cart while there is none. */
-export function isMatchLatestAmount(amount: string | undefined): boolean {
-  const state = currentStore.state();
-  const cart = pending?.cartData ?? (state && CartSelectors.getCartResponse(state));
-  return amount === cart?.amountToPay?.formattedValue;
-}

@@ -8,7 +8,13 @@ export interface ResultRoute {
   thankYouPageNavigate?: 'CheckoutThankyou' | 'EgiftSendThankyou' | 'OffineRecharge';
   /** Given to that page beside the order's number. */
   thankYouPageNavigatePayload?: { receiverEmail?: string; isPayment?: boolean; rechargeAmount?: string };
+  // For the last page of a sign-up that buys a member card
+  email?: string;
+  screenName?: string;
 }
+
+/** A `NetworkError`, or anything else that went wrong in its shape. */
+export type PaymentFailure = Pick<NetworkError, 'error' | 'getMessage'>;
 
 /** One payment, as the screen with the pay button describes it. */
 export interface PaymentFuncParameters extends ResultRoute {
@@ -21,7 +27,7 @@ export interface PaymentFuncParameters extends ResultRoute {
   isOneClickPay?: boolean;
   isHaveLiveStreamProduct?: boolean;
   /** Tells the shopper that the order or its payment has failed. */
-  failCallback?: (error: NetworkError) => void;
+  failCallback?: (error: PaymentFailure) => void;
 }
 
 /**

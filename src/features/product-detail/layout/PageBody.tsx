@@ -4,6 +4,7 @@ import { LeftOutWhenBroken } from '@/ui/states/LeftOutWhenBroken';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { type BlockProps, type PageActions, type Section, sections } from '../page/types';
 import { HeaderSticky } from './HeaderSticky';
+import { MoveWatchers } from './in-view';
 import { type RowId, rowOrder } from './row-order';
 import { rows } from './rows';
 import { type Heights, offsetOf, recommendationRows, tabAt } from './section-places';
@@ -35,12 +36,18 @@ export function PageBody({ ref, page, recommendationPosition }: Props) {
   // What lies below the first screen is drawn after the price has shown, and gives way to presses.
   const laterPage = useDeferredValue<typeof page | null>(page, null);
 
+  const [moveWatchers] = useState(() => new Set<() => void>());
+  const tellMove = () => {
+    for (const watcher of moveWatchers) watcher();
+  };
+
   const scrollToSection = (section: Section) => list.current?.scrollTo({ y: offsetOf(section, heights.current) });
   useImperativeHandle(ref, () => ({ scrollToSection }));
 
   const follow: ScrollViewProps['onScroll'] = ({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
     const isAtEnd = contentOffset.y + layoutMeasurement.height >= contentSize.height - 1;
     setSelectedIndex(tabAt(contentOffset.y, heights.current, isAtEnd));
+    tellMove();
   };
 
   function part(name: keyof Heights, ids: readonly RowId[], shown: typeof laterPage) {
@@ -57,6 +64,7 @@ export function PageBody({ ref, page, recommendationPosition }: Props) {
       stickyHeaderIndices={[1]}
       scrollEventThrottle={50}
       onScroll={follow}
+      onContentSizeChange={tellMove}
       keyboardShouldPersistTaps="handled"
       style={styles.list}
       contentContainerStyle={styles.content}
@@ -69,7 +77,9 @@ export function PageBody({ ref, page, recommendationPosition }: Props) {
       {part('product', rowOrder.product, page)}
       {part('review', rowOrder.review, laterPage)}
       {part('description', rowOrder.description, laterPage)}
-      {part('recommendations', recommendationRows(recommendationPosition), laterPage)}
+      <MoveWatchers value={moveWatchers}>
+        {part('recommendations', recommendationRows(recommendationPosition), laterPage)}
+      </MoveWatchers>
     </ScrollView>
   );
 }

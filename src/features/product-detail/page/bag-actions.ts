@@ -34,13 +34,17 @@ export class BagActions {
 
   /** The button of the footer and of the variant sheet. With variants to choose from, the first press asks which. */
   press = (): void => {
+    const { page, sheet } = this.store.state;
+    if (!page || this.waiting > 0 || page.pendingVariantCode) return;
+    if (sheet?.kind !== 'variants' && choicesOf(page).length > 1) page.actions.openVariantSheet();
+    else this.addShown();
+  };
+
+  /** Adds the variant on show, or subscribes to it, without asking which. */
+  addShown = (): void => {
     const moment = this.store.moment();
-    if (!moment || this.waiting > 0 || moment.page.pendingVariantCode) return;
+    if (!moment || this.waiting > 0) return;
     const { page, quantity } = moment;
-    if (this.store.state.sheet?.kind !== 'variants' && choicesOf(page).length > 1) {
-      page.actions.openVariantSheet();
-      return;
-    }
     this.store.setControls({ sheet: undefined });
     if (page.subscribeOption) {
       this.subscribe(moment);

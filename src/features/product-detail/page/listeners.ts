@@ -1,7 +1,15 @@
-import { loadSocialProof } from '../blocks/social/load-social-proof';
+import { loadKeywords } from '../blocks/recommendations/load-keywords';
+import { loadRecommendations } from '../blocks/recommendations/load-recommendations';
+import { reportToTrackers } from '../tracking/reports';
 import { reportToPartners } from './partner-reports';
 import { loadSideContent } from './side-content';
 import type { PageListener } from './types';
 
 /** Who hears what happens on the page, in this order. */
-export const listeners: PageListener[] = [loadSideContent, loadSocialProof, reportToPartners];
+export const listeners: PageListener[] = [
+  loadSideContent,
+  loadKeywords,
+  loadRecommendations,
+  reportToTrackers,
+  reportToPartners,
+];

@@ -100,6 +100,8 @@ function pageOf(content: Content, fixed: Fixed): ProductPage | undefined {
   const stock = data.stockData?.stockLevelStatus ? data.stockData : variant.stock;
   const setting = settingOf({ variant, stock, multiBuy: data.pdpMutilBuy, isExpressMode });
   const offers = setting.isSubscribe ? variant.subscriptionOfferList : [];
+  // Some products are sold by subscription only.
+  const firstChoice = variant.ovraSubscriptionMode === 'ONE_OFF' ? offers?.[0] : undefined;
   return {
     ...fixed,
     productCode: data.pdpData?.code ?? variant.baseProduct ?? `BP_${variantCode}`,
@@ -112,6 +114,6 @@ function pageOf(content: Content, fixed: Fixed): ProductPage | undefined {
     extras,
     pendingVariantCode: wantedCode === variantCode ? undefined : wantedCode,
     // The choice outlives a reload, but not a variant that lacks the offer.
-    subscribeOption: offers?.find((offer) => JSON.stringify(offer) === JSON.stringify(chosenOffer)),
+    subscribeOption: offers?.find((offer) => JSON.stringify(offer) === JSON.stringify(chosenOffer)) ?? firstChoice,
   };
 }

@@ -59,6 +59,7 @@ export interface PageActions {
   /** Adds any variant, with the overlay, the toast or the refusal. Ends with whether it is in the bag. */
   addToBag(code: string, quantity: number): Promise<boolean>;
   openVariantSheet(): void;
+  openColourList(): void;
   openInfoSheet(heading: string, content: ReactNode): void;
   scrollToSection(section: Section): void;
   /** Loads price, stock and offers again while the page stays, as when a flash sale begins or ends. */

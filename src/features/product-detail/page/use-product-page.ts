@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { createRef, useCallback, useEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { createRef, type RefObject, useCallback, useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { Keyboard } from 'react-native';
 import { NavigationService } from '@/navigation/navigation-service';
 import { RouteHistory } from '@/navigation/route-history';
@@ -25,6 +25,7 @@ function createPage(params: ProductPageParams) {
     chooseSubscription: (chosenOffer) => store.setContent({ chosenOffer }),
     addToBag: (code, quantity) => bag.add(code, quantity),
     openVariantSheet: () => store.setControls({ sheet: { kind: 'variants' } }),
+    openColourList: () => NavigationService.navigate('PdpDispayColorSelectionSheet', { productPage: () => open }),
     openInfoSheet: (heading, content) => store.setControls({ sheet: { kind: 'info', heading, content } }),
     scrollToSection: (section) => body.current?.scrollToSection(section),
     refresh: () => startUp.reload(),
@@ -35,10 +36,17 @@ function createPage(params: ProductPageParams) {
   );
   const startUp: StartUp = new StartUp(store, `product page ${++openedPages}`, params);
   const bag: BagActions = new BagActions(store);
-  return { store, startUp, bag, member: new MemberActions(store), body };
+  const open: OpenPage = { store, startUp, bag, member: new MemberActions(store), body };
+  return open;
 }
 
-export type OpenPage = ReturnType<typeof createPage>;
+export interface OpenPage {
+  store: PageStore;
+  startUp: StartUp;
+  bag: BagActions;
+  member: MemberActions;
+  body: RefObject<Pick<PageActions, 'scrollToSection'> | null>;
+}
 
 /** Runs one product page for as long as its component lives. The parameters are those of the first drawing. */
 export function useProductPage(params: ProductPageParams) {

@@ -1,5 +1,5 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import type { ProductSearchResult } from '@/records/product';
 import { checkSortQuery, getPriceChangeQuery } from '@/rules/product-list/filter-query';
@@ -84,7 +84,6 @@ export function FilterManager({ ref, onClickApply }: Props) {
       onCancel={() => close()}
     >
       <ScrollView keyboardShouldPersistTaps="handled" aria-busy={isSearching} style={isSearching && busyStyle}>
-        <View style={{ height: ScreenDimensions.statusBarHeight + Theme.NavBarPaddingTop }} />
         <SortOptions sorts={response.sorts} onClickSort={(code) => choose(undefined, code)} />
         {facetCodes.map((code) => {
           const isPoints = code === 'ovraMemRedemptionPoints';

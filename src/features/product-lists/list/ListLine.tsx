@@ -7,6 +7,7 @@ import { CategoryFourItemView } from '../grid-items/CategoryFourItemView';
 import { Product } from '../tile/Product';
 import type { ProductListOrigin, TileProduct } from '../types';
 import type { ProductListProps } from './product-list-props';
+import { tabOrderOfLine } from './tab-order';
 
 type Cell = PlpCell<TileProduct>;
 /** One cell, or two side by side. */
@@ -67,9 +68,9 @@ function Content({ cell, ...props }: Props & { cell: Cell }) {
 }
 
 /** The list is made of lines, not of single tiles: so neighbours are always equally high, without being measured. */
-export function ListLine({ line: [first, second], ...props }: Props & { line: Line }) {
+export function ListLine({ line: [first, second], place, ...props }: Props & { line: Line; place: number }) {
   return (
-    <View style={styles.line}>
+    <View style={styles.line} {...tabOrderOfLine(place)}>
       <View style={styles.place}>{first && <Content {...props} cell={first} />}</View>
       {!props.isRow && <View style={styles.place}>{second && <Content {...props} cell={second} />}</View>}
     </View>

@@ -18,6 +18,7 @@ import { ListLoader } from './list-loader';
 import { listName } from './list-name';
 import { isTagPage } from './list-request';
 import type { ProductListProps } from './product-list-props';
+import { tabOrderOfList } from './tab-order';
 import { tellTagPressed } from './tag-page';
 import { useListPlace } from './use-list-place';
 import { useRefresh } from './use-refresh';
@@ -87,8 +88,16 @@ export function ProductList(props: ProductListProps) {
   );
   const { fly, flying } = useFlight(frame, props.addToCartAnimation);
   const renderLine = useCallback(
-    ({ item }: { item: Line }) => (
-      <ListLine line={item} isRow={isRow} list={props} origin={origin} onPressItem={openItem} onFlight={fly} />
+    ({ item, index }: { item: Line; index: number }) => (
+      <ListLine
+        line={item}
+        place={index}
+        isRow={isRow}
+        list={props}
+        origin={origin}
+        onPressItem={openItem}
+        onFlight={fly}
+      />
     ),
     [isRow, props, origin, openItem, fly],
   );
@@ -159,7 +168,7 @@ export function ProductList(props: ProductListProps) {
       <View ref={frame} style={props.style}>
         {header}
         {lines.map((item, place) => (
-          <Fragment key={keyOf(item, place)}>{renderLine({ item })}</Fragment>
+          <Fragment key={keyOf(item, place)}>{renderLine({ item, index: place })}</Fragment>
         ))}
         {lines.length === 0 && empty}
         {footer}
@@ -170,7 +179,7 @@ export function ProductList(props: ProductListProps) {
   return (
     <View ref={frame} style={styles.frame}>
       {/* A flying product leaves the list's own ground. */}
-      <View style={[styles.frame, props.style]}>
+      <View style={[styles.frame, props.style]} {...tabOrderOfList}>
         <FlashList
           data={lines}
           renderItem={renderLine}

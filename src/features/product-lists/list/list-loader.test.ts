@@ -210,3 +210,41 @@ test('products that may interest the shopper come by the codes of the owner', ()
   expect(loader.getState().allDataCalled).toBe(true);
   jest.useRealTimers();
 });
+
+test('a new sort of personal products takes all that were loaded, and paging goes on behind them', () => {
+  jest.useFakeTimers();
+  const ids = (from: number) => Array.from({ length: 20 }, (_, at) => `BP_${from + at}`).join(',');
+  const props: ProductListProps = { isFromYouMayInterested: true, query: ids(1), totalItem: 60 };
+  const { loader, searches } = open(props);
+  const lastRequest = () => (currentStore.get() as ReturnType<typeof fakeStore>).actions.at(-1);
+  searches()[0]?.searchProductListSuccess(page('x'));
+  loader.loadMore();
+  lastRequest()?.onSuccess({ lang: 'en', tag_en: { currentPage: 2 } });
+  loader.follow({ ...props, query: ids(21) }, 0);
+  jest.runAllTimers();
+  searches()[0]?.searchProductListSuccess(page('y'));
+
+  loader.sortBy([{ code: 'price-asc', selected: true }]);
+  expect(searches()[0]).toMatchObject({ query: `${ids(1)},${ids(21)}:price-asc`, currentPage: 0, pageSize: 40 });
+  searches()[0]?.searchProductListSuccess(page('z'));
+  loader.loadMore();
+  expect(lastRequest()?.params.currentPage).toBe(3);
+  jest.useRealTimers();
+});
+
+test('a reload forgets the filter and the shop that the last query held', () => {
+  const { loader, searches } = open({ query: 'rose', category: 'C' });
+  searches()[0]?.searchProductListSuccess(page('C:store:old'));
+  loader.applyFilter(page('C:store:old:brand:B'), { isFiltered: true, isHomeDelivery: false });
+  loader.reload();
+  expect(searches()[0]?.query).toBe('rose:mostRelevance:category:C');
+  expect(loader.getState()).toMatchObject({ isFiltered: false, firstTimeData: undefined });
+});
+
+test('another category under the same full query is a new search', () => {
+  const props: ProductListProps = { isFromHomePage: true, fullQuery: 'A', category: 'C' };
+  const { loader, searches } = open(props);
+  searches()[0]?.searchProductListSuccess(page('C'));
+  expect(loader.follow({ ...props, category: 'D' }, 0)).toBe('new');
+  expect(searches()).toHaveLength(2);
+});

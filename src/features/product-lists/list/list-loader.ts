@@ -8,7 +8,7 @@ import { SearchActions } from '@/store/search/actions';
 import type { TileProduct } from '../types';
 import { tellProductsListed } from './list-events';
 import { hasTags, isPersonal, isTagPage, nextRequest } from './list-request';
-import { blank, givenProducts, initialState, type ListState, unfiltered } from './list-state';
+import { blank, givenProducts, initialState, type ListState, unfiltered, unsearched } from './list-state';
 import { isLastPersonalPage, nextPersonalPage } from './personal-page';
 import type { ProductListProps } from './product-list-props';
 import { sortBySponsoredProduct } from './sponsored-places';
@@ -25,6 +25,8 @@ const isSame = (one: unknown, other: unknown) => one === other || JSON.stringify
 const searchFields = ['query', 'fullQuery', 'productCode', 'category', 'productCodeArray', 'isDisableCallAPI'] as const;
 const isSameSearch = (one: ProductListProps, other: ProductListProps) =>
   searchFields.every((field) => one[field] === other[field]);
+
+const searchKey = (props: ProductListProps) => JSON.stringify(searchFields.map((field) => props[field]));
 
 function isLastPage(props: ProductListProps, state: ListState): boolean {
   if (isTagPage(props)) return isLastTagPage(state);
@@ -82,8 +84,13 @@ export class ListLoader {
   /** Begins anew from the first page, whatever is under way. */
   private restart(change: Partial<ListState>, isNewSort = false): void {
     this.run += 1;
-    this.set({ ...blank, ...change });
+    this.set({ ...this.blank(), ...change });
     if (!this.showGiven()) this.load(isNewSort);
+  }
+
+  /** A personal list keeps the pages of codes that it was handed, and goes on behind them. */
+  private blank(): Partial<ListState> {
+    return this.props.isFromYouMayInterested ? { ...blank, servicePage: this.state.servicePage } : blank;
   }
 
   /** Products that the owner brings take the place of a search. */
@@ -114,18 +121,21 @@ export class ListLoader {
 
   private search(options: { isNewSort?: boolean; codes?: string[] }): void {
     const { props } = this;
+    const { personalPages, servicePage } = this.state;
+    if (isPersonal(props, this.state) && props.query && personalPages.length < servicePage) {
+      this.set({ personalPages: [...personalPages, props.query] });
+    }
     const request = nextRequest(props, this.state, options);
     if (!request) {
       this.end(false);
       return;
     }
-    const { page, query, parameters, pageId, eventType } = request;
+    const { page, size, query, parameters, pageId, eventType } = request;
     const onSuccess = this.ifCurrent(
       (answer: ProductSearchResult, sponsored?: ProductWsDTO[], fsProducts?: ProductWsDTO[], bannerAds?: unknown) =>
         this.searchProductListSuccess(inOrderOf(options.codes, answer), sponsored, { fsProducts, bannerAds }),
     );
     const onFailure = this.ifCurrent(() => this.end(true));
-    const size = props.limitProductNumber ?? 20;
     const isEnableLoading = props.isEnableLoading ?? true;
     dispatch(
       SearchActions.searchProductList(
@@ -218,7 +228,10 @@ export class ListLoader {
   }
 
   /** Loads everything anew, as after a change of the shop that delivers. */
-  reload = (): void => this.restart(unfiltered);
+  reload = (): void => {
+    this.snapshots.clear();
+    this.restart(unsearched);
+  };
 
   sortBy(sortData: SortOption[]): void {
     const [text, , ...pairs] = this.state.currentQuery?.split(':') ?? [];
@@ -237,8 +250,13 @@ export class ListLoader {
       this.set(filter);
       return;
     }
+    // Without its filter a personal list shows all its pages again, which the panel's first answer does not hold.
+    if (isPersonal(this.props, { ...this.state, ...filter }) && this.state.servicePage > 1) {
+      this.restart(filter);
+      return;
+    }
     this.run += 1;
-    this.set({ ...blank, ...filter });
+    this.set({ ...this.blank(), ...filter });
     this.searchProductListSuccess(answer);
   }
 
@@ -272,13 +290,13 @@ export class ListLoader {
 
     const { isLoading, hasFailed, products } = this.state;
     if (before.fullQuery && !isLoading && !hasFailed && products?.length) {
-      this.snapshots.set(before.fullQuery, { state: this.state, offset });
+      this.snapshots.set(searchKey(before), { state: this.state, offset });
     }
-    const earlier = props.isRelatedKeywords ? undefined : this.snapshots.get(props.fullQuery ?? '');
-    if (!earlier) {
+    const earlier = props.isRelatedKeywords ? undefined : this.snapshots.get(searchKey(props));
+    if (!earlier || earlier.state === this.state) {
       // A finished query names its own sort, which the sort of the one before would outrank.
       const sortData = before.fullQuery === props.fullQuery ? this.state.sortData : (props.sortData ?? []);
-      this.restart({ ...unfiltered, sortData, currentQuery: undefined, firstTimeData: undefined });
+      this.restart({ ...unsearched, sortData });
       return 'new';
     }
     this.run += 1;

@@ -20,6 +20,7 @@ export const isPersonal = (props: ProductListProps, state: ListState): boolean =
 
 export interface ListRequest {
   page: number;
+  size: number;
   query: string;
   parameters: Record<string, unknown>;
   pageId: string;
@@ -41,6 +42,12 @@ function advertising(props: ProductListProps) {
     pageId: BuConfigFlags.getCriteoPageId(eventType),
     eventType: props.isFromYouMayInterested ? '' : eventType,
   };
+}
+
+/** A personal list that begins anew, with another sort for instance, asks for all products that it has shown. */
+function personalCodes(props: ProductListProps, state: ListState): string[] {
+  if (!isPersonal(props, state) || state.apiData) return [];
+  return [...new Set(state.personalPages.flatMap((page) => page.split(',')))];
 }
 
 function queryOf(props: ProductListProps, state: ListState, isNewSort: boolean): string | undefined {
@@ -67,9 +74,12 @@ export function nextRequest(
   const { currentPage = 0, totalPages = 0 } = state.apiData?.pagination ?? {};
   const isOwnPaging = !codes && !isPersonal(props, state) && state.apiData;
   const page = isOwnPaging ? currentPage + 1 : 0;
-  const query = codes ? codes.join(' ') : queryOf(props, state, isNewSort);
+  const personal = personalCodes(props, state);
+  const owner = personal.length ? { ...props, query: personal.join(',') } : props;
+  const query = codes ? codes.join(' ') : queryOf(owner, state, isNewSort && !personal.length);
   if (query === undefined || (isOwnPaging && page >= totalPages)) return undefined;
   const sort = sortOf(props, state);
   const parameters = { ...props.otherQuery, ...searchParameters(props.isFromSearch), ...(sort && { sort }) };
-  return { page, query, parameters, ...advertising(props) };
+  const size = Math.max(props.limitProductNumber ?? 20, personal.length);
+  return { page, size, query, parameters, ...advertising(props) };
 }

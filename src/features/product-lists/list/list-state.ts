@@ -36,6 +36,8 @@ export interface ListState {
   relatedKeywords: string[];
   /** Next page of the tag service; of products that may interest the shopper the page shown last. */
   servicePage: number;
+  /** The codes of the products that may interest the shopper, page by page: the owner holds only the latest. */
+  personalPages: string[];
   /** Products that the tag service has in all. */
   serviceTotal?: number;
 
@@ -57,6 +59,13 @@ export const blank = {
 /** Without anything that was chosen in the filter panel. */
 export const unfiltered = { isFiltered: false, currentPrice: null, isHomeDelivery: false } satisfies Partial<ListState>;
 
+/** Without the backend's echo of the last search either, which holds its filters and its shop. */
+export const unsearched = {
+  ...unfiltered,
+  currentQuery: undefined,
+  firstTimeData: undefined,
+} satisfies Partial<ListState>;
+
 /** Products that the owner brings instead of a search. */
 export function givenProducts({ rawProductData, products }: ProductListProps): TileProduct[] | undefined {
   const given = rawProductData ?? products;
@@ -70,5 +79,6 @@ export const initialState = (props: ProductListProps): ListState => ({
   ...unfiltered,
   selectedKeywords: props.selectedKeywords ?? [],
   relatedKeywords: [],
+  personalPages: [],
   fsProducts: [],
 });

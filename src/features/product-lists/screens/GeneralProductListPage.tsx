@@ -10,17 +10,17 @@ import type { ProductSearchResult, ProductWsDTO } from '@/records/product';
 import type { RootState } from '@/store/root-reducer';
 import { ScreenBar } from '@/ui/layout/ScreenBar';
 import { AppImage } from '@/ui/media/AppImage';
-import { Images, OrderHistoryImages } from '@/ui/pictures/images';
+import { OrderHistoryImages } from '@/ui/pictures/images';
 import { TestIds } from '@/ui/test-ids';
 import { CustomText } from '@/ui/text/CustomText';
-import { Colors, Spacing, Theme, Typography } from '@/ui/tokens/design-tokens';
+import { Colors, Palette, Spacing, Theme, Typography } from '@/ui/tokens/design-tokens';
 import { ProductList } from '../list/ProductList';
 import type { ProductListPageParams } from '../routes';
 import { NununiHelper } from '../tile/nununi-helper';
 import { titleOfSearch } from './list-title';
 import { SupplierTabs } from './SupplierTabs';
 
-interface Props extends ScreenProps<'GeneralProductListPage'> {
+interface Props extends ScreenProps<'GeneralProductListPage' | 'nununi_landing_page'> {
   categories?: CategoryRecord[];
   brands: BrandListEntry[];
 }
@@ -121,12 +121,11 @@ class GeneralProductListPage extends Component<Props, State> {
     const isWhite = this.isTagPage();
     return (
       <View style={styles.page}>
-        {!isWhite && <AppImage source={Images.category_detail_bg()} resizeMode="cover" style={styles.band} />}
+        {!isWhite && <View style={styles.band} />}
         <ScreenBar
           title={params.couponHeader ? I18n.translate('plp_title_eCoupon') : (title ?? '')}
           tone={isWhite ? 'white' : 'petrol'}
           showBag
-          appBar={isWhite ? undefined : { bgColor: Colors.black70 }}
         />
         <View key={visit} style={styles.list}>
           {isBuyAgain && !params.buyItAgainListRowData?.products?.length
@@ -146,7 +145,8 @@ export default connect((state: RootState) => ({
 const { zeplinSize } = Theme;
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  band: { position: 'absolute', top: 0, width: '100%', height: zeplinSize(130) },
+  // The bar's colour goes on behind the list's round corners.
+  band: { position: 'absolute', top: 0, width: '100%', height: zeplinSize(130), backgroundColor: Palette.action },
   list: { flex: 1 },
   ground: { backgroundColor: Colors.whiteTwo },
   rounded: {

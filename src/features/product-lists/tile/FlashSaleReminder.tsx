@@ -16,12 +16,12 @@ export function FlashSaleReminder({ flashSalePrice }: { flashSalePrice?: FlashSa
   const { startDate, endDate } = flashSalePrice ?? {};
   const isOff = BuConfigFlags.isFlashSaleReminderEnabled() === false;
   if (isOff || !endDate || DateUtils.convertISO8601ToTimestamp(startDate) > serverNow()) return null;
-  const format = APP_ENVIRONMENT?.includes('tw') ? 'MM/DD HH:mm' : 'DD MMM HH:mm';
+  const format = APP_ENVIRONMENT?.includes('tw') ? 'MM/DD' : 'dayMonth';
   return (
     <View style={styles.row}>
       <AppImage source={Images.flash_sale_reminder_icon()} resizeMode="contain" style={styles.icon} />
       <CustomText numberOfLines={1} style={styles.text}>
-        {`${I18n.translate('flash_sales_end_time_label')} ${formatDate(endDate, format)}`}
+        {`${I18n.translate('flash_sales_end_time_label')} ${formatDate(endDate, format)} ${formatDate(endDate, 'HH:mm')}`}
       </CustomText>
     </View>
   );

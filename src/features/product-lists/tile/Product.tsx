@@ -1,7 +1,7 @@
 import { memo, useEffect } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { I18n } from '@/config/language/i18n';
-import type { ProductWsDTO } from '@/records/product';
+import type { ColorVariant, ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { AppImage } from '@/ui/media/AppImage';
@@ -9,11 +9,13 @@ import { Images } from '@/ui/pictures/images';
 import { Colors, Theme } from '@/ui/tokens/design-tokens';
 import type { ProductProps } from '../types';
 import { callBeacon } from './beacons';
+import { inColour } from './in-colour';
 import { openProduct } from './open-product';
 import { checkProductStatus } from './personal-lists';
 import { TileBody } from './TileBody';
 import { TilePlaceholder } from './TilePlaceholder';
 import { formOf } from './tile-form';
+import { useStateOf } from './use-state-of';
 
 /** An advertised product tells its advertiser that it was seen. */
 function useViewBeacon({ isAds, productData }: ProductProps): void {
@@ -38,7 +40,10 @@ function SliderArrow({ isNext, onPress }: { isNext?: boolean; onPress?: () => vo
 }
 
 function Tile(props: ProductProps) {
-  const tile = props.productData ? props : { ...props, productData: props.model?.product };
+  const given = (props.productData ?? props.model?.product) as ProductWsDTO | undefined;
+  const [colour, setColour] = useStateOf<ColorVariant | undefined>(given?.code, undefined);
+  // Bag, stock, heart and the product page all follow the colour that the tile shows.
+  const tile = { ...props, productData: given && colour ? inColour(given, colour) : given };
   const { productData, isEditMode, isChecked, leftRightPadding } = tile;
   const hasArrows = Boolean(tile.isAds && tile.showProductSliderButtons);
   const form = hasArrows ? 'row' : formOf(tile);
@@ -69,7 +74,7 @@ function Tile(props: ProductProps) {
         />
       )}
       {hasArrows && <SliderArrow onPress={tile.onNextButtonClick} />}
-      <TileBody tile={tile} form={form} hasControls={!hasArrows && !isEditMode} />
+      <TileBody tile={tile} form={form} hasControls={!hasArrows && !isEditMode} onChooseColour={setColour} />
       {hasArrows && <SliderArrow isNext onPress={tile.onNextButtonClick} />}
     </CustomTouchableOpacity>
   );

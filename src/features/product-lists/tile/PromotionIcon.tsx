@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
-import { speaksChinese } from '@/config/language/shown-language';
+import { shownLanguage, speaksChinese } from '@/config/language/shown-language';
 import type { ProductWsDTO } from '@/records/product';
 import { FlashSaleUtils } from '@/rules/product/flash-sale-utils';
 import { ProductUtils } from '@/rules/product/product-utils';
@@ -26,14 +26,17 @@ function DiscountTag({ product }: { product?: ProductWsDTO }) {
   const discount = isOn ? ProductUtils.getPDPDiscountPercentage(product) : undefined;
   if (!discount || discount <= 0) return null;
   const ribbon = FlashSaleUtils.getFlashSalePromotionRibbon() ?? Images.flash_sale_promotion_tw();
+  const word = <CustomText style={styles.off}>{I18n.translate('flashsale_discount')}</CustomText>;
+  const isWordFirst = ['th', 'vi'].includes(shownLanguage()?.plain ?? '');
   return (
     <View style={styles.ribbon}>
       <AppImage source={ribbon} resizeMode="contain" style={StyleSheet.absoluteFill} />
       <View style={speaksChinese() ? styles.sideBySide : styles.stacked}>
+        {isWordFirst && word}
         <CustomText style={styles.percent}>
           {I18n.translate('flashsale_discount_percentage', { R1: discount })}
         </CustomText>
-        <CustomText style={styles.off}>{I18n.translate('flashsale_discount')}</CustomText>
+        {!isWordFirst && word}
       </View>
     </View>
   );

@@ -14,7 +14,6 @@ import { TilePicture } from './TilePicture';
 import { SaleProgress, TilePrice } from './TilePrice';
 import type { TileForm } from './tile-form';
 import { useSaleClock } from './use-sale-clock';
-import { useStateOf } from './use-state-of';
 
 /** Whether the product cannot be bought now; of a hit in express mode, whether the express store has none. */
 function useIsOut({ productData, isFromNotifyMe }: ProductProps): boolean {
@@ -28,14 +27,14 @@ interface Props {
   tile: ProductProps;
   form: TileForm;
   hasControls: boolean;
+  onChooseColour: (colour: ColorVariant) => void;
 }
 
 /** Picture, facts and price. The price keeps to the tile's foot, so that those of neighbours stand on one line. */
-export function TileBody({ tile, form, hasControls }: Props) {
+export function TileBody({ tile, form, hasControls, onChooseColour }: Props) {
   const product = tile.productData as ProductWsDTO;
-  const { flashSaleData, onAddToCart } = tile;
+  const { flashSaleData } = tile;
   const isOut = useIsOut(tile);
-  const [colour, setColour] = useStateOf<ColorVariant | undefined>(product.code, undefined);
   const [isStepperOpen, setStepperOpen] = useState(false);
   useSaleClock(product.flashSalePrice);
 
@@ -43,20 +42,14 @@ export function TileBody({ tile, form, hasControls }: Props) {
   const isCompact = form === 'compact';
   const hasPriceNotes = !isMakeUp && !isCompact && !flashSaleData;
   const shown = { tile, form, isOut };
-  const controls = hasControls && (
-    <TileControls
-      {...shown}
-      onStepperOpen={setStepperOpen}
-      tile={colour ? { ...tile, onAddToCart: () => onAddToCart?.(colour) } : tile}
-    />
-  );
+  const controls = hasControls && <TileControls {...shown} onStepperOpen={setStepperOpen} />;
   return (
     <>
       <TilePicture {...shown}>
         {form === 'column' && hasControls && !tile.isDisableHeartIcon && <HeartButton tile={tile} />}
       </TilePicture>
       <View style={[styles.texts, form === 'column' ? styles.below : styles.beside]}>
-        {isMakeUp ? <MakeUpFacts {...shown} colour={colour} onChoose={setColour} /> : <StandardFacts {...shown} />}
+        {isMakeUp ? <MakeUpFacts {...shown} onChoose={onChooseColour} /> : <StandardFacts {...shown} />}
         <View style={styles.foot}>
           {flashSaleData && !isCompact && <SaleProgress product={product} sale={flashSaleData} />}
           {hasPriceNotes && !tile.isAds && <MemberPrice product={product} />}

@@ -61,23 +61,22 @@ export function StandardFacts({ tile, form, isOut }: Props) {
 }
 
 interface MakeUpProps extends Props {
-  colour?: ColorVariant;
   onChoose: (colour: ColorVariant) => void;
 }
 
-/** For markets that sell mostly make-up: the colours stand on the tile. A chosen one changes brand and name alone. */
-export function MakeUpFacts({ tile, form, isOut, colour, onChoose }: MakeUpProps) {
+/** For markets that sell mostly make-up: the colours stand on the tile. */
+export function MakeUpFacts({ tile, form, isOut, onChoose }: MakeUpProps) {
   const { isAlgolia, isRedemptionOffer } = tile;
   const product = tile.productData as ProductWsDTO;
   return (
     <>
       <ColourChooser
         colours={product.ovraColorVariantProductData}
-        chosenCode={colour?.productCode ?? ProductUtils.getProductVariantCode(product)}
+        chosenCode={ProductUtils.getProductVariantCode(product)}
         keepsPlace={form === 'column'}
         onChoose={onChoose}
       />
-      <TileName product={{ ...product, ...colour }} form={form} isHit={isAlgolia} isMakeUp />
+      <TileName product={product} form={form} isHit={isAlgolia} isMakeUp />
       {product.promotionFirstTag ? (
         <PromotionTag product={product} form={form} isOut={isOut} isRedemptionOffer={isRedemptionOffer} />
       ) : (

@@ -75,8 +75,9 @@ const reportRemovalToChat = chat(OmniChatTracker.postOmniRemoveFromCart);
 
 /** Units are what the bag holds of it now; `difference` is what the shopper changed. */
 export function reportAdded(tile: ProductProps, units: number, difference: number): void {
+  if (tile.reportAdd) tile.reportAdd();
   // The try-on strip sends these events itself.
-  if (!tile.isARViewDesign) reportToShops(tile, units);
+  else if (!tile.isARViewDesign) reportToShops(tile, units);
   reportToCrm(tile);
   reportAddToChat(tile, difference);
   const product = tile.productData as ProductWsDTO | undefined;

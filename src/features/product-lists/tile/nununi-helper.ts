@@ -21,6 +21,7 @@ export interface TagServiceReply {
     products?: TagServiceProduct[];
     productsTotal?: number;
     tags?: { text?: string }[];
+    relatedProducts?: { tag?: string; products?: TagServiceProduct[] }[];
     suggestionTags?: { text?: string }[];
   };
 }
@@ -68,6 +69,7 @@ export const NununiHelper = {
     };
   },
 
+  callGetProductTagsAPI: request(NununiActions.getProductTags),
   callPostClassifyProductTypeAPI: request(NununiActions.postClassifyProductType),
   callPostNununiPageAPI: request(NununiActions.postNununiPage),
 

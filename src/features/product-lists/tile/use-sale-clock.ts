@@ -1,31 +1,43 @@
 import { useEffect, useReducer } from 'react';
 import { DateUtils } from '@/basics/date-utils';
-import { AppConfigHelper } from '@/config/app-config-helper';
-import { serverNow } from '@/config/server-clock';
+import { askServerTime, knownServerNow, serverNow } from '@/config/server-clock';
 import type { FlashSalePriceRecord } from '@/records/product';
 import { useAppSelector } from '@/store/use-app-selector';
 
 /** Timers take no longer wait than about three weeks; after a day the wait begins anew. */
 const LONGEST_WAIT = 86_400_000;
 
-let isTimeAsked = false;
+let waiting = 0;
+let stopAsking: (() => void) | undefined;
 
-/** Draws its component anew in the moment in which a flash sale begins or ends, by the server's clock. */
-export function useSaleClock(sale: FlashSalePriceRecord | null | undefined): void {
+/** All components that lack the time share one request. */
+function waitForTime(): () => void {
+  waiting += 1;
+  if (waiting === 1) stopAsking = askServerTime();
+  return () => {
+    waiting -= 1;
+    if (waiting === 0) stopAsking?.();
+  };
+}
+
+/**
+ * For whatever shows the price of a product that may be in a flash sale: fetches the server's time, without which no
+ * sale is on, and draws its component anew when the sale begins or ends. Gives whether that time is known.
+ */
+export function useSaleClock(sale: FlashSalePriceRecord | null | undefined): boolean {
   const [, redraw] = useReducer((count: number) => count + 1, 0);
   useAppSelector((state) => sale && state.app.serverTime);
-  const now = serverNow();
+  const now = knownServerNow();
+  const lacksTime = Boolean(sale) && now === undefined;
   const next = [sale?.startDate, sale?.endDate]
     .map((date) => DateUtils.convertISO8601ToTimestamp(date))
-    .find((moment) => moment > now);
+    .find((moment) => now !== undefined && moment > now);
 
+  useEffect(() => (lacksTime ? waitForTime() : undefined), [lacksTime]);
   useEffect(() => {
-    if (!sale) return;
-    // The device's clock may be wrong, or set on purpose.
-    if (!isTimeAsked) AppConfigHelper.getServerTime();
-    isTimeAsked = true;
     if (next === undefined) return;
     const timer = setTimeout(redraw, Math.min(next - serverNow(), LONGEST_WAIT));
     return () => clearTimeout(timer);
   });
+  return now !== undefined;
 }

@@ -1,5 +1,6 @@
 import { type Ref, useState } from 'react';
-import { type StyleProp, TextInput, type TextInputProps, type TextStyle } from 'react-native';
+import type { StyleProp, TextInput, TextInputProps, TextStyle } from 'react-native';
+import { CustomTextInput } from '@/ui/text/CustomTextInput';
 import { Colors } from '@/ui/tokens/design-tokens';
 
 interface Props extends TextInputProps {
@@ -18,7 +19,7 @@ export function FullStyleTextInput({
 }: Props) {
   const [isEmpty, setIsEmpty] = useState(!others.value);
   return (
-    <TextInput
+    <CustomTextInput
       {...others}
       placeholderTextColor={placeholderTextColor}
       returnKeyType="search"

@@ -4,7 +4,7 @@ import {
   Platform,
   type StyleProp,
   StyleSheet,
-  TextInput,
+  type TextInput,
   View,
   type ViewStyle,
 } from 'react-native';
@@ -14,6 +14,7 @@ import { AppImage } from '@/ui/media/AppImage';
 import type { ImageSource } from '@/ui/media/image-source';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
+import { CustomTextInput } from '@/ui/text/CustomTextInput';
 import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
 import type { VoiceHandlers } from '../voice/speech-mode';
 import { VoiceRecordView } from '../voice/VoiceRecordView';
@@ -85,7 +86,7 @@ export function SearchHeader(props: SearchHeaderProps) {
       {isTextfieldEnable ? (
         <View style={styles.main}>
           {glyphView}
-          <TextInput
+          <CustomTextInput
             ref={field}
             role="searchbox"
             aria-label={placeHolder || I18n.translate('search_bar_label_field')}

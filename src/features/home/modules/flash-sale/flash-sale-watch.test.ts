@@ -49,10 +49,13 @@ describe('the watch', () => {
     expect(jest.getTimerCount()).toBe(0);
   });
 
-  test("takes the device's clock when the server does not tell its time", async () => {
-    const { watch, refuse } = begin(NOON + 10 * MINUTE);
+  test("shows no sale by the device's clock, and asks again until the server tells its time", async () => {
+    const { watch, refuse, answer } = begin(NOON + 10 * MINUTE);
     await refuse(TIME);
-    expect(watch).toMatchObject({ index: 1, isUpcoming: false });
+    expect(watch).toMatchObject({ index: -1, isExpected: false });
+    jest.advanceTimersByTime(2000);
+    await answer(TIME, { date: at(0) });
+    expect(watch).toMatchObject({ index: 0, isUpcoming: false });
     watch.stop();
   });
 });

@@ -1,8 +1,8 @@
 import { DateUtils } from '@/basics/date-utils';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { askServerTime } from '@/config/server-clock';
 import type { ProductSearchResult, ProductWsDTO } from '@/records/product';
-import { AppConfigActions } from '@/store/app-config/actions';
-import { currentStore, dispatch } from '@/store/current-store';
+import { dispatch } from '@/store/current-store';
 import { SearchActions } from '@/store/search/actions';
 
 /** A sale as the home layout lists it: its period in ISO 8601 and the codes of its products. */
@@ -41,6 +41,8 @@ export class FlashSaleWatch {
   private ahead = 0;
   private timer?: ReturnType<typeof setInterval>;
   private question?: ReturnType<typeof setTimeout>;
+  private stopAsking?: () => void;
+  private hasTimeFailed = false;
   private isOver = false;
 
   constructor(
@@ -56,9 +58,10 @@ export class FlashSaleWatch {
     return this.isUpcoming ? start : end;
   }
 
-  /** The server has not told its time yet, and by the device's a sale is to be shown. */
+  /** The server's time is on its way, and by the device's a sale is to be shown. */
   get isExpected(): boolean {
-    return !this.serverTime && chooseSale(this.sales, Date.now(), BuConfigFlags.geCheckNextMinutesFlashSale()) >= 0;
+    if (this.serverTime || this.hasTimeFailed) return false;
+    return chooseSale(this.sales, Date.now(), BuConfigFlags.geCheckNextMinutesFlashSale()) >= 0;
   }
 
   start(): void {
@@ -70,6 +73,7 @@ export class FlashSaleWatch {
     this.isOver = true;
     clearInterval(this.timer);
     clearTimeout(this.question);
+    this.stopAsking?.();
     this.timer = undefined;
   }
 
@@ -80,15 +84,19 @@ export class FlashSaleWatch {
 
   private askTime(): void {
     const set = (date: string) => {
-      if (this.isOver) return;
       this.serverTime = date;
       this.ahead = DateUtils.convertISO8601ToTimestamp(date) - Date.now();
       this.choose();
       this.onChange();
     };
-    const takeDevice = () => set(new Date().toISOString());
-    const use = (answer?: { date?: string }) => (answer?.date ? set(answer.date) : takeDevice());
-    dispatch(AppConfigActions.getServerTime(use, takeDevice, false, currentStore.region()));
+    const fail = () => {
+      this.hasTimeFailed = true;
+      // A time told earlier still counts. The device's own never shows a sale.
+      if (this.serverTime) this.choose();
+      this.onChange();
+    };
+    this.stopAsking?.();
+    this.stopAsking = askServerTime(set, fail);
   }
 
   private choose = (): void => {

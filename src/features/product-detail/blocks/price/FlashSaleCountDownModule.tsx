@@ -52,8 +52,12 @@ function RemindMe({ product }: { product: ProductWsDTO }) {
   );
 }
 
-/** The banner of a flash sale. The page is loaded anew when the sale begins and when it ends. */
-export function FlashSaleCountDownModule({ page: { variant, setting, actions } }: BlockProps) {
+/** The banner of a flash sale, once the server's time is known. The page is loaded anew when it begins and ends. */
+export function FlashSaleCountDownModule({ page }: BlockProps) {
+  return useSaleClock(page.variant.flashSalePrice) ? <SaleBanner page={page} /> : null;
+}
+
+function SaleBanner({ page: { variant, setting, actions } }: BlockProps) {
   const sale = variant.flashSalePrice ?? {};
   const { phase, seconds } = useSalePhase(sale, actions.refresh);
   const layoutType = setting.isSoldout ? 'SOLDOUT' : phase;

@@ -36,7 +36,7 @@ export function ColourModule({ page }: BlockProps) {
             />
           ))}
         </View>
-        <CustomTouchableOpacity onPress={page.actions.openVariantSheet} style={styles.link}>
+        <CustomTouchableOpacity onPress={page.actions.openColourList} style={styles.link}>
           <CustomText variant="caption" color="textSecondary" style={styles.count}>
             {I18n.translate('pdp_label_total', { R1: choices.length })}
           </CustomText>

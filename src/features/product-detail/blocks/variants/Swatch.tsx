@@ -17,6 +17,10 @@ interface Props {
   onPress: (code: string) => void;
 }
 
+export const ColourCircle = ({ colour, isCrossedOut }: { colour: string | undefined; isCrossedOut: boolean }) => (
+  <View style={[styles.circle, { backgroundColor: colour }]}>{isCrossedOut && <View style={styles.stroke} />}</View>
+);
+
 /** One colour, as a circle in a ring. */
 export const Swatch = ({ choice, isSelected, isCrossedOut, disabled, onPress }: Props) => (
   <CustomTouchableOpacity
@@ -27,9 +31,7 @@ export const Swatch = ({ choice, isSelected, isCrossedOut, disabled, onPress }: 
     onPress={() => onPress(choice.code)}
     style={[styles.ring, isSelected && styles.selected]}
   >
-    <View style={[styles.circle, { backgroundColor: choice.colour }]}>
-      {isCrossedOut && <View style={styles.stroke} />}
-    </View>
+    <ColourCircle colour={choice.colour} isCrossedOut={isCrossedOut} />
   </CustomTouchableOpacity>
 );
 

@@ -1,0 +1,50 @@
+import type { MemberAddress } from '@/records/address';
+import type { Call } from '../call';
+import { nameOfLevel, placeLabel, placeLevels } from '../forms/place-lists';
+import { storeOfAddress } from '../shop/express-areas';
+import { placesOf } from '../shop/street-places';
+import type { Member } from '../state/members';
+
+/** An address as a form or a service sends it. */
+export type Sent = Record<string, string | undefined>;
+
+const degrees = (sent: unknown) => (sent === undefined || sent === null || sent === '' ? undefined : Number(sent));
+
+/** The street, then the places from the smallest up; the largest always stands in the fourth line. */
+function displayLines(call: Call, address: MemberAddress): MemberAddress {
+  if (!address.addressLine1) return {};
+  const [largest, ...smaller] = placeLevels[call.market.id].map((level) =>
+    placeLabel(call, (address as Sent)[nameOfLevel(level)]),
+  );
+  const [displayAddress2, displayAddress3] = smaller.reverse();
+  const displayAddress1 = [address.floor, address.addressLine1].filter(Boolean).join(', ');
+  return { displayAddress1, displayAddress2, displayAddress3, displayAddress4: largest };
+}
+
+/** The fields that were sent laid over an address, with the lines that the app shows. */
+export function complete(call: Call, address: MemberAddress, sent: Sent): MemberAddress {
+  const { id: _id, visibleInAddressBook: _visible, isDefaultShippingAddress: _default, ...fields } = sent;
+  const { shippingAddress: _shipping, defaultAddress: _wanted, otpVerify: _code, ...changes } = fields;
+  // A street that was typed anew is no longer the place that was once chosen.
+  const hasMoved = sent.addressLine1 !== undefined && sent.addressLine1 !== address.addressLine1;
+  const { placeId, latitude, longitude } = sent.placeId || hasMoved ? sent : address;
+  const place = { placeId: placeId || undefined, latitude: degrees(latitude), longitude: degrees(longitude) };
+  const changed: MemberAddress = { ...address, ...changes, ...place };
+  return {
+    ...changed,
+    ...displayLines(call, changed),
+    displayPostalCode: changed.postalCode,
+    showUpdateReminder: undefined,
+    // The book is filed by market.
+    country: { isocode: call.market.country },
+    isHomeExpressDeliverySupported: storeOfAddress(call, changed) !== undefined,
+  };
+}
+
+/** The form fields of the address that a member begins with. An online account's is from before the suggestions. */
+export function firstAddress(call: Call, member: Member): MemberAddress {
+  const [{ place, levels }] = placesOf(call) as [ReturnType<typeof placesOf>[number]];
+  const { placeId, latitude, longitude, postalCode, block } = place;
+  const found = member.group === 'eshopper' ? { showUpdateReminder: true } : { placeId, latitude, longitude };
+  return { ...levels, ...found, addressLine1: '12 Garden Road', block, postalCode };
+}

@@ -1,0 +1,26 @@
+import type { MemberAddress } from '@/records/address';
+import type { Call } from '../call';
+import { Refusal } from '../refusal';
+import { storeOfAddress, takesExpress } from '../shop/express-areas';
+import type { Store } from '../shop/stores';
+import type { Cart } from '../state/carts';
+
+/** Another store takes an express bag over only if it has everything that is in it. */
+export function checkExpressStore(call: Call, cart: Cart, store: Store): void {
+  if (!takesExpress(call, store)) throw new Refusal('E110070', `${store.name} takes no express orders`);
+  const changesHands = cart.usage === 'EXPRESS' && cart.store !== store.code;
+  if (changesHands && cart.lines.some(({ variant }) => call.shop.limitOf(variant) === 0)) {
+    throw new Refusal('E110001', 'Out of stock');
+  }
+}
+
+/** An express delivery comes from the store that serves its address. */
+export function serveAddress(call: Call, cart: Cart, address: MemberAddress): void {
+  const store = storeOfAddress(call, address);
+  if (!store) throw new Refusal('E110070', 'No store serves this address');
+  cart.store = store.code;
+}
+
+/** False for an express bag that was given the store of another area. */
+export const reaches = (call: Call, cart: Cart, address: MemberAddress | undefined): boolean =>
+  cart.usage !== 'EXPRESS' || !cart.store || storeOfAddress(call, address)?.code === cart.store;

@@ -1,0 +1,62 @@
+import type { DateSlot, DeliverySlot, SlotStatus } from '@/store/timeslot/slice';
+import type { Call } from '../call';
+import { Refusal } from '../refusal';
+import type { Market } from '../shop/markets';
+import type { Cart } from '../state/carts';
+import { chosenDelivery } from './totals';
+
+export const hasTimeSlots = ({ id }: Market) => id === 'tvyhk' || id === 'tvysg';
+
+const hour = 3_600_000;
+/** Both markets keep this time. */
+const utcOffset = 8;
+const daysAhead = [1, 2, 3, 4, 5, 6, 7];
+const startHours = [10, 14, 18];
+const ordersPerSlot = 5;
+
+/** What other shoppers have booked: tomorrow afternoon is full, and one place is left in the evening. */
+const bookedTomorrow: Record<number, number> = { 14: ordersPerSlot, 18: ordersPerSlot - 1 };
+
+/** An order holds its place until its payment fails. An unpaid order of the same bag is about to be replaced. */
+const bookings = ({ shop, market }: Call, slotId: string, bag: Cart) =>
+  [...shop.orders.values()].flat().filter(({ cart, payment, cancelReason }) => {
+    const isReplaced = payment?.state === 'pending' && payment.bag === bag.code;
+    const isOff = payment?.state === 'failed' || cancelReason !== undefined || isReplaced;
+    return cart.market === market.id && cart.notes.timeslot === slotId && !isOff;
+  }).length;
+
+const dayIn = ({ shop }: Call, days: number) =>
+  new Date(shop.now().getTime() + (days * 24 + utcOffset) * hour).toISOString().slice(0, 10);
+const timeOn = (day: string, hours: number) => `${day}T${hours}:00:00+0${utcOffset}:00`;
+
+/** From the first slot of one day to the last of another. */
+export const deliveryHours = (call: Call, fromDays: number, toDays: number) => ({
+  startDate: timeOn(dayIn(call, fromDays), 10),
+  endDate: timeOn(dayIn(call, toDays), 22),
+});
+
+function slotsOfDay(call: Call, bag: Cart, ahead: number): DateSlot {
+  const day = dayIn(call, ahead);
+  const slots = startHours.map((from): DeliverySlot => {
+    const id = `${day}-${from}`;
+    const booked = bookings(call, id, bag) + ((ahead === 1 && bookedTomorrow[from]) || 0);
+    let status: SlotStatus = booked < ordersPerSlot ? 'AVAILABLE' : 'FULL';
+    // Nothing is packed by tomorrow morning.
+    if (ahead === 1 && from < 12) status = 'UNAVAILABLE';
+    return { id, startDate: timeOn(day, from), endDate: timeOn(day, from + 4), status };
+  });
+  return { key: day, value: { slots } };
+}
+
+/** Only the standard delivery, to a home or a locker, comes at a chosen time. */
+export function timeSlotsOf(call: Call, bag: Cart): DateSlot[] {
+  const isOffered = hasTimeSlots(call.market) && chosenDelivery(bag, call.market)?.type === 'HOME';
+  return isOffered ? daysAhead.map((ahead) => slotsOfDay(call, bag, ahead)) : [];
+}
+
+/** Gives the id back if the bag can have this slot. */
+export function freeSlot(call: Call, bag: Cart, slotId: string): string {
+  const slots = timeSlotsOf(call, bag).flatMap(({ value }) => value?.slots ?? []);
+  if (slots.some(({ id, status }) => id === slotId && status === 'AVAILABLE')) return slotId;
+  throw new Refusal('E170040', 'The time slot cannot be booked');
+}

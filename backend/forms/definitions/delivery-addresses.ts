@@ -1,0 +1,130 @@
+import type { Call } from '../../call';
+import { Refusal } from '../../refusal';
+import type { Text } from '../../shop/languages';
+import type { MarketId } from '../../shop/markets';
+import { findPlace } from '../../shop/street-places';
+import { type Field, type Form, field, hidden, type Step } from '../define';
+import { codeStep, mobileFields, nameFields, placeFields, sendMobileCode } from '../fields';
+import { length, pattern, required } from '../rules';
+
+export const postalDigits: Record<string, number> = { TW: 3, SG: 6, MY: 5, TH: 5, PH: 4, ID: 5, VN: 6 };
+
+const short = length(1, 80, 'E150012');
+const street = field('addressLine1', [required(), short]);
+const floor = field('floor', [short]);
+const block = field('block', [short]);
+const landmark = field('additionalInfo', [short]);
+
+/** Where couriers go by names, the code may be left out. */
+function postalCode({ market: { country } }: Call): Field {
+  const digits = pattern(`^\\d{${postalDigits[country]}}$`, 'E170023');
+  return field('postalCode', ['SG', 'MY', 'TH'].includes(country) ? [required(), digits] : [digits], {
+    digitOnly: true,
+  });
+}
+
+const state: Text = ['State', '州', 'รัฐ', 'Negara bagian', 'Bang'];
+const province: Text = ['Province', '省', 'จังหวัด', 'Provinsi', 'Tỉnh / Thành phố'];
+const regionLabels: Partial<Record<MarketId, Text>> = {
+  tvymy: state,
+  tvyth: province,
+  tvyph: province,
+  tvyid: province,
+  tvyvn: province,
+};
+
+const places = (call: Call) =>
+  placeFields(call).map((one, at) => (at === 0 ? { ...one, label: regionLabels[call.market.id] ?? one.label } : one));
+
+/** Where an address lies, in the order in which each market writes it. */
+const whereabouts: Record<MarketId, (call: Call) => Field[]> = {
+  tvyhk: (call) => [...places(call), street, floor],
+  tvytw: (call) => [...places(call), street, floor, postalCode(call)],
+  // The postal code fills in what follows it.
+  tvysg: (call) => [postalCode(call), block, street, floor, ...places(call)],
+  tvymy: (call) => [street, floor, postalCode(call), ...places(call)],
+  tvyth: (call) => [street, floor, ...places(call), postalCode(call), landmark],
+  tvyph: (call) => [street, floor, ...places(call), postalCode(call), landmark],
+  tvyid: (call) => [...places(call), postalCode(call), street, floor],
+  tvyvn: (call) => [...places(call), street, floor, postalCode(call)],
+};
+
+function recipient(call: Call): Field[] {
+  const isFamilyNameFirst = call.language.startsWith('zh') || call.language.startsWith('vi');
+  return [...(isFamilyNameFirst ? [...nameFields].reverse() : nameFields), ...mobileFields(call)];
+}
+
+const plain: Step = {
+  id: 'address',
+  fields: (call) => [...recipient(call), ...whereabouts[call.market.id](call), hidden('addressSource')],
+};
+
+const migrationNotice: Field = {
+  name: 'plsUpdateDetailInfo',
+  type: 'TITLE',
+  label: [
+    'Please choose your street again',
+    '請重新選擇街道',
+    'โปรดเลือกที่อยู่ของคุณอีกครั้ง',
+    'Pilih kembali jalan Anda',
+    'Vui lòng chọn lại đường của bạn',
+  ],
+};
+
+/** The street comes first and fills in the rest; the app shows floor and postal code once it has one. */
+const suggesting: Step = {
+  id: 'address',
+  fields: (call) => [
+    ...recipient(call),
+    migrationNotice,
+    street,
+    ...whereabouts[call.market.id](call)
+      .filter((one) => one !== street)
+      .map((one) => (['floor', 'block', 'postalCode'].includes(one.name) ? { ...one, type: 'HIDDEN' } : one)),
+    ...['placeId', 'latitude', 'longitude', 'addressSource'].map((name) => hidden(name)),
+  ],
+  accept(call, { placeId }) {
+    if (findPlace(call, placeId)) return undefined;
+    throw new Refusal('E170022', 'The address names no known place', 400, { subject: 'addressLine1' });
+  },
+};
+
+export const cardPurchaseCode = 'MEMBER_CARD_PURCHASE_IN_CART';
+
+/** Who buys a member card confirms their mobile number. The app prefills from the profile, and from its `address`. */
+const withCode = (fields: (call: Call) => Field[]): Step[] => [
+  {
+    id: 'address',
+    fields: (call) => [
+      ...recipient(call),
+      ...fields(call).map((one) => ({ ...one, dtoFieldsForDataRead: [`address.${one.name}`] })),
+    ],
+    accept: (call, values) => sendMobileCode(call, cardPurchaseCode, values),
+  },
+  codeStep(cardPurchaseCode),
+];
+
+const book = '/users/current/addresses';
+const create = (id: string, steps: Step[]): Form => ({ id, steps, link: `${book}?formId=${id}` });
+const edit = (id: string, steps: Step[]): Form => ({ id, steps, link: `${book}/{id}?formId=${id}`, method: 'PATCH' });
+const pair = (id: string, steps: Step[]) => [create(id, steps), edit(id.replace('Create', 'Edit'), steps)];
+
+/** Each goes to the address book's own calls, which check it again as a whole. */
+export const deliveryAddressForms: Form[] = [
+  ...pair('mobileAccountCreateDeliveryAddressForm', [plain]),
+  ...pair('mobileCreateHomeDeliveryInfo', [plain]),
+  ...pair('mobileAccountCreateBillingAddressForm', [plain]),
+  ...pair('mobileCreateDeliveryAddressWithSuggestionForm', [suggesting]),
+  ...pair('mobileAccountCreateBillingAddressWithSuggestionForm', [suggesting]),
+  ...pair(
+    'mobileExtendedCreateHomeDeliveryInfo',
+    withCode((call) => whereabouts[call.market.id](call)),
+  ),
+  // A pickup contact stands in no book, so a changed one is a new one.
+  ...['mobileExtendedCreateClickAndCollectInfo', 'mobileExtendedEditClickAndCollectInfo'].map((id) =>
+    create(
+      id,
+      withCode(() => []),
+    ),
+  ),
+];

@@ -1,0 +1,103 @@
+import type { Classification, ProductWsDTO, SubscriptionOffer } from '@/records/product';
+import { inMarket } from '../bag/totals';
+import type { Call } from '../call';
+import { detailText } from './detail-texts';
+import { type Product, suppliers, type Variant } from './products';
+import { descriptions } from './texts';
+
+export const SUBSCRIPTION_OFFERS = 'SubscriptionOffersComponent';
+
+const classification = (code: string, values: Record<string, string | boolean | undefined>): Classification => ({
+  code,
+  features: Object.entries(values).flatMap(([name, value]) =>
+    value === undefined
+      ? []
+      : { name, code: `${code}.${name.toLowerCase()}`, featureValues: [{ value: String(value) }] },
+  ),
+});
+
+function ingredients(call: Call, { department }: Product): string | undefined {
+  if (department === 'vitamins') {
+    const rows = [
+      [detailText(call, 'energy'), '9 kcal'],
+      ['Vitamin E', '4 mg'],
+    ];
+    const cells = rows.map(([name, amount]) => `<tr><td>${name}</td><td>${amount}</td></tr>`).join('');
+    return `<table><tr><th colspan="2">${detailText(call, 'serving')}</th></tr>${cells}</table>`;
+  }
+  const isCosmetic = ['skincare', 'makeup', 'hair', 'body', 'men'].includes(department);
+  return isCosmetic ? 'Aqua, Glycerin, Butylene Glycol, Niacinamide, Panthenol, Tocopherol.' : undefined;
+}
+
+function attributes(call: Call, { product, size }: Variant): Classification {
+  const say = (key: string) => detailText(call, key);
+  const { department, brand, traits } = product;
+  return classification('ProductAttributes', {
+    ovraUses: say(`use.${department}`) || say('use'),
+    ovraIngredients: ingredients(call, product),
+    ovraShippingInfo: traits.isVirtual ? say('virtual') : undefined,
+    ovraPackSize: size,
+    ovraStorageCondition: say('storage'),
+    ovraStorage: say('storage'),
+    ovraWarnings: say('warning'),
+    ovraPharmacy: traits.prescription ? say('pharmacist') : undefined,
+    ...(department === 'skincare' && {
+      ovraSkinType: say('skinType'),
+      ovraNatural: Boolean(brand.cleanBeauty),
+      ovraOilFree: product.kind.shape !== 'jar',
+      ovraParabenFree: true,
+      ovraTestedOnAnimails: false,
+      ovraAllergenFree: false,
+    }),
+  });
+}
+
+/** Nail colours cannot be tried on. */
+function tryOnShades({ product: { kind }, shade }: Variant): Classification[] {
+  if (!shade || kind.shades === 'nails') return [];
+  const name = kind.shades === 'hair' ? 'hairShadeArray' : 'makeupShadeArray';
+  return [classification('TryOn', { [name]: JSON.stringify([shade.hex]) })];
+}
+
+function subscriptionOffers(call: Call): SubscriptionOffer[] {
+  const plan = (key: string, instance: number) => {
+    const name = detailText(call, key);
+    return { name, frequency: 1, subscriptionInstance: { instanceType: 'MONTHLY', instance, name } };
+  };
+  const voucher = { type: 'VOUCHER', voucherAmount: call.price(inMarket(call.market, 50)) };
+  return [plan('plan.short', 3), { ...plan('plan.long', 6), subscriptionGift: [voucher, { type: 'PRODUCT' }] }];
+}
+
+function supplierFields(call: Call, code: string): ProductWsDTO {
+  const { name, days, fee, freeFrom } = suppliers[code as keyof typeof suppliers];
+  const paragraphs = [
+    detailText(call, 'about', { name }),
+    detailText(call, 'about.hours'),
+    detailText(call, 'about.care'),
+  ];
+  return {
+    supplierDescription: paragraphs.join('\n\n'),
+    supplierWebUrl: code === 'S02' ? `${call.origin}/blog/1` : undefined,
+    supplierDeliveryThreshold: call.price(inMarket(call.market, freeFrom)),
+    supplierDeliveryCharge: call.price(inMarket(call.market, fee)),
+    supplierPromise: detailText(call, 'days', { days }),
+  };
+}
+
+/** What only the product page is sent: the long description, attributes, subscriptions and the supplier's terms. */
+export function detailFields(call: Call, variant: Variant): ProductWsDTO {
+  const { product } = variant;
+  const { traits } = product;
+  const points = ['tested', 'returns'].map((key) => `<li>${detailText(call, key)}</li>`).join('');
+  const summary = call.text(descriptions[product.department] ?? product.name);
+  return {
+    description: `<p>${summary}</p><p><b>${detailText(call, 'why')}</b></p><ul>${points}</ul>`,
+    classifications: [attributes(call, variant), ...tryOnShades(variant)],
+    ...(traits.supplier && supplierFields(call, traits.supplier)),
+    ...(traits.subscription && {
+      subscriptionOfferList: subscriptionOffers(call),
+      ovraSubscriptionMode: traits.subscription === 'only' ? 'ONE_OFF' : 'BOTH',
+      ovraSubscriptionOffersInfo: SUBSCRIPTION_OFFERS,
+    }),
+  };
+}

@@ -1,0 +1,25 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { addressField } from '../support/address-form';
+
+export const mei = 'mei@example.com';
+export const rows = (page: Page) => page.getByTestId('address-row');
+export const alert = (page: Page) => page.getByRole('alertdialog');
+
+/** From the home, in any language. */
+export async function openBook(page: Page): Promise<void> {
+  await page.getByRole('tab').last().click();
+  await page.getByTestId('account-addresses').click();
+  await rows(page).first().waitFor();
+}
+
+export async function openNewForm(page: Page): Promise<void> {
+  await openBook(page);
+  await page.getByTestId('addressBookBtnNewAddress').click();
+  await addressField(page, 'firstName').waitFor();
+}
+
+/** The record holds these values, among others. */
+export function holds(record: object | undefined, expected: object): void {
+  assert.deepEqual(record, { ...record, ...expected });
+}

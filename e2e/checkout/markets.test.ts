@@ -1,0 +1,88 @@
+import assert from 'node:assert/strict';
+import { describe } from 'node:test';
+import type { Page } from 'playwright-core';
+import type { MarketCode } from '@/config/build/builds';
+import { type Bags, backendCart, goods, mei } from '../bag/bag';
+import { payByCard, thankYou } from '../payment/gateway';
+import { fillAddressForm, saveAddress } from '../support/address-form';
+import { beforeTheApp, journey } from '../support/journey';
+import {
+  backendOrder,
+  checkout,
+  checkoutIsIdle,
+  checkoutRow,
+  checkoutTotal,
+  openCheckout,
+  placedOrders,
+  pressOrder,
+} from './checkout';
+
+const markets: [MarketCode, language?: string][] = [
+  ['hk', 'zh_HK-HK'],
+  ['tw', 'zh_TW-TW'],
+  ['sg'],
+  ['my'],
+  ['th', 'th-TH'],
+  ['ph'],
+  ['id', 'id-ID'],
+  ['vn', 'vi-VN'],
+];
+
+const lines: Bags['lines'] = [
+  [goods.plain[0], 1],
+  [goods.twoSave20, 2],
+  [goods.ofSupplier('S01'), 3],
+];
+
+/** Adds an address with the market's own form and has the order sent there. Answers with its street. */
+async function deliverToNewAddress(page: Page, market: MarketCode): Promise<string> {
+  await page.getByTestId('delivery-address').click();
+  const list = page.getByTestId('checkout-address-list');
+  await list.getByTestId('address-choice').first().waitFor();
+  // The list ends with the row that adds an address, and the main button.
+  await list.getByRole('button').nth(-2).click();
+  const { addressLine1 } = (await fillAddressForm(page, market)).typed;
+  await saveAddress(page);
+  await list.getByRole('radio').filter({ hasText: addressLine1 }).click();
+  await list.getByRole('button').last().click();
+  await page.getByTestId('delivery-address').getByText(addressLine1).waitFor();
+  await checkoutIsIdle(page);
+  return addressLine1;
+}
+
+/** Name and quantity of each thumbnail. */
+const shownLines = (page: Page) =>
+  checkout(page)
+    .getByTestId('checkout-product')
+    .evaluateAll((all) => all.map((one) => `${one.querySelector('img')?.alt} ${one.textContent}`));
+
+describe('from the bag to the paid order', { concurrency: 2 }, () => {
+  for (const [market, language] of markets) {
+    const start = { path: beforeTheApp, member: mei, market, language };
+    journey(`in ${market} the order is what the page showed`, start, async (page, shop) => {
+      await openCheckout(page, shop, { market, lines });
+      const street = await deliverToNewAddress(page, market);
+      const products = await shownLines(page);
+      const total = await checkoutTotal(page).textContent();
+      assert.equal(await checkout(page).getByTestId('summary-total').textContent(), total);
+      await checkoutRow(page, 'paymentMethod').getByText('4242').waitFor();
+
+      await pressOrder(page);
+      await payByCard(page);
+      await thankYou(page).waitFor();
+      const code = /\d+/.exec(await page.getByTestId('order-number').innerText())?.[0] ?? '';
+      const order = await backendOrder(shop, { market }, code);
+      assert.deepEqual(
+        order.entries?.map(({ product, quantity }) => `${product?.name} x ${quantity}`).sort(),
+        products.sort(),
+      );
+      assert.equal(order.amountToPay?.formattedValue, total);
+      assert.equal(order.deliveryAddress?.addressLine1, street);
+      assert.deepEqual(
+        (await placedOrders(shop)).map(({ query }) => query.maskedCardNo?.slice(-4)),
+        ['4242'],
+      );
+      assert.ok(!(await backendCart(shop, { market }))?.entries?.length);
+    });
+  }
+});

@@ -1,0 +1,66 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { storesOf } from '../../backend/shop/stores';
+import { backendCart, fillBags, goods } from '../bag/bag';
+import { pressOrder } from '../checkout/checkout';
+import { codeField } from '../forms/widgets';
+import { beforeTheApp, journey } from '../support/journey';
+import { codeSentTo } from '../support/outbox';
+import type { Shop } from '../support/shop';
+import { asMember, enterCheckout, lines, placedOrder } from './checkout-rows';
+
+const start = { path: beforeTheApp, member: 'mei@example.com' };
+const store = storesOf('tvyhk')[1]?.name ?? '';
+const field = (page: Page, name: string) => page.getByTestId('checkout-delivery-method').getByRole('textbox', { name });
+
+async function fillPickupBag(shop: Shop): Promise<void> {
+  await fillBags(shop, { lines });
+  const { code } = await backendCart(shop);
+  await asMember(shop, 'hk', 'PUT', `/carts/${code}/deliverymode?deliveryModeId=PickupDelivery&storeId=${store}`);
+}
+
+journey('a pickup contact is checked at its fields and goes out with the order', start, async (page, shop) => {
+  await fillPickupBag(shop);
+  await enterCheckout(page, shop);
+  await page.getByTestId('delivery-store').getByText(store, { exact: true }).waitFor();
+  assert.equal(await field(page, 'First name').inputValue(), 'Mei');
+
+  await field(page, 'First name').fill('');
+  await field(page, 'Mobile number').fill('9123');
+  await pressOrder(page);
+  await page.getByTestId('pickup-contact').getByRole('alert').nth(1).waitFor();
+
+  await field(page, 'First name').fill('Kit');
+  await field(page, 'Mobile number').fill('91234567');
+  await pressOrder(page);
+  const { code, pickupStore, deliveryAddress: contact } = await placedOrder(shop, 'hk');
+  assert.deepEqual(
+    [pickupStore?.name, contact?.firstName, contact?.lastName, contact?.mobileNumber],
+    [store, 'Kit', 'Lam', '91234567'],
+  );
+
+  // Once it is paid, the next pickup begins with this store and contact.
+  await fetch(`${shop.url}/__control/payments`, { method: 'POST', body: JSON.stringify({ market: 'tvyhk', code }) });
+  const lastUsed = (what: string) => asMember(shop, 'hk', 'GET', `/lastUsed/${what}`);
+  assert.equal((await lastUsed('store')).name, store);
+  assert.equal((await lastUsed('deliveryAddress?deliveryMode=PICKUP_IN_STORE')).firstName, 'Kit');
+});
+
+journey('who buys a member card confirms their number first', { ...start, hasFailures: true }, async (page, shop) => {
+  await page.route('**/basestore*', async (route) => {
+    const json = await (await route.fetch()).json();
+    await route.fulfill({ json: { ...json, loyaltyCardProductCode: goods.plain[0] } });
+  });
+  await fillPickupBag(shop);
+  await enterCheckout(page, shop);
+  await page.getByTestId('extended-address-form').waitFor();
+  await field(page, 'Mobile number').fill('91234567');
+
+  await shop.fail({ match: 'POST */forms/*', status: 400, times: 1 });
+  await pressOrder(page);
+  await page.getByRole('alertdialog').getByRole('button').click();
+
+  await pressOrder(page);
+  await codeField(page).fill(await codeSentTo(shop, '91234567'));
+  assert.equal((await placedOrder(shop, 'hk')).deliveryAddress?.mobileNumber, '91234567');
+});

@@ -1,0 +1,110 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { type Bags, backendCart, goods, mei, openBag } from '../bag/bag';
+import { choose } from '../forms/widgets';
+import { listShows, locator, press, setFilter } from '../store-locator/locator';
+import { beforeTheApp, journey } from '../support/journey';
+
+const lines: Bags['lines'] = [[goods.plain[0], 1]];
+const start = { path: beforeTheApp, member: mei };
+
+const bag = (page: Page) => page.getByTestId('bag');
+const destination = (page: Page) => bag(page).getByTestId('myBagDeliveryMethod');
+const pressCard = (page: Page, name: RegExp) => bag(page).getByRole('radio', { name }).click();
+const choice = (page: Page) => page.getByTestId('delivery-choice');
+
+async function confirmStore(page: Page, name: string): Promise<void> {
+  await locator(page).getByRole('radio', { name }).click();
+  await press(page, 'Confirm');
+  await locator(page).waitFor({ state: 'detached' });
+  await destination(page).getByText(name).waitFor();
+}
+
+journey('a store is chosen from the bag', { ...start, market: 'sg', hasFailures: true }, async (page, shop) => {
+  const bags: Bags = { market: 'sg', lines };
+  await openBag(page, shop, bags);
+  await pressCard(page, /Click & Collect/);
+  await press(page, 'Confirm');
+  await page.getByRole('alertdialog').waitFor();
+  await press(page, 'OK');
+
+  await shop.fail({ match: 'PUT */deliverymode', status: 400, times: 1 });
+  await locator(page).getByRole('radio', { name: 'Tolvary Bishan' }).click();
+  await press(page, 'Confirm');
+  await press(page, 'OK');
+  await confirmStore(page, 'Tolvary Tampines');
+  const cart = await backendCart(shop, bags);
+  assert.deepEqual([cart.deliveryMode?.type, cart.pickupStore?.name], ['PICKUP_IN_STORE', 'Tolvary Tampines']);
+
+  await destination(page).click();
+  await choice(page).getByRole('button', { name: /Click & Collect.*Selected/ }).click();
+  await locator(page).getByRole('radio', { name: 'Tolvary Tampines', checked: true }).waitFor();
+  await press(page, 'Confirm');
+  await locator(page).waitFor({ state: 'detached' });
+  //ORDER
+});
+
+journey('a locker is found by its region', start, async (page, shop) => {
+  await openBag(page, shop, { lines });
+  await pressCard(page, /Locker/);
+  await setFilter(page, 'Region', 'Kowloon');
+  await press(page, 'Show results');
+  await listShows(page, ['Locker Mong Kok']);
+  await confirmStore(page, 'Tolvary Locker Mong Kok');
+  const cart = await backendCart(shop);
+  assert.deepEqual([cart.deliveryZone?.code, cart.pickupStore?.name], ['sf', 'Tolvary Locker Mong Kok']);
+  //ORDER
+});
+
+journey('a store in Macau gets the pickup of Macau', start, async (page, shop) => {
+  await openBag(page, shop, { lines });
+  await pressCard(page, /Click & Collect/);
+  await press(page, 'Filter stores');
+  await setFilter(page, 'Region', 'Macau');
+  await press(page, 'Show results');
+  await confirmStore(page, 'Tolvary Taipa');
+  assert.equal((await backendCart(shop)).deliveryMode?.code, 'MacauPickupExpressDelivery-tvyhk');
+});
+
+journey("a convenience store is chosen on its chain's page", { ...start, market: 'tw' }, async (page, shop) => {
+  const bags: Bags = { market: 'tw', lines };
+  await openBag(page, shop, bags);
+  await pressCard(page, /超商/);
+  await press(page, '選擇門市');
+  await page.getByText('請先選擇超商。').waitFor();
+  await page.getByRole('radio', { name: /Sunny Stop.*預計取貨日/s }).click();
+  await press(page, '選擇門市');
+  await page.frameLocator('iframe').getByRole('link', { name: /Sunny Stop Qianjin/ }).click();
+  await destination(page).getByText(/Sunny Stop/).waitFor();
+  const cart = await backendCart(shop, bags);
+  assert.deepEqual([cart.deliveryMode?.type, cart.pickupStore?.ovraStoreNumber], ['CVS_PICKUP', '2602']);
+
+  await pressCard(page, /超商/);
+  await page.getByRole('radio', { name: /Sunny Stop/, checked: true }).waitFor();
+  await page.keyboard.press('Escape');
+  //ORDER
+});
+
+journey('an address in Macau gets cross-border delivery', { ...start, member: 'arun@example.com' }, async (page, shop) => {
+  const bags = { member: 'arun@example.com', lines };
+  await openBag(page, shop, bags);
+  await destination(page).click();
+  await choice(page).getByRole('radio', { name: /Senate Square/ }).click();
+  await choice(page).waitFor({ state: 'detached' });
+  await destination(page).getByText(/Senate Square/).waitFor();
+  const cart = await backendCart(shop, bags);
+  assert.deepEqual([cart.deliveryMode?.type, cart.orderCountry?.isocode], ['HOME_XBORDER', 'MO']);
+  //ORDER
+});
+
+journey('the plain list of ways has a zone picker', { ...start, market: 'ph' }, async (page, shop) => {
+  const bags: Bags = { market: 'ph', lines };
+  await openBag(page, shop, bags);
+  await destination(page).click();
+  await choice(page).getByRole('radio', { name: 'Click & Collect', checked: false }).waitFor();
+  await choose(page, 'Delivery area', 'Visayas and Mindanao');
+  await choice(page).getByRole('radio', { name: 'Click & Collect' }).waitFor({ state: 'detached' });
+  await press(page, 'Apply');
+  await choice(page).waitFor({ state: 'detached' });
+  assert.equal((await backendCart(shop, bags)).deliveryZone?.code, 'vm');
+});

@@ -1,0 +1,40 @@
+import type { Page } from 'playwright-core';
+import type { MarketCode } from '@/config/build/builds';
+import { backendCart, bagTab, fillBags, goods, mei, memberApi } from '../bag/bag';
+import { checkoutIsIdle, goToCheckout } from '../checkout/checkout';
+import { beforeTheApp, type Start } from '../support/journey';
+import type { Shop } from '../support/shop';
+
+export interface Payer extends Start {
+  market: MarketCode;
+  /** The payment mode's code, and what else the backend needs with it. */
+  mode: string;
+  ovoNumber?: string;
+}
+
+export const paying = (market: MarketCode, mode: string, more?: Partial<Payer>): Payer => ({
+  path: beforeTheApp,
+  member: mei,
+  market,
+  mode,
+  ...more,
+});
+
+/** Opens the checkout of a bag whose way to pay is chosen already. */
+export async function readyToPay(page: Page, shop: Shop, { market, member, mode, ovoNumber }: Payer): Promise<void> {
+  await fillBags(shop, { market, member, lines: [[goods.plain[0], 2]] });
+  const { code } = await backendCart(shop, { market, member });
+  const api = await memberApi(shop, { market, member });
+  await api('PUT', `/${code}/paymentMode?paymentModeId=${mode}`);
+  if (ovoNumber) await api('GET', `/${code}/ovoMobile/${ovoNumber}`);
+  await page.goto(shop.url);
+  await bagTab(page).click();
+  await page.getByTestId('footer-total').waitFor();
+  await goToCheckout(page);
+  await checkoutIsIdle(page);
+}
+
+/** The backend's status of the newest order. */
+export async function lastOrderStatus(shop: Shop, payer: Payer): Promise<string> {
+  return (await (await memberApi(shop, payer, 'orders'))('GET', '')).orders[0].properStatus;
+}

@@ -1,0 +1,100 @@
+import type { Locator, Page } from 'playwright-core';
+import { buildSettings } from '@/config/build/build-settings';
+import type { MarketCode } from '@/config/build/builds';
+import type { MemberAddress } from '@/records/address';
+import type { Shop } from './shop';
+import { until } from './wait';
+
+interface Entry {
+  mobileNumber: string;
+  /** Typed into the suggestions, of which the first is chosen. */
+  search?: string;
+  /** Pickers, from the top of the cascade down: each gets its last option. */
+  places?: string[];
+  postalCode?: string;
+}
+
+const entries: Record<MarketCode, Entry> = {
+  hk: { mobileNumber: '91234567', places: ['province', 'district'] },
+  tw: { mobileNumber: '912345678', places: ['city', 'district'], postalCode: '801' },
+  sg: { mobileNumber: '81234567', postalCode: '529510' },
+  my: { mobileNumber: '123456789', search: 'market cheras' },
+  th: { mobileNumber: '812345678', search: 'market ari' },
+  ph: { mobileNumber: '9171234567', search: 'market pasig' },
+  id: { mobileNumber: '81234567890', search: 'market kuta' },
+  vn: { mobileNumber: '912345678', places: ['province', 'district', 'subDistrict'] },
+};
+
+/** A field of the address form in front, by its name in the definition: the same in every language. */
+export const addressField = (page: Page, name: string): Locator =>
+  page.getByTestId('address-form').last().getByTestId(name);
+
+/** Chooses the last option of a picker, and answers with its label. */
+export async function chooseLastPlace(page: Page, name: string): Promise<string> {
+  await addressField(page, name).click();
+  const list = page.getByRole('listbox');
+  const option = list.getByRole('option').last();
+  const label = await option.innerText();
+  await option.click();
+  await list.waitFor({ state: 'detached' });
+  return label;
+}
+
+/** From the form through the suggestions and back; answers with the street. */
+export async function chooseSuggestion(page: Page, search: string): Promise<string> {
+  await addressField(page, 'addressLine1').click();
+  await page.getByTestId('address-search').fill(search);
+  const [word = ''] = search.split(' ');
+  await page.getByTestId('address-suggestion').filter({ hasText: word }).first().getByRole('button').click();
+  await page.getByTestId('address-search').waitFor({ state: 'detached' });
+  return addressField(page, 'addressLine1').innerText();
+}
+
+/** Fills the market's form for a new address. `typed` is what the backend must then hold, `places` what it must show. */
+export async function fillAddressForm(page: Page, market: MarketCode) {
+  const { mobileNumber, search, places: pickers = [], postalCode } = entries[market];
+  const texts = { firstName: 'Lin', lastName: 'Ho', mobileNumber, ...(postalCode && { postalCode }) };
+  for (const [name, text] of Object.entries(texts)) await addressField(page, name).fill(text);
+
+  const street = addressField(page, 'addressLine1');
+  if (market === 'sg') await until(async () => (await street.inputValue()) !== '');
+  else if (!search) await street.fill('5 Orchid Lane');
+  const addressLine1 = search ? await chooseSuggestion(page, search) : await street.inputValue();
+
+  const places: string[] = [];
+  for (const name of pickers) places.push(await chooseLastPlace(page, name));
+  await addressField(page, 'floor').fill('8B');
+  return { typed: { ...texts, addressLine1, floor: '8B' }, places };
+}
+
+export const confirmButton = (page: Page) => page.getByTestId('address-confirm').last();
+
+/** Confirms the form and the message that it is saved. */
+export async function saveAddress(page: Page): Promise<void> {
+  await confirmButton(page).click();
+  await page.getByRole('alertdialog').getByRole('button').click();
+  await page.getByTestId('address-form').waitFor({ state: 'detached' });
+}
+
+/** Calls the commerce backend as a member. */
+export async function askAsMember(shop: Shop, username: string, path: string, method = 'GET') {
+  const form = {
+    username,
+    password: 'Shopping1',
+    grant_type: 'password',
+    client_secret: buildSettings.oauthClientSecret,
+  };
+  const body = new URLSearchParams(form);
+  const token = await (await fetch(`${shop.url}/authorizationserver/oauth/token`, { method: 'POST', body })).json();
+  const headers = { authorization: `bearer ${token.access_token}` };
+  return (await fetch(`${shop.url}/api/v2/${path}`, { method, headers })).json();
+}
+
+/** What the backend holds, the default address first. */
+export async function addressBook(
+  shop: Shop,
+  market: MarketCode,
+  member = 'mei@example.com',
+): Promise<MemberAddress[]> {
+  return (await askAsMember(shop, member, `tvy${market}/users/current/addresses`)).addresses;
+}

@@ -1,0 +1,2 @@
+/** Only a browser has a Tab key. See the twin of this file. */
+export const SkipToTabs = () => null;

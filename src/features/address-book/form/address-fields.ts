@@ -1,0 +1,65 @@
+import { FormViewConstants as C, type FormModel } from '@/features/dynamic-form';
+import type { PlaceDetails } from '@/records/address';
+import { Palette } from '@/ui/tokens/design-tokens';
+import type { AddressFormContext } from './contexts';
+
+// What the app does to the fields of an address form. A field that a form lacks is passed over.
+
+const migrationNotice = 'plsUpdateDetailInfo';
+
+/** Tells the backend how a new address was entered. */
+const sources: Partial<Record<AddressFormContext['kind'], string>> = {
+  create: 'R7',
+  createWithSuggestion: 'R7',
+  cannotFind: 'R7_AUTO_COMPLETED_FAILED',
+};
+
+/** A suggestion form asks for these only once it has a street. */
+function showHiddenFieldsRelevantToAddress(form: FormModel): void {
+  for (const name of ['floor', 'block', 'postalCode']) {
+    if (form.field(name)?.type === C.FORM_VIEW_TYPE_HIDDEN) form.changeField(name, { type: C.FORM_VIEW_TYPE_TEXT });
+  }
+}
+
+/** Makes a form that has just arrived the variant that its caller asked for. */
+export function prepareFields(form: FormModel, context: AddressFormContext | undefined): void {
+  const kind = context?.kind;
+  form.setValues({ addressSource: kind && sources[kind] });
+  if (kind === 'existingWithSuggestion' || kind === 'migrating') showHiddenFieldsRelevantToAddress(form);
+  if (kind !== 'migrating') {
+    form.changeField(migrationNotice, { type: C.FORM_VIEW_TYPE_HIDDEN });
+    return;
+  }
+  for (const name of [migrationNotice, C.FORM_VIEW_NAME_ADDRESS_LINE]) form.changeField(name, { color: Palette.error });
+}
+
+const placeParts = [
+  'addressLine1',
+  'district',
+  'province',
+  'subDistrict',
+  'block',
+  'city',
+  'state',
+  'postalCode',
+  'placeId',
+  'longitude',
+  'latitude',
+] as const;
+
+const partsByMarket: Record<string, (keyof PlaceDetails)[]> = {
+  tvyth: ['additionalInfo'],
+  tvyph: ['additionalInfo', 'barangay'],
+};
+
+/** Writes a chosen place into the form, and ends a migration. What the place lacks is emptied: it was another's. */
+export function applyPlace(form: FormModel, market: string, place: PlaceDetails): void {
+  const parts = [...placeParts, ...(partsByMarket[market] ?? [])];
+  form.setValues({
+    ...Object.fromEntries(parts.map((name) => [name, String(place[name] ?? '')])),
+    addressSource: 'R7_AUTO_COMPLETED',
+  });
+  showHiddenFieldsRelevantToAddress(form);
+  form.changeField(migrationNotice, { color: undefined, type: C.FORM_VIEW_TYPE_HIDDEN });
+  form.changeField(C.FORM_VIEW_NAME_ADDRESS_LINE, { color: undefined });
+}

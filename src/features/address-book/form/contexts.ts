@@ -1,0 +1,39 @@
+// Which variant of the address form a caller opens. `kind` keeps the compiler from taking one class for another.
+
+/** A new address, without suggestions. */
+export class CreateFormContext {
+  readonly kind = 'create';
+}
+
+/** A new address, with suggestions. */
+export class CreateFormWithSuggestionContext {
+  readonly kind = 'createWithSuggestion';
+}
+
+/** A saved address, without suggestions. */
+export class OpenExistingFormContext {
+  readonly kind = 'existing';
+}
+
+/** A saved address, with suggestions. */
+export class OpenExistingFormWithSuggestionContext {
+  readonly kind = 'existingWithSuggestion';
+}
+
+/** An address from before the suggestions, whose street must be chosen again. */
+export class MigratingFormToFormWithSuggestionContext {
+  readonly kind = 'migrating';
+}
+
+/** The plain form, for an address that the suggestions do not know. */
+export class CannotFindYourAddressContext {
+  readonly kind = 'cannotFind';
+}
+
+export type AddressFormContext =
+  | CreateFormContext
+  | CreateFormWithSuggestionContext
+  | OpenExistingFormContext
+  | OpenExistingFormWithSuggestionContext
+  | MigratingFormToFormWithSuggestionContext
+  | CannotFindYourAddressContext;

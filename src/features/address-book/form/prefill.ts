@@ -1,0 +1,29 @@
+import { Keyboard } from 'react-native';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import type { FormModel } from '@/features/dynamic-form';
+import type { MemberAddress } from '@/records/address';
+import type { FormField } from '@/records/form';
+import { AddressActions } from '@/store/address/actions';
+import { currentStore, dispatch } from '@/store/current-store';
+
+/** In Singapore a postal code names one building, so its sixth digit fills in the rest. */
+export function prefillFromPostalCode(form: FormModel, { name, inputValue: postalCode = '' }: FormField): void {
+  if (currentStore.region() !== 'tvysg' || name !== 'postalCode' || postalCode.length !== 6) return;
+  const onSuccess = (values: Record<string, string>) => {
+    if (form.value('postalCode') !== postalCode) return;
+    const texts = Object.entries(values ?? {}).map(([key, value]) => [key, String(value ?? '')]);
+    form.setValues({ ...Object.fromEntries(texts), postalCode });
+    Keyboard.dismiss();
+  };
+  dispatch(AddressActions.getPrefilledAddress({ postalCode, onSuccess }));
+}
+
+/** The address for which the shopper has just asked the post office, where a new address begins with it. */
+export function postOfficeAddress(formId: string): MemberAddress | undefined {
+  const forms = [
+    BuConfigFlags.getAddressCreateFormWithSuggestionId(),
+    BuConfigFlags.getCheckoutHomeAddressCreateFormId(),
+  ];
+  const { city, district, addressLine1 } = currentStore.state()?.app.postOfficePostalCode ?? {};
+  return forms.includes(formId) && city && district && addressLine1 ? { city, district, addressLine1 } : undefined;
+}

@@ -1,0 +1,15 @@
+import { useRef } from 'react';
+
+/** Wraps what a button does, so that a press while it runs does nothing. */
+export function useOneAtATime<Given extends unknown[]>(work: (...given: Given) => Promise<void>) {
+  const isUnderWay = useRef(false);
+  return async (...given: Given) => {
+    if (isUnderWay.current) return;
+    isUnderWay.current = true;
+    try {
+      await work(...given);
+    } finally {
+      isUnderWay.current = false;
+    }
+  };
+}

@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { type FormModel, useFormState } from '@/features/dynamic-form';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { PlaceDetails } from '@/records/address';
+import { currentStore } from '@/store/current-store';
+import type { AddressDetailParams, AddressSuggestionsParams } from '../routes';
+import { applyPlace } from './address-fields';
+import { onCannotFindYourAddress } from './open-form';
+
+/** What `FormView` needs to lead from the street to the suggestions and the map; nothing for a plain form. */
+export function usePlaceChoice(form: FormModel, params: AddressDetailParams, appBarTitle: string) {
+  const { context, selectedAddress } = params;
+  const [chosen, setChosen] = useState<PlaceDetails>();
+  const takesPlace = useFormState(form, () => form.field('placeId', 0) !== undefined);
+  if (!takesPlace || !BuConfigFlags.smartAddressEnabled() || context?.kind === 'cannotFind') return {};
+
+  function goToManuallyEnterAddress(): void {
+    NavigationService.pop();
+    if (params.onCannotFindYourAddress) params.onCannotFindYourAddress();
+    else {
+      onCannotFindYourAddress({
+        wasCreatingNew: !selectedAddress?.id,
+        // Who the address is for has been typed already.
+        address: { ...selectedAddress, ...recipientOf(form) },
+        refreshAddressList: params.onAddAddressSuccess,
+      });
+    }
+  }
+
+  const handOff: AddressSuggestionsParams = {
+    appBarTitle,
+    context: context?.kind === 'migrating' && !chosen ? 'Migrating' : 'Regular',
+    onCannotFindYourAddress: goToManuallyEnterAddress,
+    onResult(_suggestions, _index, { data }) {
+      applyPlace(form, currentStore.region(), data);
+      setChosen(data);
+    },
+  };
+  const { placeId, latitude, longitude } = chosen ?? selectedAddress ?? {};
+  return {
+    goToManuallyEnterAddress,
+    shouldShowMiniMap: chosen !== undefined,
+    displayLatitude: latitude,
+    displayLongitude: longitude,
+    shouldGoToAutoSuggestion: (initialValue: string) =>
+      NavigationService.push('AddressSuggestionsPage', { ...handOff, initialValue }),
+    shouldGoToAutoSuggestionMapView: () =>
+      NavigationService.push('smartAddressMapView', {
+        ...handOff,
+        placeId,
+        passInLatitude: latitude,
+        passInLongitude: longitude,
+      }),
+  };
+}
+
+const recipientOf = (form: FormModel) =>
+  Object.fromEntries(
+    ['firstName', 'lastName', 'mobileNumberCountryCode', 'mobileNumber']
+      .map((name) => [name, form.value(name, 0)])
+      .filter(([, value]) => value),
+  );

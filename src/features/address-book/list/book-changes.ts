@@ -1,0 +1,36 @@
+import { confirm } from '@/alerts/confirm';
+import { Dialogs } from '@/alerts/dialogs';
+import { I18n } from '@/config/language/i18n';
+import type { MemberAddress } from '@/records/address';
+import { MemberSession } from '@/session/member-session';
+import { AddressActions } from '@/store/address/actions';
+import { ask } from '@/store/ask';
+import { behindOverlay, ignoreFailure, loadProfile } from '../requests';
+
+/** Shows the book anew, and tells of it when that fails. */
+type Refresh = () => Promise<void>;
+
+const change = (request: () => Promise<unknown>, refresh: Refresh) =>
+  behindOverlay(async () => {
+    await request();
+    void loadProfile().catch(ignoreFailure);
+    await refresh();
+  }).catch(() => Dialogs.showApiError());
+
+export async function makeDefault(address: MemberAddress, refresh: Refresh): Promise<void> {
+  const { id = '', isDefaultShippingAddress } = address;
+  if (isDefaultShippingAddress) return;
+  await change(() => ask((done, failed) => AddressActions.patchAddressesAddressId(id, address, done, failed)), refresh);
+}
+
+export async function deleteAddress({ id = '' }: MemberAddress, refresh: Refresh): Promise<void> {
+  const isSure = await confirm({
+    title: I18n.translate('address_title'),
+    message: I18n.translate('address_delete_message'),
+    no: I18n.translate('common_no'),
+    yes: I18n.translate('common_yes'),
+  });
+  if (!isSure) return;
+  const user = MemberSession.getUserIdLiteral();
+  await change(() => ask((done, failed) => AddressActions.deleteAddressesAddressId(user, id, done, failed)), refresh);
+}

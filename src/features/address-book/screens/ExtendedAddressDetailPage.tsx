@@ -1,0 +1,48 @@
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { I18n } from '@/config/language/i18n';
+import { type FormModel, FormView, FormViewOtpModal, useForm, usePageStep } from '@/features/dynamic-form';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { ScreenProps } from '@/navigation/routes';
+import { MemberSession } from '@/session/member-session';
+import { CartSelectors } from '@/store/cart-selectors';
+import { useAppSelector } from '@/store/use-app-selector';
+import { Screen } from '@/ui/layout/Screen';
+import { formTitle } from '../form/form-title';
+import { prefillFromPostalCode } from '../form/prefill';
+import { useOneAtATime } from '../form/use-one-at-a-time';
+import { ignoreFailure, loadAddresses, loadProfile } from '../requests';
+
+/** The address of an order that buys a member card: the mobile number is confirmed by a one-time code. */
+export default function ExtendedAddressDetailPage({ route, navigation }: ScreenProps<'ExtendedAddressDetailPage'>) {
+  const { formId = BuConfigFlags.getExtendedHomeDeliveryAddressCreateFormId(), selectedAddress = {} } =
+    route.params ?? {};
+  // The checkout opens the form for a change without naming an address: it means the cart's.
+  const cartAddressId = useAppSelector((state) => CartSelectors.getCartResponse(state)?.deliveryAddress?.id);
+  const form: FormModel = useForm({
+    formId,
+    isDynamicFieldOptions: true,
+    defaultValues: { address: selectedAddress, ...MemberSession.getUserProfile() },
+    onChange: (field) => prefillFromPostalCode(form, field),
+  });
+  const nowStep = usePageStep(form);
+
+  const confirm = useOneAtATime(async () => {
+    const result = await form.submit({ isSimpleBody: true, id: selectedAddress.id ?? cartAddressId });
+    if (result.status === 'done') {
+      await Promise.all([loadAddresses().catch(ignoreFailure), loadProfile().catch(ignoreFailure)]);
+      form.goToStep(0);
+      if (navigation.isFocused()) NavigationService.pop();
+    }
+  });
+
+  return (
+    <Screen
+      title={formTitle(Object.keys(selectedAddress).length > 0)}
+      testID="address-form"
+      button={{ label: I18n.translate('reg_confirm'), onPress: confirm, testId: 'address-confirm' }}
+      overlay={<FormViewOtpModal form={form} onSubmit={confirm} otpAction="MEMBER_CARD_PURCHASE_IN_CART" />}
+    >
+      <FormView form={form} nowStep={nowStep} onSubmit={confirm} />
+    </Screen>
+  );
+}

@@ -1,0 +1,86 @@
+import { Completer } from '@/basics/completer';
+import type { AddressSuggestions } from '@/records/address';
+import type { PlaceDetailsReply } from '../routes';
+import { SuggestionSearch } from './suggestion-search';
+
+const found = (...ids: string[]) => ({ sessionToken: 'of-reply', addresses: ids.map((placeId) => ({ placeId })) });
+const place = { data: { addressLine1: '12 Garden Road' } };
+const pause = () => jest.advanceTimersByTimeAsync(250);
+
+function open({ isMigrating = false, initialValue = '' } = {}) {
+  const token = new Completer<string>();
+  const details = new Completer<PlaceDetailsReply>();
+  const answers: Completer<AddressSuggestions | Promise<never>>[] = [];
+  const providers = {
+    sessionToken: () => token.promise,
+    placeDetails: jest.fn(() => details.promise),
+    suggestions: jest.fn(async () => {
+      const answer = new Completer<AddressSuggestions | Promise<never>>();
+      answers.push(answer);
+      return answer.promise;
+    }),
+  };
+  const told = { onChosen: jest.fn(), onSearchFailed: jest.fn() };
+  const search = new SuggestionSearch({ isMigrating, providers, onStage: () => undefined, ...told });
+  search.start(initialValue);
+  async function answer(at: number, reply: AddressSuggestions | 'fails') {
+    answers[at]?.resolve(reply === 'fails' ? Promise.reject(new Error()) : reply);
+    await pause();
+  }
+  async function type(text: string) {
+    token.resolve('token');
+    search.type(text);
+    await pause();
+  }
+  return { search, token, details, answer, type, ...providers, ...told };
+}
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('a burst of typing is one search, which waits for the token', async () => {
+  const { search, token, suggestions } = open({ initialValue: 'g' });
+  search.type('ga');
+  search.type('gar');
+  await pause();
+  expect(suggestions).not.toHaveBeenCalled();
+  token.resolve('token');
+  await pause();
+  expect(suggestions.mock.calls).toEqual([['gar', 'token']]);
+});
+
+test('an old address is not searched for, and is left without a question', async () => {
+  const { search, token, suggestions } = open({ isMigrating: true, initialValue: 'Old Road' });
+  token.resolve('token');
+  await pause();
+  expect(suggestions).not.toHaveBeenCalled();
+  expect(search.hasUnsavedChanges).toBe(false);
+});
+
+test.each([found('old'), 'fails' as const])('a stale answer is dropped: %j', async (stale) => {
+  const { search, type, answer, onSearchFailed } = open();
+  for (const text of ['a', '', 'b']) await type(text);
+  await answer(0, stale);
+  expect(search.stage.reply).toBeUndefined();
+  await type('bc');
+  await answer(2, found('new'));
+  await answer(1, stale);
+  expect(search.stage).toEqual({ kind: 'searching', reply: found('new') });
+  expect(onSearchFailed).not.toHaveBeenCalled();
+});
+
+test.each<[string, (search: SuggestionSearch) => unknown, boolean]>([
+  ['a second press changes nothing', (search) => search.choose(0), true],
+  ['typing on drops them', (search) => search.type('ab'), false],
+  ['leaving drops them', (search) => search.exit(), false],
+])('while the details load, %s', async (_, act, isDelivered) => {
+  const { search, type, answer, details, placeDetails, onChosen } = open();
+  await type('a');
+  await answer(0, found('one', 'two'));
+  void search.choose(1);
+  act(search);
+  details.resolve(place);
+  await pause();
+  expect(placeDetails.mock.calls).toEqual([['two', 'of-reply']]);
+  expect(onChosen.mock.calls).toEqual(isDelivered ? [[found('one', 'two'), 1, place]] : []);
+});

@@ -1,0 +1,102 @@
+import type { AddressSuggestions } from '@/records/address';
+import type { AddressSuggestionsParams } from '../routes';
+import type { PlaceProviders } from './providers';
+
+export interface Stage {
+  kind:
+    | 'idling'
+    /** An old address is shown, and nothing is searched until the shopper types. */
+    | 'awaitingInputForMigration'
+    | 'searching'
+    | 'fetchingPlaceDetails'
+    | 'searchingError'
+    | 'fetchingPlaceDetailsError'
+    | 'exiting';
+  /** The suggestions on show; missing until the first arrive. */
+  reply?: AddressSuggestions;
+}
+
+interface Options {
+  isMigrating: boolean;
+  providers: Omit<PlaceProviders, 'placeId'>;
+  onStage(stage: Stage): void;
+  onSearchFailed(): void;
+  onChosen: NonNullable<AddressSuggestionsParams['onResult']>;
+}
+
+/** Milliseconds without typing before a search is sent. */
+const COOLDOWN = 250;
+
+/** One visit to the suggestions. Text, presses and answers come in any order; each is judged by the present stage. */
+export class SuggestionSearch {
+  stage: Stage;
+  private token?: Promise<string | undefined>;
+  private timer?: ReturnType<typeof setTimeout>;
+  /** Searches are numbered. The answer to one up to `currentStamp` is stale. */
+  private lastStamp = 0;
+  private currentStamp = 0;
+
+  constructor(private options: Options) {
+    this.stage = { kind: options.isMigrating ? 'awaitingInputForMigration' : 'idling' };
+  }
+
+  /** Whether leaving would throw away a search. */
+  get hasUnsavedChanges(): boolean {
+    return ['searching', 'fetchingPlaceDetails', 'fetchingPlaceDetailsError'].includes(this.stage.kind);
+  }
+
+  start(initialValue = ''): void {
+    this.token = this.options.providers.sessionToken().catch(() => undefined);
+    if (!this.options.isMigrating) this.type(initialValue);
+  }
+
+  type(text: string): void {
+    const { kind, reply } = this.stage;
+    if (kind === 'exiting') return;
+    clearTimeout(this.timer);
+    if (text) {
+      if (kind !== 'searching') this.enter({ kind: 'searching', reply });
+      this.timer = setTimeout(() => this.search(text), COOLDOWN);
+    } else if (kind === 'searching' || kind === 'fetchingPlaceDetails') {
+      this.currentStamp = this.lastStamp;
+      this.enter({ kind: 'idling' });
+    }
+  }
+
+  async choose(index: number): Promise<void> {
+    const { kind, reply } = this.stage;
+    if (kind !== 'searching' || !reply) return;
+    const fetching: Stage = { kind: 'fetchingPlaceDetails', reply };
+    this.enter(fetching);
+    const placeId = reply.addresses?.[index]?.placeId ?? '';
+    const place = await this.options.providers.placeDetails(placeId, reply.sessionToken).catch(() => undefined);
+    // The shopper has typed on or left.
+    if (this.stage !== fetching) return;
+    if (!place) return this.enter({ kind: 'fetchingPlaceDetailsError' });
+    this.exit();
+    this.options.onChosen(reply, index, place);
+  }
+
+  /** What is still under way ends without effect. The page is not drawn again on its way out. */
+  exit(): void {
+    clearTimeout(this.timer);
+    this.stage = { kind: 'exiting' };
+  }
+
+  private async search(text: string): Promise<void> {
+    // The token's request is a search too, which this one would replace.
+    const token = await this.token;
+    if (this.stage.kind !== 'searching') return;
+    const stamp = ++this.lastStamp;
+    const reply = await this.options.providers.suggestions(text, token).catch(() => undefined);
+    if (this.stage.kind !== 'searching' || stamp <= this.currentStamp) return;
+    this.currentStamp = reply ? stamp : this.lastStamp;
+    this.enter(reply ? { kind: 'searching', reply } : { kind: 'searchingError' });
+    if (!reply) this.options.onSearchFailed();
+  }
+
+  private enter(stage: Stage): void {
+    this.stage = stage;
+    this.options.onStage(stage);
+  }
+}

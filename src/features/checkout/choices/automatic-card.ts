@@ -1,0 +1,52 @@
+import type { PaymentChoice } from '@/features/payment';
+import type { CartWsDTO } from '@/records/cart';
+import type { SavedPaymentCard } from '@/records/payment';
+import { getPartnershipProgramName } from '@/rules/bag/bank-promotions';
+import type { PaymentLists } from './payment-on-cart';
+
+export interface CardFacts extends PaymentLists {
+  cart: CartWsDTO;
+  isHongKong: boolean;
+  /** The codes of the modes that mean a card. */
+  cardModeCodes: string[];
+  isStaff: boolean;
+  /** Staff want their discount, which only the card linked to the partner bank's programme earns. */
+  linkCardToggle: boolean;
+  /** Hong Kong: the page may choose without being asked. */
+  isAllowed: boolean;
+  /** Hong Kong: the default card is not wanted. */
+  skipsDefault?: boolean;
+}
+
+const isEnrolled = ({ availableProgramsList }: SavedPaymentCard) =>
+  Boolean(availableProgramsList?.some(({ programName, isEnrolled }) => programName === 'QX_HSBVP' && isEnrolled));
+
+function inHongKong(facts: CardFacts): PaymentChoice | undefined {
+  const { cart, cards, isStaff, linkCardToggle, isAllowed } = facts;
+  const cardModes = facts.modes.filter(({ code = '' }) => facts.cardModeCodes.includes(code));
+  const needsLinkedCard = isStaff && linkCardToggle && !facts.cardModeCodes.includes(cart.paymentMode?.code ?? '');
+  const mayTakeDefault = !facts.skipsDefault && !cart.appliedBankDayPromotions?.length;
+
+  for (const card of cards) {
+    const mode = cardModes.find(({ code }) => code === card.paymentMode?.code);
+    if (!mode || card.dimmed) continue;
+    const choice = { selectedPaymentMode: mode, selectedSavedCard: card };
+    if (getPartnershipProgramName(cart) && isEnrolled(card) && !isStaff) return choice;
+    if (isAllowed && !needsLinkedCard) {
+      const isUsual = isStaff ? !linkCardToggle && !isEnrolled(card) : card.defaultPayment;
+      if (isUsual && mayTakeDefault) return choice;
+    } else if (isEnrolled(card)) return { ...choice, enrolledCard: true };
+  }
+  // Staff without a linked card will enter one, whose number is yet to be checked.
+  const [mode] = cardModes;
+  if (!mode || !isAllowed || !needsLinkedCard) return undefined;
+  return { selectedPaymentMode: mode, enrolledCard: true, binCodeCheck: false };
+}
+
+/** The saved card that the page chooses by itself, if any. */
+export function automaticCard(facts: CardFacts): PaymentChoice | undefined {
+  if (facts.isHongKong) return inHongKong(facts);
+  const card = facts.cards.find(({ defaultPayment, dimmed }) => defaultPayment && !dimmed);
+  const mode = card && facts.modes.find(({ code }) => code === card.paymentMode?.code);
+  return mode && { selectedPaymentMode: mode, selectedSavedCard: card };
+}

@@ -1,0 +1,78 @@
+import { InsiderStringKey } from '@/analytics/insider-string-key';
+import { InsiderTracker } from '@/analytics/insider-tracker';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import type { CartWsDTO, ZoneDeliveryModeValue } from '@/records/cart';
+import { getCurrentDeliveryMode } from '@/rules/bag/delivery-class';
+import { ask } from '@/store/ask';
+import { CartActions } from '@/store/cart/actions';
+import { storeState } from '@/store/current-store';
+import { DeliveryActions } from '@/store/delivery/actions';
+import { showFailure } from '../order/show-failure';
+import { emitCheckoutEvent } from '../page/events';
+import { currentCart } from '../page/facts';
+import { loadCart } from '../page/load-cart';
+import type { CheckoutSession } from '../page/session';
+import { watchReservation } from '../page/stock-reservation';
+import { preparePayment } from './payment-lists';
+
+const STANDARD = 0;
+
+/** The mode that the standard (0) or the express (1) option means for a cart. */
+function modeOfOption(cart: CartWsDTO, index: 0 | 1, offered: ZoneDeliveryModeValue[] = []) {
+  const codeOf = (type: string) =>
+    offered.find(({ deliveryMode }) => deliveryMode?.type === type)?.deliveryMode?.code ?? '';
+  const kind = getCurrentDeliveryMode(cart);
+  if (kind === 'XBORDER_HD') return { deliveryModeId: codeOf('HOME_XBORDER') };
+  if (kind !== 'CC') return { deliveryModeId: codeOf(index === STANDARD ? 'HOME' : 'HOME_EXPRESS') };
+  const toLocker = BuConfigFlags.isSFLockerEnable() && cart.deliveryZone?.code === 'sf';
+  const deliveryModeId = toLocker ? 'SFLOCKER' : codeOf(index === STANDARD ? 'PICKUP_IN_STORE' : 'PICKUP_EXPRESS');
+  return { deliveryModeId, storeId: cart.pickupStore?.name };
+}
+
+const modeFor = (index: 0 | 1) =>
+  modeOfOption(currentCart(), index, storeState().delivery.allDeliveryModes?.zoneDeliveryModeValues);
+
+function setMode(index: 0 | 1): Promise<unknown> {
+  const choice = { ...modeFor(index), skipGetAllCart: true, orderCountry: currentCart().orderCountry?.isocode };
+  return ask((done, failed) => DeliveryActions.setDeliveryMode(choice, done, failed));
+}
+
+const reserveStock = (): Promise<boolean> =>
+  ask((done, failed) => CartActions.postUpdateStockInCart({ action: 'setDeliveryMode' }, done, failed)).then(
+    () => true,
+    () => false,
+  );
+
+async function changeOption(session: CheckoutSession, index: 0 | 1): Promise<'set' | 'noStock' | 'failed'> {
+  try {
+    const needsStock = /express/i.test(modeFor(index).deliveryModeId) && BuConfigFlags.isEnableStockReserved();
+    await setMode(index);
+    if (!needsStock || (await reserveStock())) return 'set';
+    await setMode(STANDARD);
+    return 'noStock';
+  } catch (error) {
+    showFailure(session, error);
+    return 'failed';
+  }
+}
+
+/** Ends with whether the cart has the option. Express whose stock cannot be reserved falls back to standard. */
+export const selectDeliveryOption = (session: CheckoutSession, index: 0 | 1): Promise<boolean> =>
+  session.inTurn(async () => {
+    if (!session.isOpen) return false;
+    const isSet = modeFor(index).deliveryModeId === currentCart().deliveryMode?.code;
+    const outcome = isSet ? 'set' : await changeOption(session, index);
+    session.refreshDeliveryOption = true;
+    if (!isSet && (await loadCart(session))) {
+      watchReservation(session, currentCart());
+      await preparePayment(session);
+    }
+    InsiderTracker.sendEvent(InsiderStringKey.chooseDelivery, {
+      delivery_mode: currentCart().deliveryMode?.code ?? '',
+    });
+    emitCheckoutEvent('updateCart');
+    if (outcome === 'noStock') {
+      emitCheckoutEvent('updateDeliveryOption', { refreshDeliveryOption: false, isDisableExpress: true });
+    }
+    return outcome === 'set';
+  });

@@ -1,0 +1,79 @@
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import type { PaymentChoice } from '@/features/payment';
+import { getPartnershipProgramName } from '@/rules/bag/bank-promotions';
+import { getZarnel2DeliveryProduct } from '@/rules/bag/delivery-groups';
+import { getPaymentMode } from '@/rules/bag/totals';
+import { MemberSession } from '@/session/member-session';
+import { ask } from '@/store/ask';
+import { currentStore, dispatch, storeState } from '@/store/current-store';
+import { PaymentActions } from '@/store/payment/actions';
+import { currentCart } from '../page/facts';
+import { loadCart } from '../page/load-cart';
+import type { CheckoutSession } from '../page/session';
+import { applyPayment } from './apply-payment';
+import { automaticCard, type CardFacts } from './automatic-card';
+import { type PaymentLists, paymentListsOf } from './payment-on-cart';
+
+type Permission = Pick<CardFacts, 'isAllowed' | 'skipsDefault'>;
+
+const deliveryCode = () => currentCart().deliveryMode?.code ?? '';
+
+/** Nothing when the modes do not arrive. Without the saved cards one can still pay. */
+async function loadLists(): Promise<PaymentLists | undefined> {
+  const isEnrolled = MemberSession.isEnrolledHSBCBankPromotion();
+  const partnershipProgramName = isEnrolled ? getPartnershipProgramName(currentCart()) : '';
+  dispatch(PaymentActions.getPaymentImageList());
+  const [modes, cards] = await Promise.allSettled([
+    ask((onSuccess, onFailure) => PaymentActions.getPaymentModes({ onSuccess, onFailure })),
+    ask((done, failed) => PaymentActions.getPaymentDetails({ partnershipProgramName }, done, failed)),
+  ]);
+  if (modes.status === 'rejected') return undefined;
+  return { ...paymentListsOf(storeState()), ...(cards.status === 'rejected' && { cards: [] }) };
+}
+
+/** Another way of delivery may rule the cart's way to pay out. */
+async function dropUnofferedMode(session: CheckoutSession, { modes }: PaymentLists): Promise<void> {
+  const code = getPaymentMode(currentCart());
+  if (!code || modes.length === 0 || modes.some((mode) => mode.code === code && !mode.dimmed)) return;
+  await ask((onSuccess, onFailure) => PaymentActions.removePaymentMode({ onSuccess, onFailure })).catch(() => {});
+  session.hasChosenPayment = false;
+  await loadCart(session);
+}
+
+function automaticChoice(session: CheckoutSession, lists: PaymentLists, may: Permission): PaymentChoice | undefined {
+  const cart = currentCart();
+  // Products that are paid for in a store make it a cash order.
+  if (getZarnel2DeliveryProduct(cart.entries).length > 0) {
+    const cash = lists.modes.find(({ code, dimmed }) => !dimmed && code?.includes('COD'));
+    return cash && !getPaymentMode(cart).includes('COD') ? { selectedPaymentMode: cash } : undefined;
+  }
+  if (session.hasChosenPayment) return undefined;
+  return automaticCard({
+    ...lists,
+    ...may,
+    cart,
+    isHongKong: currentStore.region() === 'tvyhk',
+    cardModeCodes: BuConfigFlags.getCreditCardPaymentModeCode(),
+    isStaff: MemberSession.isStaffDiscountUser(),
+    linkCardToggle: Boolean(storeState().bankDay.enableHSBCVOPToggle),
+  });
+}
+
+/** Loads the ways to pay, and brings the cart in line with them. */
+export async function refreshPaymentList(session: CheckoutSession, permission: Permission): Promise<void> {
+  const loadedFor = deliveryCode();
+  const lists = await loadLists();
+  if (!lists || !session.isOpen) return;
+  session.paymentListsFor = loadedFor;
+  await dropUnofferedMode(session, lists);
+  const choice = automaticChoice(session, lists, permission);
+  if (choice && session.isOpen) await applyPayment(session, choice);
+}
+
+/** The lists are loaded once, and again only after a failure or for another way of delivery. */
+export async function preparePayment(session: CheckoutSession): Promise<void> {
+  if (session.paymentListsFor === deliveryCode()) return;
+  const isFirst = session.paymentListsFor === undefined;
+  if (isFirst && BuConfigFlags.isCR800CVSisEnabled()) dispatch(PaymentActions.getCVSModes());
+  await refreshPaymentList(session, { isAllowed: isFirst });
+}

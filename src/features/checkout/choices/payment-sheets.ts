@@ -1,0 +1,47 @@
+import { Dialogs } from '@/alerts/dialogs';
+import { FaEventLog } from '@/analytics/fa-event-log';
+import type { PaymentChoice } from '@/features/payment';
+import { getTotalPriceValue } from '@/rules/bag/totals';
+import { MemberSession } from '@/session/member-session';
+import { BankDayActions } from '@/store/bank-day/actions';
+import { currentStore, dispatch, storeState } from '@/store/current-store';
+import { currentCart } from '../page/facts';
+import { loadCart } from '../page/load-cart';
+import type { CheckoutSession } from '../page/session';
+import { applyPayment } from './apply-payment';
+import { preparePayment, refreshPaymentList } from './payment-lists';
+
+export async function openPaymentSheet(session: CheckoutSession): Promise<void> {
+  if (currentStore.region() === 'tvytw' && getTotalPriceValue(currentCart()) === 0) return;
+  if (session.paymentListsFor === undefined) await session.inTurn(() => preparePayment(session));
+  if (!session.isOpen) return;
+  if (session.paymentListsFor === undefined) return Dialogs.showApiError();
+  FaEventLog.sendCheckoutPaymentEventLog(storeState().cart.isExpressMode);
+  session.set({ openSheet: 'payment' });
+}
+
+export async function choosePayment(session: CheckoutSession, choice: PaymentChoice): Promise<void> {
+  session.set({ openSheet: undefined });
+  if (choice.enrolledCard !== undefined) dispatch(BankDayActions.setHSBCVOPToggle(choice.enrolledCard));
+  if (!choice.selectedPaymentMode?.code) return;
+  await session.inTurn(async () => {
+    if (!(await applyPayment(session, choice))) return;
+    session.hasChosenPayment = true;
+    FaEventLog.sendCheckoutAddPaymentInfoEventLog(currentCart());
+  });
+}
+
+/** The sheet has changed the cart by itself: its codes, its offers, and with a bank's offer the way to pay. */
+export async function closePromotionSheet(session: CheckoutSession, choice?: PaymentChoice): Promise<void> {
+  session.set({ openSheet: undefined });
+  if (choice?.selectedPaymentMode && MemberSession.isStaffDiscountUser()) {
+    const needsCard = choice.enrolledCard && !choice.selectedSavedCard;
+    session.set({ lastChoice: { ...choice, binCodeCheck: needsCard ? false : undefined } });
+  }
+  await session.inTurn(async () => {
+    if (!(await loadCart(session)) || currentStore.region() !== 'tvyhk') return;
+    // The card programme's offer calls for its card, whatever was chosen before.
+    session.hasChosenPayment &&= !currentCart().appliedBankDayPromotions?.length;
+    await refreshPaymentList(session, { isAllowed: true, skipsDefault: true });
+  });
+}

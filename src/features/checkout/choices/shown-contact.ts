@@ -1,0 +1,19 @@
+import { MarketHelper } from '@/config/market-helper';
+import type { MemberAddress } from '@/records/address';
+import type { CartWsDTO } from '@/records/cart';
+import type { CheckoutMarks } from '../page/types';
+
+/** Who picks the order up, in the row and in the order: what was typed, else the cart's address, else the last one used. */
+export function shownContact(typed: Partial<CheckoutMarks>, cart: CartWsDTO, last: MemberAddress | undefined) {
+  const known = (name: 'firstName' | 'lastName' | 'mobileNumber' | 'mobileNumberCountryCode' | 'taxCode') =>
+    cart.deliveryAddress?.[name] ?? last?.[name] ?? '';
+  const countryCode =
+    typed.ccMobileNumberCountryCode || known('mobileNumberCountryCode') || MarketHelper.getCCEDefaultMobilePrefix(cart);
+  return {
+    firstName: typed.ccFirstname ?? known('firstName'),
+    lastName: typed.ccLastname ?? known('lastName'),
+    mobileNumber: typed.ccMobileNumber ?? known('mobileNumber'),
+    mobileNumberCountryCode: countryCode.replace('+', ''),
+    taxCode: typed.ccTaxCode ?? known('taxCode'),
+  };
+}

@@ -1,0 +1,68 @@
+import { I18n } from '@/config/language/i18n';
+import { MessageCatalogue } from '@/config/language/message-catalogue';
+import { MarketHelper } from '@/config/market-helper';
+import type { CartValidationError, CartWsDTO, GwpPrintMessage } from '@/records/cart';
+
+/** What to tell of a failed request, and what follows from it. */
+export interface FailureAlert {
+  message: string;
+  /** Gifts that have run out: they are listed in place of the message. */
+  gifts?: GwpPrintMessage[];
+  button?: 'goBack' | 'extendedAddressForm';
+  isExpressRefused?: boolean;
+}
+
+interface Refused {
+  response?: { data?: { errors?: unknown } };
+}
+
+/** The backend's list in a `NetworkError`, or in the HTTP client's own error. */
+export function refusalsOf(failure: unknown): CartValidationError[] {
+  const raw = failure as (Refused & { error?: Refused }) | undefined;
+  const errors = (raw?.error ?? raw)?.response?.data?.errors;
+  return Array.isArray(errors) ? errors.filter(Boolean) : [];
+}
+
+const argumentsOf = ({ msgArgs }: CartValidationError) => msgArgs?.entry ?? [];
+const fill = (text: string, key: string, value = '') => text.replace(`{${key}}`, () => value);
+
+/** The cart's gift for each product that the refusal names; a gap for one that is no gift. */
+const namedGifts = (refusal: CartValidationError, cart: CartWsDTO) =>
+  argumentsOf(refusal)
+    .filter(({ key }) => key === 'productCode')
+    .map(({ value }) =>
+      cart.gwpPrintMessages?.find(
+        ({ gwpMessageEntity: gift }) => gift?.haveStock && gift.product?.baseProduct === `BP_${value}`,
+      ),
+    );
+
+function limitMessage(refusal: CartValidationError): string {
+  const valueFor = (name: string) => argumentsOf(refusal).find(({ key }) => key === name)?.value;
+  const text = MessageCatalogue.getMessage('E110005');
+  return ['paymentMode', 'formattedAmount'].reduce((filled, name) => fill(filled, name, valueFor(name)), text);
+}
+
+export function failureAlert(failure: unknown, cart: CartWsDTO, isExpressMode: boolean): FailureAlert {
+  const alert: FailureAlert = { message: (failure as { getMessage?(): string } | undefined)?.getMessage?.() ?? '' };
+  const refusals = refusalsOf(failure);
+
+  if (refusals.length === 1 && refusals[0]?.msgCode === 'E110001') {
+    const named = namedGifts(refusals[0], cart);
+    const gifts = named.filter((gift) => gift !== undefined);
+    if (gifts.length > 0 && gifts.length === named.length) return { message: '', gifts, button: 'goBack' };
+    if (isExpressMode) return { ...alert, button: 'goBack' };
+  }
+
+  for (const refusal of refusals) {
+    const { msgCode } = refusal;
+    for (const { key, value } of argumentsOf(refusal))
+      if (key && value) alert.message = fill(alert.message, key, value);
+    if (msgCode === 'E192104') alert.message = I18n.translate('prescription_noupload_error');
+    if (msgCode === 'E110005') alert.message = limitMessage(refusal);
+    if (msgCode === 'E110060') alert.isExpressRefused = true;
+    const lacksMemberDetails = msgCode === 'E111035' || msgCode === 'R7X1036';
+    if (lacksMemberDetails && MarketHelper.getLoyaltyCardProductInfo(cart).isInCart)
+      alert.button = 'extendedAddressForm';
+  }
+  return alert;
+}

@@ -1,0 +1,113 @@
+// What must hold before an order goes out. Each check answers whether to go on; one that stops has said why.
+import { Dialogs } from '@/alerts/dialogs';
+import { Toast } from '@/alerts/toast';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { I18n } from '@/config/language/i18n';
+import { MessageCatalogue } from '@/config/language/message-catalogue';
+import { MarketHelper } from '@/config/market-helper';
+import { checkLatestForceUpdate } from '@/flows/force-update';
+import { getCurrentDeliveryMode } from '@/rules/bag/delivery-class';
+import { getPaymentMode, getTotalPriceValue } from '@/rules/bag/totals';
+import { MemberSession } from '@/session/member-session';
+import { ask } from '@/store/ask';
+import { CartActions } from '@/store/cart/actions';
+import { FormActions } from '@/store/form/actions';
+import { LoginActions } from '@/store/login/actions';
+import { ProfileActions } from '@/store/profile/actions';
+import { openPaymentSheet } from '../choices/payment-sheets';
+import { storePickupContact } from '../choices/pickup-contact';
+import { emitCheckoutEvent } from '../page/events';
+import { currentCart, mustConfirmMember } from '../page/facts';
+import type { CheckoutSession } from '../page/session';
+import { refusalsOf } from './failure-alert';
+
+type Check = (session: CheckoutSession) => boolean | Promise<boolean>;
+
+const EMAIL_FORM_LINK = '/users/current?formId=mobileCheckoutUpdateEmailForm';
+
+function refuse(codeOrText: string): false {
+  Dialogs.showApiError(codeOrText);
+  return false;
+}
+
+/** Members who get no paper receipts need an e-mail address. */
+const hasEmail: Check = async (session) => {
+  const { hasEmail, email, isValidEmail } = session.state;
+  if (!BuConfigFlags.isPointroveGoGreenOn() || hasEmail !== false || session.emailUpdated) return true;
+  if (!email || !isValidEmail) return refuse('enquiry.form.error.empty.email');
+
+  const body = { defaultAddress: { email }, email };
+  await ask((done, failed) =>
+    FormActions.postFormStepIdValidateAndPrepareNextStep(EMAIL_FORM_LINK, done, failed, body, 'PATCH'),
+  );
+  session.emailUpdated = true;
+  // The address is stored: the order does not depend on what follows.
+  const updatedUUID = MemberSession.getMemberNumber() + email;
+  await ask((done, failed) => LoginActions.postDeviceRegister({ updatedUUID }, done, failed))
+    .then(() => ask((done, failed) => ProfileActions.getUsersUserId('current', 'ASIA_DEFAULT', done, failed)))
+    .catch(() => {});
+  return true;
+};
+
+const hasWholeAddress: Check = () => {
+  const isAreaOnly =
+    getCurrentDeliveryMode(currentCart()) === 'HD' &&
+    MarketHelper.isSupportNonCompleteFDAddress() &&
+    MarketHelper.isUsingNonCompleteExpressDeliveryAddress();
+  return !isAreaOnly || refuse('CHECKOUT_INCOMPLETE_FD_ADDRESS_MESSAGE');
+};
+
+const isMemberConfirmed: Check = ({ state }) =>
+  !mustConfirmMember(currentCart()) || state.memberConfirmed || refuse('checkout.memberInfo.needsChecking');
+
+const hasPickupContact: Check = (session) =>
+  ['HD', 'XBORDER_HD'].includes(getCurrentDeliveryMode(currentCart())) || storePickupContact(session);
+
+const hasTaxPayer: Check = async ({ state: { taxPayerInfo } }) => {
+  if (!MarketHelper.shouldDisplayTaxPayerInfo(currentCart())) return true;
+  if (Object.values(taxPayerInfo).some((text) => !text.trim())) return refuse('checkout.taxPayerInfoNotComplete');
+  try {
+    await ask((done, failed) => CartActions.setOrdererInfo(taxPayerInfo, done, failed));
+    return true;
+  } catch (error) {
+    const { msgCode, message } = refusalsOf(error)[0] ?? {};
+    return refuse((msgCode && MessageCatalogue.getMessage(`RC_${msgCode}`)) || message || 'RC_E110014');
+  }
+};
+
+const hasWayToPay: Check = async (session) => {
+  const cart = currentCart();
+  if (getPaymentMode(cart) || getTotalPriceValue(cart) === 0) return true;
+  await openPaymentSheet(session);
+  if (session.state.openSheet) Toast.show(I18n.translate('checkout_main_toast_choosePayment'));
+  return false;
+};
+
+const isAppUpToDate: Check = async () => {
+  let isUpToDate = false;
+  await checkLatestForceUpdate(() => (isUpToDate = true));
+  return isUpToDate;
+};
+
+const checks = [
+  hasEmail,
+  hasWholeAddress,
+  isMemberConfirmed,
+  hasPickupContact,
+  hasTaxPayer,
+  hasWayToPay,
+  isAppUpToDate,
+];
+
+/** A failed request is thrown. */
+export async function passesOrderChecks(session: CheckoutSession): Promise<boolean> {
+  for (const check of checks) if (!(await check(session)) || !session.isOpen) return false;
+  return true;
+}
+
+/** The delivery row sends that form, and places the order again when it has. */
+export function waitsForExtendedForm({ state }: CheckoutSession): boolean {
+  const isOpen = Boolean(state.isExtendedAddressForm && !state.isExtendedAddressFormComplete);
+  if (isOpen) emitCheckoutEvent('submitExtendedAddressForm');
+  return isOpen;
+}

@@ -1,0 +1,31 @@
+import { FaEventLog } from '@/analytics/fa-event-log';
+import { FaEventName } from '@/analytics/fa-event-name';
+import type { CartWsDTO } from '@/records/cart';
+import { getCurrentDeliveryMode } from '@/rules/bag/delivery-class';
+import { getPaymentMode } from '@/rules/bag/totals';
+import { currentStore, dispatch } from '@/store/current-store';
+import { FormActions } from '@/store/form/actions';
+
+/** Tells the affiliate network and the analytics that an order goes out, and with which choices. */
+export function reportOrder(cart: CartWsDTO, advertisingId: string | undefined): void {
+  const region = currentStore.region();
+  if (advertisingId)
+    dispatch(FormActions.submitTrackOmguk({ action: 'BasketView', ex2: 'www', advertisingId, region }));
+
+  const points = Math.ceil(cart.payWithPointsMoneyValue?.value ?? 0);
+  const vouchers = ['tvyhk', 'tvytw'].includes(region) ? cart.appliedVoucherDetails : cart.appliedVouchers;
+  const coupon = vouchers?.find(({ type }) => type === 'COUPON')?.code;
+  const events = [
+    [
+      FaEventName.BIG_DATA_CHECKOUT_SELECT_DELIVERY_METHOD,
+      'CheckoutSelectDeliveryMethodEvent',
+      getCurrentDeliveryMode(cart),
+    ],
+    [FaEventName.BIG_DATA_CHECKOUT_USE_LOY_POINTS, 'CheckoutUseLoyPointsEvent', points > 0 ? String(points) : ''],
+    [FaEventName.BIG_DATA_CHECKOUT_USE_COUPON, 'CheckoutUseCouponEvent', coupon],
+    [FaEventName.BIG_DATA_CHECKOUT_SELECT_PAYMENT, 'CheckoutSelectPaymentEvent', getPaymentMode(cart)],
+  ] as const;
+  for (const [name, eventAction, eventLabel] of events) {
+    if (eventLabel) FaEventLog.sendFAEventLog(name, { eventCategory: 'Checkout', eventAction, eventLabel });
+  }
+}

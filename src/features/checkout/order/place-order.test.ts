@@ -1,0 +1,235 @@
+import { testShop } from '@test/shop';
+import { AlertEvents } from '@/alerts/alert-events';
+import { NavigationService } from '@/navigation/navigation-service';
+import { AppConfigActions } from '@/store/app-config/actions';
+import { ask } from '@/store/ask';
+import { CartActions } from '@/store/cart/actions';
+import { dispatch, storeState } from '@/store/current-store';
+import { DeliveryActions } from '@/store/delivery/actions';
+import { LocalStorage, StorageKey } from '@/store/local-storage';
+import { currentPayment } from '../choices/apply-payment';
+import { paymentListsOf } from '../choices/payment-on-cart';
+import { actionsOf } from '../page/actions';
+import { currentCart } from '../page/facts';
+import { CheckoutSession } from '../page/session';
+
+jest.mock('@/platform/app-info', () => ({ appVersion: () => '1.0.0', appName: () => 'Tolvary', buildNumber: () => 1 }));
+
+const ORDER = 'POST */orders';
+const VERSIONS = 'GET */appConfig/list_v2';
+const STOCK = 'POST */stockReservation';
+const refusal = { status: 400, body: { errors: [{ msgCode: 'E110014' }] } };
+
+let stop: () => void;
+let session: CheckoutSession;
+let told: jest.SpyInstance;
+let opened: jest.SpyInstance;
+beforeAll(async () => {
+  stop = await testShop.start();
+});
+afterAll(() => stop());
+afterEach(() => {
+  session.close();
+  jest.restoreAllMocks();
+});
+
+/** Mei, whose default card is the first of four, on the checkout with one product. */
+async function enterCheckout({ market = 'tvyhk', refreshes = true } = {}) {
+  const app = await testShop.enter({ market, member: true });
+  await ask((onSuccess, onFail) => CartActions.getAllCarts({ isFull: true, onSuccess, onFail }));
+  await ask((onSuccess, onFail) => CartActions.getCartsEntries({ code: '400080', qty: 2, onSuccess, onFail }));
+  await ask((onSuccess, onFailure) => DeliveryActions.getAllDeliveryModesForCart({ onSuccess, onFailure }));
+  await app.settled();
+  told = jest.spyOn(AlertEvents, 'showAlert').mockImplementation();
+  opened = jest.spyOn(NavigationService, 'push').mockImplementation();
+  session = new CheckoutSession({ isFocused: () => true, isSelectEgift: () => false, scrollToContact: jest.fn() });
+  const actions = actionsOf(session);
+  if (refreshes) await actions.refreshCart();
+  const idle = async () => {
+    do await app.settled();
+    while (session.state.isBusy);
+  };
+  const atBackend = () => testShop.look(`/${market}/users/current/carts/${currentCart().code}?fields=FULL`, app.token);
+  const cartMatch = `GET */carts/${currentCart().code}`;
+  return { ...actions, idle, atBackend, cartMatch };
+}
+
+const orders = async () =>
+  (await testShop.seen('/orders')).filter(({ method, status }) => method === 'POST' && status === 200);
+const cardChoice = (index: number) => {
+  const { modes, cards } = paymentListsOf(storeState());
+  return { selectedPaymentMode: modes[0], selectedSavedCard: cards[index] };
+};
+const shownCard = () => currentPayment(session).selectedSavedCard?.cardNumber;
+
+test.each(['tvyhk', 'tvyth'])('in %s two quick presses place one order, on the default card', async (market) => {
+  const { placeOrder } = await enterCheckout({ market });
+  expect(shownCard()).toMatch(/4242$/);
+  await Promise.all([placeOrder(), placeOrder()]);
+  expect((await orders()).map(({ query }) => query.maskedCardNo)).toEqual([shownCard()]);
+  expect(opened.mock.calls.map(([route]) => route)).toEqual(['CheckoutPaymentGateway']);
+  expect(told).not.toHaveBeenCalled();
+  expect(storeState().appUi.loading).toBe(false);
+});
+
+test.each([
+  ['the version check is refused', { match: VERSIONS, status: 404 }],
+  ['the version check is cut off', { match: VERSIONS, drop: true }],
+  ['the version check is empty', { match: VERSIONS, status: 200, body: { status: { code: 1000 }, data: [] } }],
+  ['the order is refused', { match: ORDER, ...refusal }],
+  ['the order is cut off', { match: ORDER, drop: true }],
+  ['the order gets an empty answer', { match: ORDER, status: 200, body: {} }],
+  ['the order gets a maintenance answer', { match: ORDER, status: 200, body: { status: { code: 7700 } } }],
+])('when %s the shopper is told, the bag stays and the next press orders', async (_, fault) => {
+  const { placeOrder, idle, atBackend } = await enterCheckout();
+  await testShop.failing(fault);
+  await placeOrder();
+  await idle();
+  expect(told).toHaveBeenCalledWith(expect.objectContaining({ message: expect.stringMatching(/\w/) }));
+  expect(opened).not.toHaveBeenCalled();
+  expect(storeState().appUi.loading).toBe(false);
+  expect((await atBackend()).entries).toHaveLength(1);
+
+  await testShop.failing();
+  await placeOrder();
+  expect(opened).toHaveBeenCalledWith('CheckoutPaymentGateway', expect.anything());
+});
+
+test('maintenance before the order places none, and its page gets no alert on top', async () => {
+  const { placeOrder, atBackend } = await enterCheckout();
+  const replace = jest.spyOn(NavigationService, 'replace').mockImplementation(() => {
+    jest.spyOn(NavigationService, 'currentRouteName').mockReturnValue('SplashFailPage');
+    session.close();
+  });
+  await testShop.failing({ match: VERSIONS, status: 200, body: { status: { code: 7700 } } });
+  await placeOrder();
+  expect(replace).toHaveBeenCalledTimes(1);
+  expect([await orders(), told.mock.calls, storeState().appUi.loading]).toEqual([[], [], false]);
+  expect((await atBackend()).entries).toHaveLength(1);
+});
+
+test.each([
+  ['the card', 'PUT */paymentdetails', /4242$/],
+  ['the mode', 'PUT */paymentMode', /4444$/],
+])('when %s is refused the page shows the card that is charged, and the button works', async (_, match, card) => {
+  const { choosePayment, placeOrder, atBackend } = await enterCheckout();
+  await testShop.failing({ match, ...refusal });
+  await choosePayment(cardChoice(1));
+  expect(told).toHaveBeenCalledTimes(1);
+  expect(shownCard()).toMatch(card);
+  expect((await atBackend()).paymentInfo.cardNumber).toBe(shownCard());
+  await placeOrder();
+  expect((await orders())[0]?.query.maskedCardNo).toBe(shownCard());
+});
+
+test('a card that the page could not show is not charged before the shopper has seen it', async () => {
+  const { choosePayment, placeOrder, cartMatch } = await enterCheckout();
+  await testShop.failing({ match: cartMatch, drop: true });
+  await choosePayment(cardChoice(1));
+  expect(shownCard()).toMatch(/4242$/);
+  await placeOrder();
+  await testShop.failing();
+  await placeOrder();
+  expect([await orders(), told.mock.calls.length]).toEqual([[], 2]);
+
+  expect(shownCard()).toMatch(/4444$/);
+  await placeOrder();
+  expect((await orders())[0]?.query.maskedCardNo).toBe(shownCard());
+});
+
+test('of two quick choices the later one counts, and no order goes out between them', async () => {
+  const { choosePayment, placeOrder, atBackend } = await enterCheckout();
+  await Promise.all([choosePayment(cardChoice(1)), choosePayment(cardChoice(2)), placeOrder()]);
+  expect(await orders()).toEqual([]);
+  expect([shownCard(), (await atBackend()).paymentInfo.cardNumber]).toEqual([
+    expect.stringMatching(/0002$/),
+    shownCard(),
+  ]);
+});
+
+test('the cart is asked for four times, and ways to pay that did not arrive come with the next refresh', async () => {
+  const { refreshCart, cartMatch } = await enterCheckout({ refreshes: false });
+  await testShop.failing({ match: cartMatch, status: 404 });
+  await refreshCart();
+  expect((await testShop.seen('/carts/')).filter(({ status }) => status === 404)).toHaveLength(4);
+  expect([session.state.cartLoad, storeState().appUi.loading]).toEqual(['failed', false]);
+
+  await testShop.failing({ match: 'GET */paymentModes', status: 404, times: 1 });
+  await refreshCart();
+  expect(shownCard()).toBeUndefined();
+  await refreshCart();
+  await refreshCart();
+  expect(shownCard()).toMatch(/4242$/);
+  expect(await testShop.seen('/paymentModes')).toHaveLength(2);
+});
+
+test('express keeps a chosen card, and drops cash, which its riders do not take', async () => {
+  const { choosePayment, selectDeliveryOption } = await enterCheckout({ market: 'tvyth' });
+  await choosePayment(cardChoice(1));
+  expect(await selectDeliveryOption(1)).toBe(true);
+  expect(shownCard()).toMatch(/4444$/);
+
+  await selectDeliveryOption(0);
+  await choosePayment({ selectedPaymentMode: { code: 'COD' } });
+  expect([currentCart().paymentMode?.code, shownCard()]).toEqual(['COD', undefined]);
+  await selectDeliveryOption(1);
+  expect(currentCart().paymentMode?.code).toBe('creditcard');
+});
+
+test('express whose stock cannot be reserved falls back to standard', async () => {
+  const { selectDeliveryOption, atBackend } = await enterCheckout();
+  await testShop.failing({ match: STOCK, ...refusal });
+  expect(await selectDeliveryOption(1)).toBe(false);
+  expect((await atBackend()).deliveryMode.type).toBe('HOME');
+});
+
+test('reserved stock is given back when the server says that its time is over', async () => {
+  const { selectDeliveryOption, refreshCart, idle, atBackend } = await enterCheckout();
+  await selectDeliveryOption(1);
+  await idle();
+  expect((await atBackend()).stockReservedTime).toBeDefined();
+  await testShop.control('clock', { now: new Date(Date.now() + 16 * 60_000).toISOString() });
+  await refreshCart();
+  await idle();
+  expect((await atBackend()).stockReservedTime).toBeUndefined();
+});
+
+test.each([
+  ['inside its window', 30, [], 'partner'],
+  ['after its window', 90, [], undefined],
+  ['without the server time', 30, [{ match: 'GET */serverTime', status: 404 }], undefined],
+])('a partner is credited only for an order in time: one %s', async (_, minutesAgo, faults, named) => {
+  const { placeOrder } = await enterCheckout();
+  dispatch(AppConfigActions.setSSKey('partner'));
+  await LocalStorage.saveItem(StorageKey.SAVED_SERVER_TIME, new Date(Date.now() - minutesAgo * 60_000).toISOString());
+  await LocalStorage.saveItem(StorageKey.SSKEY_EXPIRE_MINUTES, '60');
+  await testShop.failing(...faults);
+  await placeOrder();
+  expect((await orders()).map(({ query }) => query.ssKey)).toEqual([named]);
+});
+
+test('a pickup needs a whole contact, which then stands on the cart', async () => {
+  const { placeOrder, refreshCart, mark, atBackend, idle } = await enterCheckout();
+  const { stores } = await testShop.look('/tvyhk/stores?fields=FULL');
+  const modes = storeState().delivery.allDeliveryModes?.zoneDeliveryModeValues;
+  const deliveryModeId = modes?.find(({ deliveryMode }) => deliveryMode?.type === 'PICKUP_IN_STORE')?.deliveryMode
+    ?.code;
+  await ask((done, failed) =>
+    DeliveryActions.setDeliveryMode({ deliveryModeId, storeId: stores[0].name }, done, failed),
+  );
+  await refreshCart();
+  mark({ ccFirstname: 'Kit', ccLastname: 'Wong', ccMobileNumber: '612' });
+  await placeOrder();
+  expect(session.host.scrollToContact).toHaveBeenCalled();
+
+  mark({ ccMobileNumber: '61239999' });
+  for (const match of ['POST */addresses', 'PUT */addresses/delivery']) {
+    await testShop.failing({ match, ...refusal, times: 1 });
+    await placeOrder();
+    await idle();
+  }
+  expect([await orders(), told.mock.calls.length]).toEqual([[], 2]);
+  await placeOrder();
+  expect(await orders()).toHaveLength(1);
+  expect((await atBackend()).deliveryAddress).toMatchObject({ firstName: 'Kit', mobileNumber: '61239999' });
+});

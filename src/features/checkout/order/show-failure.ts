@@ -1,0 +1,52 @@
+import { AlertEvents } from '@/alerts/alert-events';
+import { AlertType } from '@/alerts/alert-model';
+import { Dialogs } from '@/alerts/dialogs';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { I18n } from '@/config/language/i18n';
+import { MarketHelper } from '@/config/market-helper';
+import { NavigationService } from '@/navigation/navigation-service';
+import { getCurrentDeliveryMode } from '@/rules/bag/delivery-class';
+import { storeState } from '@/store/current-store';
+import { emitCheckoutEvent } from '../page/events';
+import { currentCart } from '../page/facts';
+import type { CheckoutSession } from '../page/session';
+import type { CheckoutMarks } from '../page/types';
+import { failureAlert } from './failure-alert';
+
+function extendedFormId(marks: CheckoutMarks): string {
+  const cart = currentCart();
+  if (getCurrentDeliveryMode(cart) === 'CC') {
+    return marks.ccFirstname && marks.ccLastname && marks.ccMobileNumber && marks.ccMobileNumberCountryCode
+      ? BuConfigFlags.getExtendedClickAndCollectAddressEditFormId()
+      : BuConfigFlags.getExtendedClickAndCollectAddressCreateFormId();
+  }
+  return MarketHelper.getLoyaltyCardProductInfo(cart).deliveryAddress
+    ? BuConfigFlags.getExtendedHomeDeliveryAddressEditFormId()
+    : BuConfigFlags.getExtendedHomeDeliveryAddressCreateFormId();
+}
+
+/** Tells of a failed request. A fail page that has taken the checkout's place speaks for itself. */
+export function showFailure(session: CheckoutSession, failure: unknown): void {
+  if (!session.isOpen || NavigationService.currentRouteName() === 'SplashFailPage') return;
+  const alert = failureAlert(failure, currentCart(), storeState().cart.isExpressMode);
+  const onOneBtnPress = () => {
+    if (alert.button === 'goBack') NavigationService.goBack();
+    if (alert.button === 'extendedAddressForm') {
+      NavigationService.push('ExtendedAddressDetailPage', { formId: extendedFormId(session.state) });
+    }
+  };
+  if (alert.isExpressRefused) {
+    emitCheckoutEvent('updateDeliveryOption', { refreshDeliveryOption: true, isDisableExpress: true });
+  }
+  if (!alert.gifts) {
+    Dialogs.showApiError(alert.message, { onOneBtnPress });
+    return;
+  }
+  AlertEvents.showAlert({
+    alertType: AlertType.POPUPITEMS,
+    title: I18n.translate('checkout_main_free_item_oos_title'),
+    freeGiftOOSitems: alert.gifts,
+    oneBtnTxt: I18n.translate('general_ok'),
+    onOneBtnPress,
+  });
+}

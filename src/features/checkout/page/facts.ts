@@ -1,0 +1,20 @@
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { MarketHelper } from '@/config/market-helper';
+import type { CartWsDTO } from '@/records/cart';
+import { MemberSession, MemberType } from '@/session/member-session';
+import { CartSelectors } from '@/store/cart-selectors';
+import { storeState } from '@/store/current-store';
+
+export const currentCart = (): CartWsDTO => CartSelectors.getCartResponse(storeState());
+
+export const isOnlineAccount = (): boolean => MemberSession.getMemberType() === MemberType.eshopper;
+
+/** An online account that buys its member card with this order, in a market that has the details confirmed first. */
+export const mustConfirmMember = (cart: CartWsDTO): boolean =>
+  Boolean(BuConfigFlags.isNewMemberFlowEnabled()) &&
+  isOnlineAccount() &&
+  MarketHelper.getLoyaltyCardProductInfo(cart).isInCart;
+
+/** The discount of senior citizens and persons with a disability goes with no other. */
+export const hasGroupDiscount = (cart: CartWsDTO): boolean =>
+  Boolean(BuConfigFlags.isEnableSCANDPWD() && cart.customerGroupDiscountType);

@@ -1,0 +1,60 @@
+import type { CartWsDTO } from '@/records/cart';
+import { getCurrentDeliveryMode } from '@/rules/bag/delivery-class';
+import { AppConfigActions } from '@/store/app-config/actions';
+import { ask } from '@/store/ask';
+import { CartActions } from '@/store/cart/actions';
+import { CartSelectors } from '@/store/cart-selectors';
+import { dispatch, storeState } from '@/store/current-store';
+import { DeliveryActions } from '@/store/delivery/actions';
+import { preparePayment } from '../choices/payment-lists';
+import { emitCheckoutEvent } from './events';
+import { currentCart } from './facts';
+import { loadCart } from './load-cart';
+import type { CheckoutSession } from './session';
+import { loadContactForm, loadStaffBalance, loadVouchers, loadWalletCards } from './side-loads';
+import { watchReservation } from './stock-reservation';
+
+const CART_ATTEMPTS = 4;
+/** With this error in the answer the cart keeps the option that it has. */
+const KEEP_DELIVERY_OPTION = 'E140012';
+
+async function validateForExpress(session: CheckoutSession, cart: CartWsDTO): Promise<void> {
+  const kind = getCurrentDeliveryMode(cart);
+  if (!CartSelectors.regionSupportExpress(storeState()) || kind === 'cvs') return;
+  const storeId = kind === 'CC' ? cart.pickupStore?.name : undefined;
+  const response = await ask((done, failed) =>
+    CartActions.validateCart({ validation: 'TO_EXPRESS', storeId }, done, failed),
+  ).then(
+    (result) => result ?? {},
+    () => undefined,
+  );
+  // After a refusal the options row still has to mark what the cart has.
+  const mayChoose = response !== undefined && response.errors?.[0]?.msgCode !== KEEP_DELIVERY_OPTION;
+  const refreshDeliveryOption = mayChoose && session.refreshDeliveryOption;
+  if (session.isOpen) emitCheckoutEvent('updateDeliveryOption', { refreshDeliveryOption, response });
+}
+
+async function updateRows(session: CheckoutSession, cart: CartWsDTO): Promise<void> {
+  const kind = getCurrentDeliveryMode(cart);
+  const needsAddress = kind === 'HD' || kind.includes('XBORDER');
+  if (needsAddress && (!cart.deliveryAddress || !storeState().delivery.deliveryAddressList)) {
+    await ask((onSuccess, onFailure) => DeliveryActions.getDeliveryAddress({ onSuccess, onFailure })).catch(() => {});
+  }
+  if (session.isOpen) emitCheckoutEvent('updateCart');
+}
+
+/** Loads the cart and all that depends on it: at every focus, at a pull, and whenever a row asks. */
+export const refreshCart = (session: CheckoutSession): Promise<void> =>
+  session.inTurn(async () => {
+    if (!session.isOpen) return;
+    await new Promise((proceed) => dispatch(AppConfigActions.passWaitingRoom('checkout', proceed, false)));
+    loadWalletCards(session);
+    const [hasArrived] = await Promise.all([loadCart(session, CART_ATTEMPTS), loadStaffBalance(session)]);
+    const cart = currentCart();
+    if (!hasArrived || !session.isOpen || !cart.entries?.length) return;
+
+    watchReservation(session, cart);
+    loadContactForm(session);
+    loadVouchers();
+    await Promise.all([preparePayment(session), validateForExpress(session, cart), updateRows(session, cart)]);
+  });

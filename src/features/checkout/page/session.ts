@@ -1,0 +1,88 @@
+import { dispatch } from '@/store/current-store';
+import { LoadingActions } from '@/store/loading/actions';
+import type { CheckoutState } from './types';
+
+/** What the page needs to know of the screen that shows it. */
+export interface Host {
+  isFocused(): boolean;
+  isSelectEgift(): boolean;
+  scrollToContact(): void;
+}
+
+/** One visit to the checkout: its state, and what its chains of requests share. It draws nothing. */
+export class CheckoutSession {
+  state: CheckoutState = {
+    deliverySlotId: '',
+    taxPayerInfo: { name: '', cardNumber: '', mobileNumber: '' },
+    lastChoice: {},
+    isBusy: false,
+  };
+  readonly host: Host;
+  /** False once the page is gone: chains then stop, and tell nobody. */
+  isOpen = true;
+  isOrdering = false;
+  /** The delivery mode for which the ways to pay were loaded; nothing until they are. */
+  paymentListsFor?: string;
+  /** The shopper has chosen how to pay, and a default card must not replace that. */
+  hasChosenPayment = false;
+  refreshDeliveryOption = false;
+  staffBalance?: number;
+  hasWalletCards = false;
+  /** A pickup contact was stored after the cart was last loaded. */
+  hasStoredContact = false;
+  emailUpdated = false;
+  stockReservedTimeout?: ReturnType<typeof setTimeout>;
+
+  private chains = 0;
+  private queue: Promise<unknown> = Promise.resolve();
+  private readonly listeners = new Set<() => void>();
+
+  constructor(host: Host) {
+    this.host = host;
+  }
+
+  subscribe = (listener: () => void): (() => void) => {
+    this.listeners.add(listener);
+    return () => this.listeners.delete(listener);
+  };
+
+  set = (change: Partial<CheckoutState>): void => {
+    const names = Object.keys(change) as (keyof CheckoutState)[];
+    if (names.every((name) => change[name] === this.state[name])) return;
+    this.state = { ...this.state, ...change };
+    for (const listener of this.listeners) listener();
+  };
+
+  /** The overlay stays until the last of several chains has ended. */
+  whileBusy = async <Result>(work: () => Promise<Result>): Promise<Result> => {
+    this.chains += 1;
+    this.showBusy();
+    try {
+      return await work();
+    } finally {
+      this.chains -= 1;
+      if (this.chains === 0) this.showBusy();
+    }
+  };
+
+  /** Changes to the cart run one after another, so that no older answer lands on top of a newer one. */
+  inTurn<Result>(work: () => Promise<Result>): Promise<Result> {
+    return this.whileBusy(() => {
+      const turn = this.queue.then(work);
+      this.queue = turn.catch(() => {});
+      return turn;
+    });
+  }
+
+  close(): void {
+    clearTimeout(this.stockReservedTimeout);
+    if (this.chains > 0) dispatch(LoadingActions.isLoading(false));
+    this.isOpen = false;
+  }
+
+  private showBusy(): void {
+    if (!this.isOpen) return;
+    dispatch(LoadingActions.isLoading(this.chains > 0));
+    this.set({ isBusy: this.chains > 0 });
+  }
+}

@@ -1,0 +1,71 @@
+// What the rows read beside the cart. The page is of use without any of it.
+import { FaEventLog } from '@/analytics/fa-event-log';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import type { FormDefinition } from '@/records/form';
+import { getCurrentDeliveryMode } from '@/rules/bag/delivery-class';
+import { getAmountToPay } from '@/rules/bag/totals';
+import { MemberSession } from '@/session/member-session';
+import { ask } from '@/store/ask';
+import { BankDayActions } from '@/store/bank-day/actions';
+import { currentStore, dispatch } from '@/store/current-store';
+import { ECouponVoucherActions } from '@/store/e-coupon-voucher/actions';
+import { EWalletActions } from '@/store/e-wallet/actions';
+import { FormActions } from '@/store/form/actions';
+import { InvoiceOptionActions } from '@/store/invoice-option/actions';
+import { MemberPointsActions } from '@/store/member-points/actions';
+import { showFailure } from '../order/show-failure';
+import { currentCart, isOnlineAccount } from './facts';
+import type { CheckoutSession } from './session';
+
+export const CONTACT_FORM_ID = 'createClickAndCollectInfo';
+const STAFF_ACCOUNT_ID = '1924';
+
+const isTaiwan = () => currentStore.region() === 'tvytw';
+
+/** Once, when the page opens. */
+export function openCheckout(session: CheckoutSession): void {
+  const cart = currentCart();
+  FaEventLog.sendCheckoutOnePageEventLog();
+  dispatch(MemberPointsActions.getUsersUserIdMemberPointBalance());
+  if (isTaiwan() && cart.code && !cart.invoiceOption) {
+    const onFail = (error: unknown) => showFailure(session, error);
+    dispatch(InvoiceOptionActions.createInvoiceOptions({ carrierType: 'MEMBER', onFail }));
+  }
+  if (cart.eprescriptionCode) {
+    FaEventLog.sendFAEventLog('vaz2uz_checkout_page', {
+      eventCategory: 'Checkout',
+      eventAction: 'checkout_page',
+      order_number: cart.eprescriptionCode,
+      order_total: getAmountToPay(cart),
+    });
+  }
+}
+
+export function loadWalletCards(session: CheckoutSession): void {
+  const isOffered = isTaiwan() && !isOnlineAccount() && BuConfigFlags._getBuConfigList().EWALLET?.SHOW_PREPAY_AND_EGIFT;
+  if (!isOffered || (session.hasWalletCards && !session.host.isSelectEgift())) return;
+  dispatch(EWalletActions.getEWalletCardList(() => (session.hasWalletCards = true)));
+}
+
+/** A failure leaves the balance as it was. */
+export async function loadStaffBalance(session: CheckoutSession): Promise<void> {
+  if (!MemberSession.isStaffDiscountUser()) return;
+  const balance = await ask((done, failed) =>
+    BankDayActions.getCRMAccountBalance({ crmAccountInfoType: 'STAFF_DISCOUNT_BALANCE' }, done, failed),
+  ).catch(() => undefined);
+  const account = balance?.entries?.find(({ accountId }) => accountId === STAFF_ACCOUNT_ID);
+  if (account) session.staffBalance = Number(account.calculatedBalance) || 0;
+}
+
+export function loadVouchers(): void {
+  const checksUsage = ['tvyhk', 'tvyid', 'tvysg'].includes(currentStore.region());
+  const filter = checksUsage ? { validationUsage: 'CHECKOUT' } : { voucherStatus: 'READY' };
+  dispatch(ECouponVoucherActions.getUsersUserIdOvravouchers(undefined, undefined, filter));
+}
+
+/** Also when the cart turns into a pickup later on. */
+export function loadContactForm(session: CheckoutSession): void {
+  if (session.state.CCFormInfoResponse || !['CC', 'cvs'].includes(getCurrentDeliveryMode(currentCart()))) return;
+  const keep = ({ data }: { data?: FormDefinition }) => session.set({ CCFormInfoResponse: { data } });
+  dispatch(FormActions.postFormFieldByFormId(CONTACT_FORM_ID, keep));
+}

@@ -1,0 +1,30 @@
+import { DateUtils } from '@/basics/date-utils';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import type { CartWsDTO } from '@/records/cart';
+import { AppConfigActions } from '@/store/app-config/actions';
+import { ask } from '@/store/ask';
+import { CartActions } from '@/store/cart/actions';
+import { dispatch } from '@/store/current-store';
+import type { CheckoutSession } from './session';
+
+/** The server's clock; nothing when it cannot be had. */
+export const askServerTime = (): Promise<string | undefined> =>
+  ask<{ date?: string }>((done, failed) => AppConfigActions.getServerTime(done, failed, false)).then(
+    ({ date }) => date,
+    () => undefined,
+  );
+
+/** Gives the reserved stock back when its time is over. The server's clock decides; the device only counts the rest. */
+export async function watchReservation(session: CheckoutSession, { stockReservedTime }: CartWsDTO): Promise<void> {
+  const minutes = BuConfigFlags.getReleaseStockTimeMins();
+  if (!BuConfigFlags.isEnableStockReserved() || !stockReservedTime || minutes == null) return;
+  const now = await askServerTime();
+  if (!now || !session.isOpen) return;
+
+  const toTime = DateUtils.convertISO8601ToTimestamp;
+  const left = toTime(stockReservedTime) + Number(minutes) * 60_000 - toTime(now);
+  const release = () => dispatch(CartActions.postUpdateStockInCart({ action: 'timeout' }));
+  clearTimeout(session.stockReservedTimeout);
+  if (left < 0) release();
+  else if (left >= 0) session.stockReservedTimeout = setTimeout(release, left);
+}

@@ -1,0 +1,146 @@
+import { Fragment } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { asList } from '@/basics/as-list';
+import { EnvConstants } from '@/config/build/build-config';
+import { I18n } from '@/config/language/i18n';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { OrderRecord } from '@/records/order';
+import { OrderHistoryHelper as Order } from '@/rules/orders/order-history-helper';
+import { ask } from '@/store/ask';
+import { StaticContentActions } from '@/store/static-content/actions';
+import { HtmlContentView } from '@/ui/html/HtmlContentView';
+import { Card } from '@/ui/layout/Card';
+import { Divider } from '@/ui/layout/Divider';
+import { AppImage } from '@/ui/media/AppImage';
+import type { ImageSource } from '@/ui/media/image-source';
+import { Images } from '@/ui/pictures/images';
+import { useLoad } from '@/ui/states/page-load';
+import { CustomText } from '@/ui/text/CustomText';
+import { Palette, Spacing } from '@/ui/tokens/design-tokens';
+import { FactRow } from './FactRow';
+
+// Orders that the shopper has yet to pay, at a bank or in a convenience store.
+
+interface Props {
+  order: OrderRecord;
+}
+
+interface Step {
+  id: number;
+  key: string;
+  title?: string;
+  image?: string;
+  /** HTML. */
+  value?: string;
+}
+
+const label = (name: string) => I18n.translate(`checkout_billPayment_label_${name}`);
+
+export const isBillPayment = (order: OrderRecord): boolean =>
+  Order.getOrderPaymentMethod(order) === 'Bill Payment' || Order.getOrderPaymentMethodGroup(order) === 'BankTransfer';
+
+const Headed = ({ picture, title }: { picture: ImageSource; title: string }) => (
+  <View style={styles.header}>
+    <AppImage source={picture} resizeMode="contain" style={styles.logo} />
+    <CustomText variant="bodyStrong" style={styles.title}>
+      {title}
+    </CustomText>
+  </View>
+);
+
+function BankCodes({ order }: Props) {
+  const banks = order.bankTransferInfo?.banks?.slice(0, 2) ?? [];
+  if (banks.length === 0) return null;
+  return (
+    <Card title={label('billPaymentCode')}>
+      {banks.map(({ name = '', logo, codeLine1, codeLine2 }, at) => {
+        const ownLogo = at === 0 ? Images.bank1_logo() : Images.bank2_logo();
+        return (
+          <Fragment key={name}>
+            {at > 0 && <Divider />}
+            <Headed picture={logo ? { uri: EnvConstants.TOLVARY_IMAGE() + logo } : ownLogo} title={name} />
+            <CustomText variant="body" selectable>
+              {[codeLine1, codeLine2].filter(Boolean).join('\n')}
+            </CustomText>
+          </Fragment>
+        );
+      })}
+    </Card>
+  );
+}
+
+async function loadSteps(): Promise<Step[]> {
+  const reply = await ask<{ data?: Step[] } | undefined>((done, failed) =>
+    StaticContentActions.getStaticContentListCategory({ category: 'checkoutThankyou' }, done, failed),
+  );
+  return [...asList(reply?.data)].sort((one, other) => one.id - other.id);
+}
+
+const stepIcons = [
+  Images.icon_bill_payment_sc_bank,
+  Images.icon_bill_payment_k_bank,
+  Images.icon_bill_payment_atm_card,
+  Images.icon_bill_payment_bank_counter,
+];
+
+function HowToPay({ order }: Props) {
+  const { data: steps = [] } = useLoad(loadSteps);
+  function openSlip() {
+    const path = Order.getOrderBillPaymentPdfUrl(order);
+    const url = EnvConstants.TOLVARY_IMAGE() + path;
+    if (path) NavigationService.navigate('Webview', { url, title: label('payInSlip') });
+  }
+  return (
+    <Card title={label('howToMakePayment')}>
+      {steps.map(({ key, title = '', image, value = '' }, at) => (
+        <Fragment key={key}>
+          {at > 0 && <Divider />}
+          <Headed
+            picture={image ? { uri: image } : (stepIcons[at] ?? Images.icon_default_square)()}
+            title={`${at + 1}. ${title}`}
+          />
+          <HtmlContentView source={value} onLinkPress={openSlip} />
+        </Fragment>
+      ))}
+    </Card>
+  );
+}
+
+export const BillPayment = ({ order }: Props) => (
+  <>
+    <Card title={label('payment')}>
+      <FactRow label={label('referenceNo1')} value={Order.getOrderBillPaymentReference1(order)} />
+      <FactRow label={label('referenceNo2')} value={Order.getOrderBillPaymentReference2(order)} />
+      <FactRow label={label('paymentAmount')} value={Order.getOrderBillPaymentAmount(order)} isStrong />
+      <FactRow label={label('paymentDeadline')} value={Order.getOrderBillPaymentDeadline(order)} isStrong />
+    </Card>
+    <BankCodes order={order} />
+    <HowToPay order={order} />
+  </>
+);
+
+export function ConvenienceStoreCodes({ order }: Props) {
+  const codes = Object.entries({
+    checkout_thankyou_label_familyMart: Order.getOrderFamilyMartPaymentCode(order),
+    checkout_thankyou_label_hilifeok: Order.getOrderHilifeOKPaymentCode(order),
+  }).filter(([, code]) => code);
+  if (codes.length === 0) return null;
+  return (
+    <Card style={styles.codes}>
+      <CustomText variant="bodyStrong" selectable style={styles.centred}>
+        {codes.map(([key, code]) => I18n.translate(key, { R1: code })).join('\n')}
+      </CustomText>
+      <CustomText variant="body" style={styles.centred}>
+        {I18n.translate('checkout_thankyou_label_cvs_payment_description')}
+      </CustomText>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center', gap: Spacing.small },
+  logo: { width: 32, height: 32 },
+  title: { flex: 1 },
+  codes: { backgroundColor: Palette.accentTint },
+  centred: { textAlign: 'center' },
+});

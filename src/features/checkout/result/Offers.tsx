@@ -1,0 +1,124 @@
+import { useEffect, useState } from 'react';
+import { Dialogs } from '@/alerts/dialogs';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { I18n } from '@/config/language/i18n';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { NetworkError } from '@/network/network-error';
+import type { OrderRecord } from '@/records/order';
+import { OrderHistoryHelper } from '@/rules/orders/order-history-helper';
+import { MemberSession } from '@/session/member-session';
+import { ask } from '@/store/ask';
+import { CitiPayWithPointActions } from '@/store/citi-pay-with-point/actions';
+import { currentStore, dispatch } from '@/store/current-store';
+import { MissionActions } from '@/store/mission/actions';
+import { OneClickPayActions } from '@/store/one-click-pay/actions';
+import { PaymentActions } from '@/store/payment/actions';
+import { useAppSelector } from '@/store/use-app-selector';
+import { Button } from '@/ui/buttons/Button';
+import { Card } from '@/ui/layout/Card';
+import { useLoad } from '@/ui/states/page-load';
+import { CustomText } from '@/ui/text/CustomText';
+
+interface Props {
+  order: OrderRecord;
+}
+
+interface OfferProps {
+  title: string;
+  text: string;
+  label: string;
+  /** What it throws is shown to the shopper. */
+  onAccept(): Promise<void>;
+}
+
+function Offer({ title, text, label, onAccept }: OfferProps) {
+  const [isBusy, setIsBusy] = useState(false);
+  async function accept() {
+    setIsBusy(true);
+    await onAccept().catch((error?: Partial<NetworkError>) => Dialogs.showApiError(error?.getMessage?.()));
+    setIsBusy(false);
+  }
+  return (
+    <Card title={title}>
+      <CustomText variant="body" color="textSecondary">
+        {text}
+      </CustomText>
+      <Button kind="secondary" label={label} isBusy={isBusy} onPress={accept} />
+    </Card>
+  );
+}
+
+/** Keeps the card that has paid for one-click payments. */
+export function BindCardOffer({ order }: Props) {
+  const [isBound, setIsBound] = useState(false);
+  const images = useAppSelector((state) => state.payment.paymentImageList);
+  const isOffered = BuConfigFlags.isBindCardAfterPaymentEnabled();
+  const paymentMethod = OrderHistoryHelper.getOrderPaymentCode(order);
+
+  // A return link may have started the app, without a checkout that fetched them.
+  useEffect(() => {
+    if (isOffered && !images) dispatch(PaymentActions.getPaymentImageList());
+  }, [isOffered, images]);
+
+  async function bind() {
+    const request = { orderCode: order.code ?? '', paymentMethod };
+    const reply = await ask((done, failed) =>
+      OneClickPayActions.postOneClickBindCardAfterPayment(request, done, failed),
+    );
+    if (reply?.message !== 'success') throw new Error('The card was not bound');
+    setIsBound(true);
+    NavigationService.push('CheckoutThankyouBindCardSuccess', { isSuccess: true });
+  }
+
+  const canBind = images?.some(({ key, enableBindCard }) => key === paymentMethod && enableBindCard);
+  if (!isOffered || !canBind || isBound) return null;
+  return (
+    <Offer
+      title={I18n.translate('checkout_thankyou_checkout_label_oneClickBindCard')}
+      text={I18n.translate('checkout_thankyou_checkout_label_bindCardMessage')}
+      label={I18n.translate('checkout_thankyou_checkout_label_bindCardNow')}
+      onAccept={bind}
+    />
+  );
+}
+
+/** The partner bank pays part of the order back out of the card's points. */
+export function CardPointsOffer({ order }: Props) {
+  async function start() {
+    const reply = await ask((done, failed) =>
+      CitiPayWithPointActions.cityPayWithPointIsFirstTimeUser({ orderCode: order.code }, done, failed),
+    );
+    const route = reply?.isFirstTimeUser ? 'CheckoutCitiPayAuthentication' : 'CheckoutCitiPayPointRedemption';
+    NavigationService.navigate(route, { orderDetailsData: order });
+  }
+  if (!order.isCardPointsEligible) return null;
+  return (
+    <Offer
+      title={I18n.translate('checkout_thankyou_cardPoints_title')}
+      text={I18n.translate('checkout_thankyou_cardPoints_description')}
+      label={I18n.translate('checkout_thankyou_cardPoints_button')}
+      onAccept={start}
+    />
+  );
+}
+
+/** Names the missions whose rewards the order has opened. Stays silent when they cannot be had. */
+export function MissionResult({ order }: Props) {
+  const { data: campaign } = useLoad(async () => {
+    if (!MemberSession.isLogin() || !BuConfigFlags.isMissionRewardsEnable()) return undefined;
+    return ask((done, failed) =>
+      MissionActions.getMissionResult(currentStore.region(), 'current', order.code ?? '', done, failed),
+    );
+  });
+  const done = campaign?.missions?.filter(({ status }) => status === 'CAN_CLAIM') ?? [];
+  if (done.length === 0) return null;
+  return (
+    <Card title={I18n.translate('checkout_thankyou_mission_title')}>
+      {done.map(({ id, name = '' }) => (
+        <CustomText key={id} variant="body" color="textSecondary">
+          {I18n.translate('checkout_thankyou_mission_description', { R1: name })}
+        </CustomText>
+      ))}
+    </Card>
+  );
+}

@@ -1,0 +1,100 @@
+import { StyleSheet, View } from 'react-native';
+import { I18n } from '@/config/language/i18n';
+import { UXCam } from '@/platform/uxcam';
+import type { OrderRecord } from '@/records/order';
+import { OrderHistoryHelper as Order } from '@/rules/orders/order-history-helper';
+import { Card } from '@/ui/layout/Card';
+import { Divider } from '@/ui/layout/Divider';
+import { Images } from '@/ui/pictures/images';
+import { useLoad } from '@/ui/states/page-load';
+import { CustomText } from '@/ui/text/CustomText';
+import { Spacing } from '@/ui/tokens/design-tokens';
+import { BillPayment, ConvenienceStoreCodes, isBillPayment } from './BillPayment';
+import { FactRow } from './FactRow';
+import { BindCardOffer, CardPointsOffer, MissionResult } from './Offers';
+import { arrivalsOf, type Fact, paymentMethodOf, recipientOf, taxLineOf } from './order-facts';
+import { ResultHeading } from './ResultHeading';
+import { StaffSaving } from './StaffSaving';
+
+interface Props {
+  order: OrderRecord;
+}
+
+const label = (name: string, values?: Record<string, string | number>) =>
+  I18n.translate(`checkout_thankyou_label_${name}`, values);
+
+const rows = (facts: Fact[], isPrivate = false) =>
+  facts.map(([name, value]) => <FactRow key={name + value} label={name} value={value} isPrivate={isPrivate} />);
+
+function OrderInformation({ order }: Props) {
+  const points = order.rewardLoyaltyPoints;
+  return (
+    <Card title={I18n.translate('checkout_thankyou_sectionTitle_orderInfo')}>
+      <FactRow
+        label={label('orderNumber')}
+        value={Order.getOrderCodeWithDisplayCode(order)}
+        isStrong
+        testID="order-number"
+      />
+      <FactRow label={label('paymentMethod')} value={paymentMethodOf(order)} isPrivate />
+      <FactRow label={label('pointsEarned')} value={points ? points.toLocaleString('en') : ''} isStrong />
+      <FactRow label={label('deliveryMethod')} value={Order.getOrderDeliveryMethod(order)} />
+      {rows(arrivalsOf(order))}
+      <Divider />
+      <View ref={UXCam.occludeSensitiveView} style={styles.rows}>
+        {rows(recipientOf(order), true)}
+      </View>
+    </Card>
+  );
+}
+
+function Totals({ order }: Props) {
+  const tax = taxLineOf(order);
+  return (
+    <Card>
+      {!!order.preOrderDeliveryDate && (
+        <CustomText variant="caption" color="textSecondary">
+          {I18n.translate('checkout_pre_order_label').replace('{R1} ', () => `${order.preOrderDeliveryDate}\n`)}
+        </CustomText>
+      )}
+      <View style={styles.total}>
+        <CustomText variant="bodyStrong">{label('totalItems', { R1: Order.getOrderTotalItem(order) })}</CustomText>
+        <CustomText variant="title" testID="order-total">
+          {Order.getOrderTotalPrice(order)}
+        </CustomText>
+      </View>
+      {!!tax && (
+        <CustomText variant="caption" color="textMuted" style={styles.tax}>
+          {tax}
+        </CustomText>
+      )}
+    </Card>
+  );
+}
+
+export function SuccessView({ order }: Props) {
+  const { data: email } = useLoad(() => Order.getOrderEmail(order));
+  return (
+    <>
+      <ResultHeading
+        picture={Images.icon_shoppingCelebrate()}
+        title={label('successHeader')}
+        text={email ? label('confirmationSent', { R1: email }) : label('successDesc')}
+      />
+      <StaffSaving order={order} />
+      <ConvenienceStoreCodes order={order} />
+      <CardPointsOffer order={order} />
+      <BindCardOffer order={order} />
+      {isBillPayment(order) && <BillPayment order={order} />}
+      <OrderInformation order={order} />
+      <Totals order={order} />
+      <MissionResult order={order} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  rows: { gap: Spacing.small },
+  total: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: Spacing.base },
+  tax: { textAlign: 'right' },
+});

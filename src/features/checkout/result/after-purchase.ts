@@ -1,0 +1,87 @@
+import { AppsFlyerTracker } from '@/analytics/apps-flyer-tracker';
+import { CrashReporting } from '@/analytics/crash-reporting';
+import { FaEventLog } from '@/analytics/fa-event-log';
+import { bagParameters, FacebookEventLog } from '@/analytics/facebook-event-log';
+import { InsiderStringKey } from '@/analytics/insider-string-key';
+import { InsiderTracker } from '@/analytics/insider-tracker';
+import { OmniChatTracker } from '@/analytics/omni-chat-tracker';
+import { PurchaseEventLog } from '@/analytics/purchase-event-log';
+import { UxcamEvents } from '@/analytics/uxcam-events';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { MarketHelper } from '@/config/market-helper';
+import { isHaveLiveStreamProduct } from '@/features/payment';
+import type { OrderRecord } from '@/records/order';
+import { OrderHistoryHelper } from '@/rules/orders/order-history-helper';
+import { MemberSession } from '@/session/member-session';
+import { CartActions } from '@/store/cart/actions';
+import { dispatch } from '@/store/current-store';
+import { LiveStreamActions } from '@/store/live-stream/actions';
+import { ProfileActions } from '@/store/profile/actions';
+
+function sendSocialPurchase(order: OrderRecord) {
+  const { entries, amountToPay } = order;
+  if (!entries || !amountToPay) return undefined;
+  return PurchaseEventLog.sendPurchaseLog(amountToPay.value ?? 0, amountToPay.currencyIso ?? '', bagParameters(order));
+}
+
+function sendLiveStreamPurchase({ code }: OrderRecord): void {
+  if (!isHaveLiveStreamProduct()) return;
+  dispatch(LiveStreamActions.getCheckoutLiveStreamProduct({ type: 'update', order_num: code }));
+}
+
+function sendEcommercePurchase(order: OrderRecord) {
+  const isExpress = /express/i.test(order.deliveryType ?? '');
+  const isSubscription = OrderHistoryHelper.getCartUsage(order) === 'SUBSCRIPTION';
+  return FaEventLog.sendEcommercePurchaseEventLog(isExpress, order, isSubscription);
+}
+
+function sendRetailMediaPurchase({ trimmedCode = '', entries = [] }: OrderRecord): void {
+  const pageId = BuConfigFlags.getCriteoPageId('trackTransaction');
+  const memberNumber = MemberSession.isLogin() ? MemberSession.getMemberNumber() : '';
+  dispatch(CartActions.setTrackTransaction({ pageId, transactionId: trimmedCode, items: entries, memberNumber }));
+}
+
+function sendCrmPurchase(order: OrderRecord): void {
+  for (const { product, quantity } of order.entries ?? []) {
+    InsiderTracker.confirmationPageView(order.code ?? '', product, quantity);
+  }
+  InsiderTracker.sendEvent(InsiderStringKey.orderConfirmationView, {
+    point_earned: String(order.rewardLoyaltyPoints ?? 0),
+    card_type: order.paymentMode?.code ?? order.paymentMode?.name ?? '',
+    delivery_method: order.deliveryMode?.code ?? '',
+    order_amount: order.amountToPay?.value ?? '',
+  });
+  InsiderTracker.setCompletedPurchasedCustomAttribute(order);
+}
+
+const reports: ((order: OrderRecord) => unknown)[] = [
+  sendSocialPurchase,
+  sendLiveStreamPurchase,
+  sendEcommercePurchase,
+  FacebookEventLog.sendCheckoutThankyouEventLog,
+  OmniChatTracker.sendOmniPurchase,
+  UxcamEvents.purchaseCompletedEvent,
+  AppsFlyerTracker.sendPurchaseEventLog,
+  sendRetailMediaPurchase,
+  sendCrmPurchase,
+];
+
+/** A return link can be opened again, and a change of language draws the page anew. */
+const reported = new Set<string | undefined>();
+
+/** Tells every tracking service of a purchase, once. One that fails holds up neither the others nor the page. */
+export function reportPurchase(order: OrderRecord): void {
+  if (reported.has(order.code)) return;
+  reported.add(order.code);
+  for (const report of reports) (async () => report(order))().catch(CrashReporting.captureException);
+}
+
+/** Brings up to date what an order changes: the bags, the saved list, and the member who has bought a card. */
+export function reloadAfterPurchase(order?: OrderRecord): void {
+  if (order && MarketHelper.getLoyaltyCardProductInfo(order).isInCart) {
+    dispatch(ProfileActions.getUsersUserId('current', 'ASIA_DEFAULT'));
+  }
+  dispatch(CartActions.getAllCarts());
+  dispatch(CartActions.getNextTimePurchaseList({}));
+  dispatch(CartActions.setIsExpressMode(false));
+}

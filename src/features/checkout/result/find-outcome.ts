@@ -1,0 +1,75 @@
+import { notifyBackend, readNotifiedAddress, recallPostNotifyFromPaymentTime } from '@/features/payment';
+import type { NetworkError } from '@/network/network-error';
+import type { OrderRecord } from '@/records/order';
+import { ask } from '@/store/ask';
+import { OrderHistoryActions } from '@/store/order-history/actions';
+import type { CheckoutThankyouParams } from '../routes';
+
+/** What the result page has to say. */
+export type Outcome =
+  | { kind: 'paid'; orderNumber: string; order: OrderRecord }
+  /** The payment went through, but the order could not be fetched. */
+  | { kind: 'paidUnseen'; orderNumber: string }
+  | { kind: 'failed'; orderNumber?: string }
+  /** The backend could not be asked what became of a provider's return. */
+  | { kind: 'unconfirmed' };
+
+export async function loadOrder(code: string): Promise<OrderRecord> {
+  const order = await ask<OrderRecord | undefined>((done, failed) =>
+    OrderHistoryActions.getOrderHistoryDetails({ code }, done, failed),
+  );
+  if (!order?.code) throw new Error('The answer holds no order');
+  return order;
+}
+
+/** The backend has answered, and knows no such order or payment. */
+function isRefusal(error: unknown): boolean {
+  const failure = (error as NetworkError | undefined)?.error as { response?: { status?: number } } | undefined;
+  return failure?.response?.status === 400 || failure?.response?.status === 404;
+}
+
+async function paidOrder(orderNumber: string): Promise<Outcome> {
+  try {
+    const order = await loadOrder(orderNumber);
+    // The number came out of an address, which any page can open.
+    return order.status === 'CANCELLED' ? { kind: 'failed', orderNumber } : { kind: 'paid', orderNumber, order };
+  } catch (error) {
+    return isRefusal(error) ? { kind: 'failed' } : { kind: 'paidUnseen', orderNumber };
+  }
+}
+
+/** This provider sends the shopper back before it has told the shop. */
+const slowProvider = 'midtrans';
+
+async function askProvider(pspCode: string, linkData: string, isWanted: () => boolean) {
+  const repeats = pspCode.toLowerCase() === slowProvider ? recallPostNotifyFromPaymentTime : 0;
+  let result = readNotifiedAddress(await notifyBackend({ pspCode, linkData }));
+  for (let repeat = 0; repeat < repeats && result?.kind !== 'paid'; repeat += 1) {
+    await new Promise((resolve) => setTimeout(resolve, 1000));
+    if (!isWanted()) break;
+    result = readNotifiedAddress(await notifyBackend({ pspCode, linkData }));
+  }
+  return result;
+}
+
+/** What the route says by itself, without the backend. With no order to load, the payment has failed. */
+export function knownOutcome(params: CheckoutThankyouParams): Outcome | undefined {
+  const { checkoutOrderNumber, orderNumber, pspCode, linkData } = params;
+  const hasOrderToLoad = !orderNumber && (checkoutOrderNumber || (pspCode && linkData));
+  return hasOrderToLoad ? undefined : { kind: 'failed', orderNumber };
+}
+
+/** Never fails. `isWanted` turns false when the page has closed. */
+export async function findOutcome(params: CheckoutThankyouParams, isWanted: () => boolean): Promise<Outcome> {
+  const { checkoutOrderNumber = '', pspCode, linkData } = params;
+  const known = knownOutcome(params);
+  if (known) return known;
+  if (!pspCode || !linkData) return paidOrder(checkoutOrderNumber);
+  try {
+    const result = await askProvider(pspCode, linkData, isWanted);
+    if (!result) return { kind: 'unconfirmed' };
+    return result.kind === 'paid' ? paidOrder(result.orderNumber) : { kind: 'failed', orderNumber: result.orderNumber };
+  } catch (error) {
+    return { kind: isRefusal(error) ? 'failed' : 'unconfirmed' };
+  }
+}

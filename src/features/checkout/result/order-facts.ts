@@ -1,0 +1,69 @@
+import { APP_ENVIRONMENT } from '@/config/build/build-config';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { I18n } from '@/config/language/i18n';
+import type { OrderRecord } from '@/records/order';
+import { CartDeliveryHelper as Cart } from '@/rules/bag/cart-delivery-helper';
+import { OrderHistoryHelper as Order } from '@/rules/orders/order-history-helper';
+import { currentStore } from '@/store/current-store';
+
+export type Fact = [label: string, value: string | undefined];
+
+const label = (name: string, values?: Record<string, string>) =>
+  I18n.translate(`checkout_thankyou_label_${name}`, values);
+
+export function paymentMethodOf(order: OrderRecord): string {
+  const digits = (order.paymentInfo?.cardNumber ?? order.maskedCreditCardNumber)?.slice(-4);
+  return [Order.getOrderPaymentMethod(order), digits && `•••• ${digits}`].filter(Boolean).join('\n');
+}
+
+function estimatedWindow(order: OrderRecord): string {
+  const { startDate, endDate } = order.estimatedDeliveryTime ?? {};
+  const isShown = BuConfigFlags.isEnableDisplayEstimatedDelivery() && !Cart.isExpressDeliveryMethod(order.deliveryMode);
+  if (!isShown || !startDate) return '';
+  const language = currentStore.state()?.store.language;
+  return Cart.formattedEstimatedDeliveryTime(startDate, endDate, order, currentStore.region(), language);
+}
+
+/** When the chain's own parcel comes, and each supplier's. */
+export function arrivalsOf(order: OrderRecord): Fact[] {
+  const suppliers = (order.consignmentDeliveries ?? []).filter(({ supplier }) => supplier?.name);
+  return [
+    [I18n.translate('orderHistory_detail_label_deliveryByTolvary'), estimatedWindow(order).trim()],
+    ...suppliers.map(
+      ({ supplier, estimatedDeliveryTime: days }): Fact => [supplier?.name ?? '', days && label('days', { R1: days })],
+    ),
+  ];
+}
+
+function addressOf(order: OrderRecord): string {
+  const isVirtual = order.virtualProductCartType === Order.OrderHistoryCartType.VIRTUAL_PRODUCT_ONLY;
+  if (isVirtual && BuConfigFlags.isEnableVirtualProductSelling()) {
+    return I18n.translate('checkout_thankyou_deliveryAddress_virtual_product');
+  }
+  const isPickedUp = ['CC', 'cvs'].includes(Cart.getCurrentDeliveryMode(order));
+  const store = isPickedUp ? order.pickupStore : undefined;
+  const address = store?.address ?? order.deliveryAddress;
+  const lines = Cart.getAddressDisplay(address, false, BuConfigFlags.shouldShowMobilePrefix());
+  return [store?.displayName, lines].filter(Boolean).join('\n');
+}
+
+/** Who gets the order, and where. */
+export function recipientOf(order: OrderRecord): Fact[] {
+  const toStore = Cart.getCurrentDeliveryMode(order) === 'cvs';
+  const toLocker = order.deliveryZone?.code === 'sf' && currentStore.region().includes('hk');
+  const recipient = APP_ENVIRONMENT.includes('tw')
+    ? Cart.getInvoiceDisplay(order)
+    : Order.getOrderInvoiceRecipent(order);
+  return [
+    [label('recipient'), recipient],
+    [toStore ? '' : label('mobileNumber'), Order.getOrderMobileNumber(order)],
+    [toStore ? '' : label(toLocker ? 'sf_deliveryAddress' : 'deliveryAddress'), addressOf(order)],
+  ];
+}
+
+/** "9% GST included: S$4.10" */
+export function taxLineOf(order: OrderRecord): string {
+  const [rate, name] = [Cart.getTaxValue(order), Cart.getTaxType()];
+  if (!BuConfigFlags.isShowOrderSummaryTax() || !rate || !name) return '';
+  return `${rate}% ${name}${label('gstInclusive')}${Cart.getTaxPrice(order) ?? ''}`;
+}

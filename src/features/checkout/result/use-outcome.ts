@@ -1,0 +1,64 @@
+import { useEffect, useState } from 'react';
+import { UxcamControl } from '@/analytics/uxcam-control';
+import { UxcamEventName } from '@/analytics/uxcam-event-name';
+import { UxcamEvents } from '@/analytics/uxcam-events';
+import { InAppReview } from '@/features/app-review';
+import { AppConfigActions } from '@/store/app-config/actions';
+import { currentStore, dispatch } from '@/store/current-store';
+import { LoadingActions } from '@/store/loading/actions';
+import { LocalStorage, StorageKey } from '@/store/local-storage';
+import type { CheckoutThankyouParams } from '../routes';
+import { reloadAfterPurchase, reportPurchase } from './after-purchase';
+import { findOutcome, knownOutcome, type Outcome } from './find-outcome';
+
+const attribution = [
+  AppConfigActions.setSSKey,
+  AppConfigActions.setEcid,
+  AppConfigActions.setShopbackid,
+  AppConfigActions.setUTMSource,
+  AppConfigActions.setUTMMedium,
+  AppConfigActions.setUTMTerm,
+  AppConfigActions.setUTMCampaign,
+  AppConfigActions.setUTMContent,
+  AppConfigActions.setUTMGclid,
+  AppConfigActions.setUTMAclid,
+  AppConfigActions.setUTMCp1,
+  AppConfigActions.setUTMAnid,
+];
+
+/** However the payment has ended. */
+function endCheckout(hasFailed: boolean): void {
+  dispatch(LoadingActions.isLoading(false));
+  UxcamControl.setScreenTag(hasFailed ? UxcamEventName.UNSUCCESSFUL_PAYMENT : UxcamEventName.ORDER_CONFIRMATION);
+  // Before the next step, which forgets the payment method.
+  if (hasFailed) UxcamEvents.paymentFailEvent(currentStore.state()?.uxcam.paymentMethod);
+  UxcamControl.paymentProcess(false, '');
+  InAppReview.showInAppReview();
+  // A campaign is credited with one order.
+  LocalStorage.saveItem(StorageKey.SAVED_SERVER_TIME, '');
+  for (const set of attribution) dispatch(set(''));
+}
+
+/** How the payment has ended; nothing while that is being found out. */
+export function useOutcome(params: CheckoutThankyouParams): { outcome?: Outcome; askAgain(): void } {
+  const [outcome, setOutcome] = useState(() => knownOutcome(params));
+
+  useEffect(() => endCheckout(knownOutcome(params) !== undefined), [params]);
+
+  useEffect(() => {
+    if (outcome) return undefined;
+    let isWanted = true;
+    findOutcome(params, () => isWanted).then((found) => {
+      if (isWanted) setOutcome(found);
+      if (found.kind === 'paid') {
+        reportPurchase(found.order);
+        reloadAfterPurchase(found.order);
+      } else if (found.kind === 'paidUnseen') reloadAfterPurchase();
+    });
+    return () => {
+      isWanted = false;
+    };
+  }, [params, outcome]);
+
+  return { outcome, askAgain: () => setOutcome(undefined) };
+}

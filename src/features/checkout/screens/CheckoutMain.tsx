@@ -1,0 +1,77 @@
+import { Suspense, useRef } from 'react';
+import type { ScrollView } from 'react-native';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { I18n } from '@/config/language/i18n';
+import { CheckoutFooter, FOOTER_TYPE_CHECKOUT_MAIN } from '@/features/bag';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { ScreenProps } from '@/navigation/routes';
+import type { CartWsDTO } from '@/records/cart';
+import { Screen } from '@/ui/layout/Screen';
+import { checkoutBar } from '../page/checkout-bar';
+import { OutdatedBand } from '../page/OutdatedBand';
+import type { CheckoutPage } from '../page/types';
+import { useCheckoutPage } from '../page/use-checkout-page';
+import { CheckoutRows } from '../rows/CheckoutRows';
+import type { RowId } from '../rows/row-order';
+import { sheets } from '../sheets/sheets';
+
+/** The cart that the bag has loaded shows at once, and stays over reloads: the rows hold what was typed. */
+function statusOf({ cart, cartLoad, isBusy }: CheckoutPage) {
+  const lines = cart.entries ?? [];
+  if (lines.length > 0 ? !lines.some(({ isMini }) => isMini) : cartLoad === 'arrived') return 'ready';
+  return cartLoad === 'failed' && !isBusy ? 'failed' : 'loading';
+}
+
+const offersBankPromotion = (cart: CartWsDTO) =>
+  BuConfigFlags.isEnableSCANDPWD()
+    ? !cart.customerGroupDiscountType
+    : Boolean(BuConfigFlags._getBuConfigList().CARTS?.SHOW_BANK_PROMOTION);
+
+/** The cart with its delivery, redemptions and payment, and the button that orders it. */
+export default function CheckoutMain({ route, navigation }: ScreenProps<'CheckoutMain'>) {
+  const list = useRef<ScrollView>(null);
+  const places = useRef(new Map<RowId, number>()).current;
+  const page = useCheckoutPage({
+    isFocused: () => navigation.isFocused(),
+    isSelectEgift: () => Boolean(route.params?.isSelectEgift),
+    scrollToContact: () => list.current?.scrollTo({ y: places.get('deliveryMethod') ?? 0 }),
+  });
+  const { cart, actions } = page;
+
+  return (
+    <Screen
+      {...checkoutBar(page)}
+      testID="checkout"
+      ground="page"
+      load={{ status: statusOf(page), reload: actions.refreshCart }}
+      isEmpty={!cart.entries?.length}
+      empty={{
+        title: I18n.translate('checkout_main_empty_title'),
+        text: I18n.translate('checkout_main_empty_text'),
+        button: { label: I18n.translate('checkout_main_empty_button'), onPress: NavigationService.goBack },
+      }}
+      header={
+        page.cartLoad === 'failed' && statusOf(page) === 'ready' && <OutdatedBand onRetry={actions.refreshCart} />
+      }
+      onRefresh={actions.refreshCart}
+      scrollProps={{ ref: list }}
+      footer={
+        <CheckoutFooter
+          footerType={FOOTER_TYPE_CHECKOUT_MAIN}
+          data={cart}
+          onClickButton={actions.placeOrder}
+          onClickPromotionArrow={actions.openPromotionSheet}
+          isEnableBankPromotion={offersBankPromotion(cart)}
+          passBinCodeCheck={page.payment.binCodeCheck}
+        />
+      }
+      overlay={Object.entries(sheets).map(([name, Sheet]) => (
+        <Suspense key={name}>
+          <Sheet page={page} />
+        </Suspense>
+      ))}
+    >
+      <CheckoutRows page={page} onPlace={(id, y) => places.set(id, y)} />
+    </Screen>
+  );
+}

@@ -1,0 +1,76 @@
+import { useEffect, useState } from 'react';
+import { I18n } from '@/config/language/i18n';
+import { blockBack } from '@/navigation/block-back';
+import type { ScreenProps } from '@/navigation/routes';
+import { useAppSelector } from '@/store/use-app-selector';
+import { Button } from '@/ui/buttons/Button';
+import { Screen } from '@/ui/layout/Screen';
+import { Images } from '@/ui/pictures/images';
+import { SkeletonList } from '@/ui/states/Skeleton';
+import { FailView } from '../result/FailView';
+import type { Outcome } from '../result/find-outcome';
+import { ResultHeading } from '../result/ResultHeading';
+import { SuccessView } from '../result/SuccessView';
+import { useOutcome } from '../result/use-outcome';
+import { waysOn } from '../result/ways-on';
+
+type Props = ScreenProps<'CheckoutThankyou'>;
+
+function Content({ outcome, askAgain }: { outcome?: Outcome; askAgain(): void }) {
+  switch (outcome?.kind) {
+    case undefined:
+      return <SkeletonList count={5} />;
+    case 'paid':
+      return <SuccessView order={outcome.order} />;
+    case 'failed':
+      return <FailView orderNumber={outcome.orderNumber} />;
+    case 'paidUnseen':
+      return (
+        <ResultHeading
+          isAlone
+          picture={Images.icon_shoppingCelebrate()}
+          title={I18n.translate('checkout_thankyou_label_successHeader')}
+          text={I18n.translate('checkout_thankyou_label_detailsMissing', { R1: outcome.orderNumber })}
+        >
+          <Button kind="plain" label={I18n.translate('checkout_thankyou_button_showDetails')} onPress={askAgain} />
+        </ResultHeading>
+      );
+    case 'unconfirmed':
+      return (
+        <ResultHeading
+          isAlone
+          picture={Images.icon_splash_no_network()}
+          title={I18n.translate('checkout_thankyou_label_unconfirmedHeader')}
+          text={I18n.translate('checkout_thankyou_label_unconfirmedDesc')}
+        />
+      );
+  }
+}
+
+function ResultPage({ route, navigation }: Props) {
+  const [params] = useState(route.params ?? {});
+  const { outcome, askAgain } = useOutcome(params);
+  const hasSavedForLater = useAppSelector((state) => Boolean(state.cart.nexttimepurchase?.orderEntries?.length));
+
+  // Below lie a checkout and a gateway that are spent.
+  useEffect(() => blockBack(navigation), [navigation]);
+
+  return (
+    <Screen
+      title={I18n.translate('checkout_thankyou_title')}
+      tone="petrol"
+      back="none"
+      ground={outcome?.kind === 'paid' ? 'page' : 'surface'}
+      isPadded
+      testID={`order-result-${outcome?.kind ?? 'pending'}`}
+      button={waysOn(outcome, hasSavedForLater, askAgain)}
+    >
+      <Content outcome={outcome} askAgain={askAgain} />
+    </Screen>
+  );
+}
+
+/** Says how a payment has ended. A return link that arrives while it is open starts it anew. */
+export default function CheckoutThankyou(props: Props) {
+  return <ResultPage key={JSON.stringify(props.route.params)} {...props} />;
+}

@@ -1,0 +1,21 @@
+import { PromotionBottomSheet } from '@/features/bag';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { RowProps } from '../page/types';
+
+export function PromotionSheet({ page: { openSheet, actions } }: RowProps) {
+  if (openSheet !== 'promotion') return null;
+  return (
+    <PromotionBottomSheet
+      onCloseEnd={(...[selectedPaymentMode, selectedSavedCard, enrolledCard]) =>
+        actions.closePromotionSheet({ selectedPaymentMode, selectedSavedCard, enrolledCard })
+      }
+      onClickECouponlist={() => {
+        // The return from the list reloads the cart.
+        actions.closeSheet();
+        NavigationService.navigate('CheckoutECoupon');
+      }}
+      onErrorCallback={actions.showFailure}
+      reloadMain={actions.refreshCart}
+    />
+  );
+}

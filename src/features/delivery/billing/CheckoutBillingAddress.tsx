@@ -1,0 +1,56 @@
+import { useEffect } from 'react';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { I18n } from '@/config/language/i18n';
+import type { CheckoutActions, RowProps } from '@/features/checkout';
+import { NavigationService } from '@/navigation/navigation-service';
+import { ask } from '@/store/ask';
+import { CartSelectors } from '@/store/cart-selectors';
+import { storeState } from '@/store/current-store';
+import { DeliveryActions } from '@/store/delivery/actions';
+import { Card } from '@/ui/layout/Card';
+import { Images } from '@/ui/pictures/images';
+import { CustomText } from '@/ui/text/CustomText';
+import { AddressText } from '../address-list/AddressText';
+import { openAddressChoice, takeNewAddress } from '../address-list/open-address-choice';
+import { RowButton } from '../RowButton';
+
+/** A cart without a billing address gets the one used last; the service puts it on the cart. */
+async function billAsLastTime(actions: CheckoutActions): Promise<void> {
+  const { paymentAddress, deliveryMode } = CartSelectors.getCartResponse(storeState());
+  if (paymentAddress) return;
+  const request = () =>
+    ask((done, failed) => DeliveryActions.getLastusedBillingAddress(deliveryMode?.type ?? '', done, failed));
+  // After a failure the card asks the shopper for an address.
+  const last = await actions.whileBusy(request).catch(() => undefined);
+  if (Object.keys(last || {}).length === 0) return;
+  actions.setRefreshDeliveryOption(true);
+  await actions.refreshCart();
+}
+
+/** The checkout's card for the billing address, in markets that ask for one. */
+export function CheckoutBillingAddress({ page }: RowProps) {
+  const { cart, actions } = page;
+  useEffect(() => void billAsLastTime(actions), [actions]);
+  const openNewAddress = () =>
+    NavigationService.navigate('AddressDetailPage', {
+      formId: BuConfigFlags.getAddressCreateFormId(),
+      onAddAddressSuccess: (address) => takeNewAddress(actions, address, true),
+    });
+  return (
+    <Card title={I18n.translate('checkout_main_label_billingAddress')}>
+      <RowButton
+        testID="billing-address"
+        icon={Images.icon_checkout_home_delivery()}
+        onPress={() => openAddressChoice(page, true, openNewAddress)}
+      >
+        {cart.paymentAddress ? (
+          <AddressText address={cart.paymentAddress} />
+        ) : (
+          <CustomText variant="body" color="textMuted">
+            {I18n.translate('checkout_main_label_createNewAddress')}
+          </CustomText>
+        )}
+      </RowButton>
+    </Card>
+  );
+}

@@ -1,0 +1,79 @@
+import { Dialogs } from '@/alerts/dialogs';
+import { Toast } from '@/alerts/toast';
+import { I18n } from '@/config/language/i18n';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { NetworkError } from '@/network/network-error';
+import type { ZoneDeliveryModeValue } from '@/records/cart';
+import { getProductVariantCode } from '@/rules/product/codes';
+import { ask } from '@/store/ask';
+import { CartActions } from '@/store/cart/actions';
+import { CartSelectors } from '@/store/cart-selectors';
+import { dispatch, storeState } from '@/store/current-store';
+import { DeliveryActions } from '@/store/delivery/actions';
+import type { DeliveryChoice } from '@/store/delivery/requests';
+import { HomeActions } from '@/store/home/actions';
+
+// What both tabs do to a member's express bag.
+
+const SOLD_OUT = 'E110001';
+
+export const expressCart = () => CartSelectors.getExpressCartResponse(storeState());
+
+export const loadCarts = (getNearStore = false) =>
+  ask((onSuccess, onFail) => CartActions.getAllCarts({ skipSetDeliveryMode: true, getNearStore, onSuccess, onFail }));
+
+/** The code with which the backend refused; none when it gave no answer. */
+export const refusalCode = (error: unknown) => (error as Partial<NetworkError> | undefined)?.getErrorCode?.();
+
+/** The express bag and the mode that `find` picks for it. What did not arrive with the page is asked for again. */
+export async function chooseMode(
+  find: (modes: ZoneDeliveryModeValue[]) => ZoneDeliveryModeValue | undefined,
+): Promise<DeliveryChoice> {
+  const modes = () => storeState().delivery.allDeliveryModes?.zoneDeliveryModeValues ?? [];
+  if (!expressCart().code) await loadCarts();
+  if (modes().length === 0) {
+    await ask((onSuccess, onFailure) => DeliveryActions.getAllDeliveryModesForCart({ onSuccess, onFailure }));
+  }
+  const { code: cartId } = expressCart();
+  const mode = find(modes());
+  // A request without the id would change the standard bag.
+  if (!cartId || !mode) throw new Error('The bag has no such express delivery');
+  return { cartId, deliveryModeId: mode.deliveryMode?.code, orderCountry: mode.zone?.code?.toUpperCase() };
+}
+
+export const sendMode = (choice: DeliveryChoice) =>
+  ask((done, failed) => DeliveryActions.setDeliveryMode(choice, done, failed));
+
+/** Sets the mode. If the backend refuses it for a filled bag, the products are saved for later and it is tried once more. */
+export async function setMode(choice: DeliveryChoice): Promise<void> {
+  try {
+    await sendMode(choice);
+  } catch (error) {
+    const productCodes = (expressCart().entries ?? []).map(({ product = {} }) => getProductVariantCode(product));
+    const code = refusalCode(error);
+    if (!code || productCodes.length === 0) throw error;
+    await ask((onSuccess, onFail) =>
+      CartActions.moveCartEntriesToNextTimePurchase({ cartId: choice.cartId, productCodes, onSuccess, onFail }),
+    );
+    if (code === SOLD_OUT) Dialogs.showLocal('express_mode_alert_soldOutSaved');
+    else Toast.show(I18n.translate('express_mode_toast_savedForLater'));
+    await sendMode(choice).catch(async (refusal) => {
+      await loadCarts().catch(() => undefined);
+      throw refusal;
+    });
+  }
+}
+
+/** Turns the app to express. Stock differs by store, so open lists load again. */
+export function enterExpress(): void {
+  dispatch(HomeActions.updateReduxData({ homeExpressUpdateProductList: true }));
+  dispatch(CartActions.setIsExpressMode(true));
+}
+
+/** Closes the page that is in front now, unless the shopper has left it by the time the answer is there. */
+export function wayBack(): () => void {
+  const page = NavigationService.currentRouteName();
+  return () => {
+    if (NavigationService.currentRouteName() === page) NavigationService.goBack();
+  };
+}

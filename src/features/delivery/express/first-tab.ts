@@ -1,0 +1,18 @@
+export const HOME_TAB = 0;
+export const PICKUP_TAB = 1;
+
+export interface TabFacts {
+  /** The tab that the opener asks for. */
+  selectedTabIndex?: number;
+  /** The express bag, or a guest's last choice, goes home. */
+  isHomeExpressDelivery: boolean;
+  showCCE: boolean;
+  showFD: boolean;
+}
+
+/** A market with one kind of express has one tab, whatever is asked for. */
+export function firstTab({ selectedTabIndex, isHomeExpressDelivery, showCCE, showFD }: TabFacts): number {
+  if (!showCCE) return HOME_TAB;
+  if (!showFD) return PICKUP_TAB;
+  return selectedTabIndex ?? (isHomeExpressDelivery ? HOME_TAB : PICKUP_TAB);
+}

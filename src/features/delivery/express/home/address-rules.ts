@@ -1,0 +1,25 @@
+import type { MemberAddress } from '@/records/address';
+
+export interface AddressNeeds {
+  needsPostalCode: boolean;
+  regionSupportExpress: boolean;
+}
+
+/** How a saved address is offered. The hint is a code of the message catalogue. */
+export function addressVerdict(address: MemberAddress, { needsPostalCode, regionSupportExpress }: AddressNeeds) {
+  const lacksPostalCode = needsPostalCode && !address.postalCode;
+  // An address that the backend has not judged may be tried.
+  const isSelectable = address.isHomeExpressDeliverySupported !== false && !lacksPostalCode;
+  const otherwise = lacksPostalCode ? 'CHECKOUT_NO_POSTCODE_DELIVERY_DESC' : 'expressmode.address.out.of.reach';
+  return {
+    isSelectable,
+    isDimmed: !(address.isHomeExpressDeliverySupported && regionSupportExpress),
+    hint: isSelectable ? 'CHECKOUT_FAST_DELIVERY_DESC' : otherwise,
+  };
+}
+
+/** The address that is ticked at first: the one on the bag, else the one used last, else the default one. */
+export function firstChoice(book: MemberAddress[], idOnCart?: string, lastUsedId?: string): string | undefined {
+  const withId = (wanted?: string) => book.find(({ id }) => id === wanted);
+  return (withId(idOnCart) ?? withId(lastUsedId) ?? book.findLast((one) => one.isDefaultShippingAddress))?.id;
+}

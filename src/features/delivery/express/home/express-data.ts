@@ -1,0 +1,63 @@
+import type { PlaceDetails } from '@/records/address';
+import type { PickupStore } from '@/records/cart';
+import { LocalStorage } from '@/store/local-storage';
+import { type Area, type AreaForm, displayAddress } from './area-rules';
+
+export const EXPRESS_DATA = 'EXPRESS_DATA';
+
+/** The area that was chosen last for express delivery. The home and the checkout show it while there is no address. */
+export interface ExpressDataRecord {
+  /** The ids of the three levels. */
+  selectedState?: string;
+  selectedCity?: string;
+  selectedRegion?: string;
+  /** The place of a chosen saved address: always -1, as those are not stored here. */
+  selectedIndex?: number;
+  /** In Taiwan the street. */
+  selectedPostalCode?: string;
+  selectedHDEDisplayAddress?: { homePageAddress?: string; fullAddress?: string };
+}
+
+export function recordOfArea(form: AreaForm, area: Area): ExpressDataRecord {
+  const [selectedState = '', selectedCity = '', selectedRegion = ''] = area.levels.map((option) => option?.id);
+  return {
+    selectedState,
+    selectedCity,
+    selectedRegion,
+    selectedIndex: -1,
+    selectedPostalCode: area.postalCode,
+    selectedHDEDisplayAddress: displayAddress(form, area),
+  };
+}
+
+export const recordOfPlace = ({ addressLine1 }: PlaceDetails): ExpressDataRecord => ({
+  selectedState: '',
+  selectedCity: '',
+  selectedRegion: '',
+  selectedIndex: -1,
+  selectedPostalCode: '',
+  selectedHDEDisplayAddress: { homePageAddress: addressLine1, fullAddress: addressLine1 },
+});
+
+/** The area around the store that delivers, by the labels of its levels. Only two markets' stores name them. */
+export function recordOfStore(market: string, { address }: PickupStore = {}): ExpressDataRecord | undefined {
+  if (!address || (market !== 'tvyhk' && market !== 'tvytw')) return undefined;
+  const { town = '', district, province, displayAddress1 = '', displayAddress4 = '' } = address;
+  return {
+    selectedState: town,
+    selectedCity: market === 'tvytw' ? province?.replace(town, '') : district,
+    selectedPostalCode: displayAddress1.replace(displayAddress4, ''),
+  };
+}
+
+export const saveExpressData = (record: ExpressDataRecord) =>
+  LocalStorage.saveItem(EXPRESS_DATA, JSON.stringify(record));
+
+/** Nothing once a whole address has taken the area's place, which leaves the empty text. */
+export async function readExpressData(): Promise<ExpressDataRecord | undefined> {
+  try {
+    return JSON.parse((await LocalStorage.getItem(EXPRESS_DATA)) ?? '') ?? undefined;
+  } catch {
+    return undefined;
+  }
+}

@@ -1,0 +1,60 @@
+import type { FieldOption } from '@/records/app-config';
+import type { StoreRecord } from '@/records/store';
+import { AppConfigActions } from '@/store/app-config/actions';
+import { ask } from '@/store/ask';
+import { CartActions } from '@/store/cart/actions';
+import { dispatch, storeState } from '@/store/current-store';
+import { ChoiceError } from '../use-submit';
+import { type Area, type AreaForm, AreaMessages, areaProblem, lookupByLevels, type StoreLookup } from './area-rules';
+
+type PostOfficeFailure = { response?: { data?: { errors?: { message?: string }[] } } } | undefined;
+
+const forgetPostOfficeAddress = () => dispatch(AppConfigActions.setPostOfficePostalCode({}));
+
+/** The store that delivers there. For a guest the service has noted it by the time this ends. */
+export async function findStore(lookup: StoreLookup): Promise<StoreRecord> {
+  const { homeDeliveryExpressMethod } = storeState().cart;
+  const answer = await ask((done, failed) => CartActions.getHomeDeliveryExpressStoreId({ ...lookup }, done, failed));
+  const store = answer?.pointOfServices?.[0];
+  if (store) return store;
+  // Every answer counts as a choice of home delivery; a guest who collects at a store must keep doing so.
+  dispatch(CartActions.updateRedux({ homeDeliveryExpressMethod }));
+  forgetPostOfficeAddress();
+  throw new ChoiceError(AreaMessages.notServed);
+}
+
+async function askPostOffice({ levels: [city, district], postalCode: addressLine1 }: Area): Promise<string> {
+  const address = { city: city?.id, district: district?.id, addressLine1 };
+  try {
+    return (
+      await ask<{ data: string }>((done, failed) => AppConfigActions.getPostOfficePostalCode(address, done, failed))
+    ).data;
+  } catch (error) {
+    forgetPostOfficeAddress();
+    const message = (error as PostOfficeFailure)?.response?.data?.errors?.[0]?.message;
+    throw message ? new ChoiceError(message) : error;
+  }
+}
+
+async function checkPostalCode({ levels: [state], postalCode }: Area): Promise<string> {
+  const list = { fieldName: 'POSTALCODE', parentValue: encodeURIComponent(state?.id ?? '') };
+  const codes = await ask<FieldOption[]>((done, failed) =>
+    AppConfigActions.getFieldOptionByParentValue(list, done, failed),
+  ).catch(() => []);
+  if (!codes.some(({ id }) => id === postalCode)) throw new ChoiceError(AreaMessages.wrongPostalCode);
+  return postalCode;
+}
+
+/** Checks an area in the market's way, and finds its store. */
+export async function findStoreOfArea(form: AreaForm, area: Area): Promise<StoreRecord> {
+  const problem = areaProblem(form, area);
+  if (problem) throw new ChoiceError(problem);
+  if (!form.typesPostalCode) return findStore(lookupByLevels(form.market, area));
+  if (form.market === 'tvytw') return findStore({ postalCode: await askPostOffice(area) });
+  if (form.market !== 'tvysg') return findStore({ postalCode: await checkPostalCode(area) });
+  // Singapore's backend refuses a code that it does not know.
+  return findStore({ postalCode: area.postalCode }).catch((error) => {
+    forgetPostOfficeAddress();
+    throw error instanceof ChoiceError ? error : new ChoiceError(AreaMessages.wrongPostalCode);
+  });
+}

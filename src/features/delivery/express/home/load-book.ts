@@ -1,0 +1,30 @@
+import type { MemberAddress } from '@/records/address';
+import { MemberSession } from '@/session/member-session';
+import { AddressActions } from '@/store/address/actions';
+import { ask } from '@/store/ask';
+import { DeliveryActions } from '@/store/delivery/actions';
+import { expressCart, loadCarts } from '../express-bag';
+import { firstChoice } from './address-rules';
+
+export interface Book {
+  /** Missing for a guest. */
+  addresses?: MemberAddress[];
+  firstId?: string;
+}
+
+const optional = <Value>(request: Promise<Value>) => request.catch(() => undefined);
+
+/** The member's addresses, and which of them is ticked at first. */
+export async function loadBook(): Promise<Book> {
+  if (!MemberSession.isLogin()) return {};
+  const [{ addresses = [] }] = await Promise.all([
+    ask((done, failed) => AddressActions.getAddresses(done, failed)),
+    optional(loadCarts()),
+  ]);
+  const idOnCart = expressCart().deliveryAddress?.id;
+  const needsLastUsed = addresses.length > 0 && !addresses.some(({ id }) => id === idOnCart);
+  const lastUsed = needsLastUsed
+    ? await optional(ask((done, failed) => DeliveryActions.getLastusedAddress('HOME_EXPRESS', done, failed)))
+    : undefined;
+  return { addresses, firstId: firstChoice(addresses, idOnCart, lastUsed?.id) };
+}

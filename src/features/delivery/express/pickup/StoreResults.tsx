@@ -1,0 +1,66 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { I18n } from '@/config/language/i18n';
+import { StoreLocatorCard, StoreMap, storeKey, type useStorePages } from '@/features/store-locator';
+import type { StoreRecord } from '@/records/store';
+import type { Coordinate } from '@/ui/map/region';
+import { EmptyState } from '@/ui/states/EmptyState';
+import { LoadFailed } from '@/ui/states/LoadFailed';
+import { SkeletonList } from '@/ui/states/Skeleton';
+import { Spacing } from '@/ui/tokens/design-tokens';
+
+interface Props {
+  pages: ReturnType<typeof useStorePages>;
+  /** Those of the pages that take express orders. */
+  stores: StoreRecord[];
+  chosen?: StoreRecord;
+  position?: Coordinate;
+  isMapView: boolean;
+  onChoose(store: StoreRecord): void;
+  /** Given while a search or a filter narrows the list. */
+  onShowAll?(): void;
+}
+
+/** The stores that were found, as cards or on the map. */
+export function StoreResults({ pages, stores, chosen, position, isMapView, onChoose, onShowAll }: Props) {
+  const { load, loadMore, hasMoreFailed } = pages;
+  // The map has no end to scroll to, and neither has a page without a store that takes express orders.
+  const needsMore = load.data?.nextPage !== undefined && !hasMoreFailed && (isMapView || stores.length === 0);
+  useEffect(() => {
+    if (needsMore) void loadMore();
+  });
+
+  if (load.status === 'failed') return <LoadFailed hasPicture onRetry={load.reload} />;
+  if (stores.length === 0) {
+    if (load.status === 'loading' || needsMore) return <SkeletonList count={4} style={styles.padded} />;
+    if (hasMoreFailed) return <LoadFailed hasPicture onRetry={loadMore} />;
+    const button = onShowAll && { label: I18n.translate('express_delivery_button_allStores'), onPress: onShowAll };
+    return <EmptyState text={I18n.translate('express_delivery_no_store_found')} button={button} />;
+  }
+
+  const shopper = { userLat: position?.latitude, userLng: position?.longitude, shouldSearchNearby: true };
+  const key = chosen && storeKey(chosen);
+  return isMapView ? (
+    <StoreMap
+      {...shopper}
+      isStorePickUpPage
+      storeList={stores}
+      storeDetailData={stores.find((store) => storeKey(store) === key)}
+      onMarkerPress={onChoose}
+    />
+  ) : (
+    <StoreLocatorCard
+      {...shopper}
+      haveOption
+      dataList={stores}
+      selectedStore={key}
+      clickAction={onChoose}
+      optionClickAction={onChoose}
+      loadMoreData={loadMore}
+      isLoading={pages.isLoadingMore}
+      footer={hasMoreFailed ? <LoadFailed onRetry={loadMore} /> : undefined}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ padded: { padding: Spacing.base, gap: Spacing.base } });

@@ -1,0 +1,58 @@
+import { I18n } from '@/config/language/i18n';
+import { MarketHelper } from '@/config/market-helper';
+import { useExpressArrival } from '@/features/bag';
+import type { RowProps } from '@/features/checkout';
+import type { CartWsDTO } from '@/records/cart';
+import { getCurrentDeliveryMode } from '@/rules/bag/delivery-class';
+import { getCurrentDeliveryMethod } from '@/rules/bag/delivery-names';
+import { Card } from '@/ui/layout/Card';
+import { Divider } from '@/ui/layout/Divider';
+import { Images } from '@/ui/pictures/images';
+import { lazyComponent } from '@/ui/states/lazy-component';
+import { SkeletonList } from '@/ui/states/Skeleton';
+import { CustomText } from '@/ui/text/CustomText';
+import { HomeAddress, PickupPlace } from './Destination';
+import { PickupContact } from './PickupContact';
+import { useLastUsed } from './use-last-used';
+
+// The form engine comes only for the few who buy a member card.
+const ExtendedAddressForm = lazyComponent(() => import('./ExtendedAddressForm'));
+
+function ExpressArrival({ cart }: { cart: CartWsDTO }) {
+  const text = useExpressArrival(cart);
+  return text ? (
+    <CustomText variant="bodyStrong" color="success">
+      {text}
+    </CustomText>
+  ) : null;
+}
+
+/** The checkout's card that says how the order reaches the shopper, and where. It follows the cart's method. */
+export function CheckoutDeliveryMethod({ page }: RowProps) {
+  const { cart } = page;
+  const isGettingLastUsed = useLastUsed(page.actions);
+  const mode = getCurrentDeliveryMode(cart);
+  const [method, iconName] = getCurrentDeliveryMethod(cart);
+  const icon = Images[iconName]();
+  const asksCardHolder =
+    mode === 'CC' && MarketHelper.getLoyaltyCardProductInfo(cart).isInCart && !page.enableNewMemberFlow;
+
+  function renderDestination() {
+    if (isGettingLastUsed) return <SkeletonList count={1} />;
+    if (mode === 'HD' || mode === 'XBORDER_HD') return <HomeAddress page={page} icon={icon} />;
+    return (
+      <>
+        <PickupPlace page={page} icon={icon} />
+        <Divider kind="line" />
+        {asksCardHolder ? <ExtendedAddressForm page={page} /> : <PickupContact page={page} />}
+      </>
+    );
+  }
+
+  return (
+    <Card testID="checkout-delivery-method" title={method || I18n.translate('mybag_standardDelivery_title')}>
+      {MarketHelper.isShowHKExpressLayout() && <ExpressArrival cart={cart} />}
+      {renderDestination()}
+    </Card>
+  );
+}

@@ -1,0 +1,72 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { I18n } from '@/config/language/i18n';
+import { type RowProps, useCheckoutEvent } from '@/features/checkout';
+import { FormViewConstants as C, FormView, FormViewOtpModal, useForm, usePageStep } from '@/features/dynamic-form';
+import { AddressActions } from '@/store/address/actions';
+import { ask } from '@/store/ask';
+import { storeState } from '@/store/current-store';
+import { ProfileActions } from '@/store/profile/actions';
+import { CustomText } from '@/ui/text/CustomText';
+import { Spacing } from '@/ui/tokens/design-tokens';
+
+/** The form has changed both. The order does not depend on either, so a failure holds nothing up. */
+async function reloadMember(): Promise<void> {
+  try {
+    await ask((done, failed) => AddressActions.getAddresses(done, failed));
+    await ask((done, failed) => ProfileActions.getUsersUserId('current', 'ASIA_DEFAULT', done, failed));
+  } catch {}
+}
+
+/**
+ * Who buys a member card with a pickup order fills this in for the contact, and confirms their number with a code. The
+ * checkout button sends it; once it is accepted the order goes on.
+ */
+export default function ExtendedAddressForm({ page: { cart, actions } }: RowProps) {
+  const [address] = useState(() => cart.deliveryAddress ?? storeState().delivery.getLastusedAddressReponse);
+  const form = useForm({
+    formId: address?.id
+      ? BuConfigFlags.getExtendedClickAndCollectAddressEditFormId()
+      : BuConfigFlags.getExtendedClickAndCollectAddressCreateFormId(),
+    defaultValues: address ?? {},
+    isDynamicFieldOptions: true,
+    onChange: () => actions.mark({ isExtendedAddressFormComplete: false }),
+  });
+  useEffect(() => {
+    actions.mark({ isExtendedAddressForm: true });
+    return () => actions.mark({ isExtendedAddressForm: false, isExtendedAddressFormComplete: false });
+  }, [actions]);
+
+  const isHandingBack = useRef(false);
+  async function send() {
+    if (isHandingBack.current) return;
+    if (!form.definition) return form.load();
+    const { status } = await form.submit({ isSimpleBody: true, id: address?.id });
+    if (status !== 'done') return;
+    isHandingBack.current = true;
+    form.goToStep(0);
+    await actions.whileBusy(reloadMember);
+    isHandingBack.current = false;
+    actions.mark({
+      ccFirstname: form.value(C.FORM_VIEW_NAME_FIRST_NAME, 0),
+      ccLastname: form.value(C.FORM_VIEW_NAME_LAST_NAME, 0),
+      ccMobileNumber: form.value(C.FORM_VIEW_NAME_MOBILENUMBER, 0),
+      ccMobileNumberCountryCode: form.value(C.FORM_VIEW_NAME_MOBILE_NUMBER_COUNTRY_CODE, 0),
+      isExtendedAddressFormComplete: true,
+    });
+    void actions.placeOrder();
+  }
+  useCheckoutEvent('submitExtendedAddressForm', send);
+
+  return (
+    <>
+      <CustomText variant="bodyStrong">{I18n.translate('checkout_delivery_cardHolder_title')}</CustomText>
+      <FormView form={form} nowStep={usePageStep(form)} testID="extended-address-form" style={styles.form} />
+      <FormViewOtpModal form={form} otpAction="MEMBER_CARD_PURCHASE_IN_CART" onSubmit={send} />
+    </>
+  );
+}
+
+// The form brings the margins of a page, and the card has them already.
+const styles = StyleSheet.create({ form: { marginHorizontal: -Spacing.base } });

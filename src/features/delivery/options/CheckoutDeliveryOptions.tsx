@@ -1,0 +1,89 @@
+import { StyleSheet, View } from 'react-native';
+import { AppConfigHelper } from '@/config/app-config-helper';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { I18n } from '@/config/language/i18n';
+import type { CheckoutPage, RowProps } from '@/features/checkout';
+import { isExpressDeliveryMethod } from '@/rules/bag/delivery-class';
+import { formattedEstimatedDeliveryTime } from '@/rules/bag/delivery-times';
+import { ask } from '@/store/ask';
+import { CartActions } from '@/store/cart/actions';
+import { useAppSelector } from '@/store/use-app-selector';
+import { RadioButton } from '@/ui/inputs/RadioButton';
+import { Card } from '@/ui/layout/Card';
+import { useLoad } from '@/ui/states/page-load';
+import { CustomText } from '@/ui/text/CustomText';
+import { Tag } from '@/ui/text/Tag';
+import { Spacing } from '@/ui/tokens/design-tokens';
+import { EXPRESS, isPickup, type OptionIndex, priceOf, STANDARD } from './option-rules';
+import { useOptionChoice } from './use-option-choice';
+
+/** The backend estimates the option that the cart has, so the standard time is asked for while that is standard. */
+function useStandardEstimate({ cart, isExpressMode }: CheckoutPage): string {
+  const { region, language } = useAppSelector((state) => state.store);
+  const isAsked = BuConfigFlags.isEnableDisplayEstimatedDelivery() && !isExpressDeliveryMethod(cart.deliveryMode);
+  const { data } = useLoad(
+    async () => (isAsked ? ask((done, failed) => CartActions.getEstimatedDeliveryTime({}, done, failed)) : undefined),
+    String(isAsked),
+  );
+  return formattedEstimatedDeliveryTime(data?.startDate, data?.endDate, cart, region, language, isExpressMode).trim();
+}
+
+/** The checkout's card for standard or express, of the kind of delivery that the cart has. */
+export function CheckoutDeliveryOptions({ page }: RowProps) {
+  const { cart } = page;
+  const modes = useAppSelector((state) => state.delivery.allDeliveryModes);
+  const { selected, canChooseStandard, canChooseExpress, choose } = useOptionChoice(page);
+  const estimate = useStandardEstimate(page);
+  const kind = isPickup(cart) ? 'pickup' : 'home';
+  const isNew = isPickup(cart) ? AppConfigHelper.isNewTagDisplay_CCE() : AppConfigHelper.isNewTagDisplay_FD();
+
+  const renderOption = (option: OptionIndex, name: string, isEnabled: boolean, hint: string) => {
+    const notes = [hint, option === selected && cart.zoneDeliveryModeSelectedDescription].filter(Boolean).join('\n');
+    return (
+      <RadioButton
+        role="radio"
+        isSelected={option === selected}
+        disabled={!isEnabled}
+        onPress={() => choose(option)}
+        style={[styles.option, !isEnabled && styles.dimmed]}
+        otherView={
+          <>
+            <View style={styles.texts}>
+              <View style={styles.head}>
+                <CustomText variant="bodyStrong">{I18n.translate(`checkout_option_${kind}_${name}`)}</CustomText>
+                {option === EXPRESS && isNew && (
+                  <Tag tone="highlight" text={I18n.translate('check_out_delivery_option_new')} />
+                )}
+              </View>
+              {notes !== '' && (
+                <CustomText variant="caption" color="textMuted">
+                  {notes}
+                </CustomText>
+              )}
+            </View>
+            <CustomText variant="bodyStrong">{priceOf(option, cart, modes)}</CustomText>
+          </>
+        }
+      />
+    );
+  };
+
+  const title = I18n.translate('checkout_option_title');
+  const expressHint = canChooseExpress ? '' : I18n.translate('checkout_option_expressUnavailable');
+  return (
+    <Card testID="checkout-delivery-options" title={title}>
+      <View role="radiogroup" aria-label={title} style={styles.options}>
+        {renderOption(STANDARD, 'standard', canChooseStandard, estimate)}
+        {renderOption(EXPRESS, 'express', canChooseExpress, expressHint)}
+      </View>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  options: { gap: Spacing.smaller },
+  option: { minHeight: Spacing.touch, flexDirection: 'row', alignItems: 'center', gap: Spacing.small },
+  dimmed: { opacity: 0.45 },
+  texts: { flex: 1, gap: 2 },
+  head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: Spacing.smaller },
+});

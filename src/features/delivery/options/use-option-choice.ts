@@ -1,0 +1,49 @@
+import { useRef, useState } from 'react';
+import { type CheckoutPage, useCheckoutEvent } from '@/features/checkout';
+import { isExpressDeliveryMethod, isMacauCCE } from '@/rules/bag/delivery-class';
+import { CartSelectors } from '@/store/cart-selectors';
+import { storeState } from '@/store/current-store';
+import { automaticChoice, destinationOf, EXPRESS, type OptionIndex, STANDARD } from './option-rules';
+
+// Events come before React has drawn the cart that they are about.
+const currentCart = () => CartSelectors.getCartResponse(storeState());
+const passesForExpress = () =>
+  !currentCart().subscriptionTimeTableList && !storeState().cart.cartVaildateResponse?.errors?.length;
+
+/** Which option is marked and which can be chosen. After a check of the cart the row may choose by itself. */
+export function useOptionChoice({ cart, deliverySlotId, actions }: CheckoutPage) {
+  const [isExpressAvailable, setExpressAvailable] = useState(passesForExpress);
+  const [pending, setPending] = useState<OptionIndex>();
+  const choice = useRef<{ option?: OptionIndex; destination?: string; isUnderWay?: boolean }>({}).current;
+
+  async function choose(option: OptionIndex): Promise<void> {
+    // Macau has express pickup only.
+    const inMacau = isMacauCCE(currentCart());
+    if (choice.isUnderWay || (inMacau && option === STANDARD)) return;
+    Object.assign(choice, { option, destination: destinationOf(currentCart()), isUnderWay: true });
+    setPending(option);
+    const isSet = await actions.selectDeliveryOption(option);
+    choice.isUnderWay = false;
+    setPending(undefined);
+    if (!isSet && option === EXPRESS && !inMacau) await choose(STANDARD);
+  }
+
+  useCheckoutEvent('updateDeliveryOption', ({ refreshDeliveryOption, isDisableExpress }) => {
+    const isAvailable = !isDisableExpress && passesForExpress();
+    setExpressAvailable(isAvailable);
+    const option = automaticChoice({
+      refreshDeliveryOption,
+      hasTimeSlot: Boolean(deliverySlotId),
+      canChooseExpress: isAvailable || isMacauCCE(currentCart()),
+      chosen: choice.destination === destinationOf(currentCart()) ? choice.option : undefined,
+    });
+    if (option !== undefined) void choose(option);
+  });
+
+  return {
+    selected: pending ?? (isExpressDeliveryMethod(cart.deliveryMode) ? EXPRESS : STANDARD),
+    canChooseStandard: !isMacauCCE(cart),
+    canChooseExpress: isExpressAvailable || isMacauCCE(cart),
+    choose,
+  };
+}

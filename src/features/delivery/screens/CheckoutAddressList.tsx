@@ -1,0 +1,127 @@
+import { useRef, useState } from 'react';
+import { shallowEqual } from 'react-redux';
+import { Dialogs } from '@/alerts/dialogs';
+import { FaEventLog } from '@/analytics/fa-event-log';
+import { FaEventName } from '@/analytics/fa-event-name';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { I18n } from '@/config/language/i18n';
+import { openEditAddress, openNewAddress } from '@/features/address-book';
+import type { ScreenProps } from '@/navigation/routes';
+import type { NetworkError } from '@/network/network-error';
+import { isExpressDeliveryMethod } from '@/rules/bag/delivery-class';
+import { ask } from '@/store/ask';
+import { CartActions } from '@/store/cart/actions';
+import { CartSelectors } from '@/store/cart-selectors';
+import { dispatch, storeState } from '@/store/current-store';
+import { LoadingActions } from '@/store/loading/actions';
+import type { RootState } from '@/store/root-reducer';
+import { useAppSelector } from '@/store/use-app-selector';
+import { Card } from '@/ui/layout/Card';
+import { ListRow } from '@/ui/layout/ListRow';
+import { Screen } from '@/ui/layout/Screen';
+import { Images } from '@/ui/pictures/images';
+import { useLoad } from '@/ui/states/page-load';
+import { AddressChoice } from '../address-list/AddressChoice';
+import { formIdsOf } from '../address-list/address-forms';
+import { type ExpressSituation, expressVerdict } from '../address-list/express-rules';
+import { loadAddresses, putAddressOnCart } from '../address-list/requests';
+
+function situationOf(state: RootState): ExpressSituation {
+  const cart = CartSelectors.getCartResponse(state);
+  return {
+    isExpressDelivery: isExpressDeliveryMethod(cart.deliveryMode),
+    isExpressMode: state.cart.isExpressMode,
+    showFD: CartSelectors.showFD(state),
+    regionSupportExpress: CartSelectors.regionSupportExpress(state),
+    market: state.store.region,
+    orderCountry: cart.orderCountry?.isocode,
+  };
+}
+
+/** Stock is reserved at the store that serves the address. The checkout finds out if that did not work. */
+const moveReservation = () =>
+  ask((done, failed) => CartActions.postUpdateStockInCart({ action: 'setDeliveryAddress' }, done, failed)).catch(
+    () => undefined,
+  );
+
+/** The member's addresses, of which one becomes the cart's delivery or billing address. */
+export default function CheckoutAddressList({ route: { params }, navigation }: ScreenProps<'CheckoutAddressList'>) {
+  const isBilling = params?.isBillingAddress ?? false;
+  const situation = useAppSelector(situationOf, shallowEqual);
+  const idOnCart = useAppSelector(
+    (state) => CartSelectors.getCartResponse(state)[isBilling ? 'paymentAddress' : 'deliveryAddress']?.id,
+  );
+  const [chosenId, setChosenId] = useState<string>();
+  const visit = useRef({ isNewAddress: false, isSending: false }).current;
+  const load = useLoad(async () => {
+    const stored = storeState().delivery.deliveryAddressList?.addresses;
+    return params?.skipGetAddress && stored && !visit.isNewAddress ? stored : loadAddresses();
+  });
+  const addresses = load.data ?? [];
+  const selected = addresses.find(
+    (address) => address.id === (chosenId ?? idOnCart) && expressVerdict(address, situation).isSelectable,
+  );
+
+  const formIds = formIdsOf(params);
+  const onAddAddressSuccess = () => {
+    visit.isNewAddress = true;
+    setChosenId(undefined);
+    return load.refresh();
+  };
+  const add = () => {
+    FaEventLog.sendFAEventLog(FaEventName.ADD_NEW_ADDRESS);
+    openNewAddress({ formId: formIds.create, comeFrom: params?.comeFrom, onAddAddressSuccess });
+  };
+
+  async function next() {
+    if (!selected?.id || visit.isSending) return;
+    visit.isSending = true;
+    dispatch(LoadingActions.isLoading(true, true));
+    try {
+      await putAddressOnCart(selected.id, isBilling);
+      params?.setRefreshDeliveryOption?.(true);
+      const event = situation.isExpressMode ? FaEventName.CHECKOUT_ADDRESS_EXPRESS : FaEventName.CHECKOUT_ADDRESS;
+      FaEventLog.sendFAEventLog(event, { new_address: String(visit.isNewAddress) });
+      if (situation.isExpressMode && BuConfigFlags.isEnableStockReserved()) await moveReservation();
+    } catch (error) {
+      Dialogs.showApiError((error as Partial<NetworkError> | undefined)?.getMessage?.());
+      return;
+    } finally {
+      visit.isSending = false;
+      dispatch(LoadingActions.isLoading(false));
+    }
+    if (navigation.isFocused()) navigation.goBack();
+  }
+
+  const title = I18n.translate('checkout_addressBook_title');
+  return (
+    <Screen
+      testID="checkout-address-list"
+      title={title}
+      ground="page"
+      isPadded
+      load={load}
+      button={{ label: I18n.translate('checkout_addressBook_button_next'), disabled: !selected, onPress: next }}
+    >
+      <Card isList role="radiogroup" aria-label={title}>
+        {addresses.map((address) => (
+          <AddressChoice
+            key={address.id}
+            address={address}
+            {...expressVerdict(address, situation)}
+            isSelected={address === selected}
+            onSelect={() => setChosenId(address.id)}
+            onEdit={() => openEditAddress(address, { formId: formIds.edit, onAddAddressSuccess })}
+          />
+        ))}
+      </Card>
+      <Card isList>
+        <ListRow
+          icon={Images.button_add()}
+          title={I18n.translate('checkout_addressBook_label_newDeliveryAddress')}
+          onPress={add}
+        />
+      </Card>
+    </Screen>
+  );
+}

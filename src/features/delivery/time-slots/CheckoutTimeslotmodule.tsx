@@ -1,0 +1,115 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { I18n } from '@/config/language/i18n';
+import { MessageCatalogue } from '@/config/language/message-catalogue';
+import type { CheckoutPage, RowProps } from '@/features/checkout';
+import { NavigationService } from '@/navigation/navigation-service';
+import { getCurrentDeliveryMode } from '@/rules/bag/delivery-class';
+import type { DateSlot } from '@/store/timeslot/slice';
+import { useAppSelector } from '@/store/use-app-selector';
+import { Button } from '@/ui/buttons/Button';
+import { Card } from '@/ui/layout/Card';
+import { useIsInFront } from '@/ui/layout/use-is-in-front';
+import { AppImage } from '@/ui/media/AppImage';
+import { Images } from '@/ui/pictures/images';
+import { CustomText } from '@/ui/text/CustomText';
+import { Spacing } from '@/ui/tokens/design-tokens';
+import { RowButton } from '../RowButton';
+import { loadSlots } from './load-slots';
+import { dayLabel, getSlotBySlotId, hoursLabel, isReadyForSlot } from './slot-rules';
+
+/** The slots, loaded whenever the page comes to the front. A chosen slot that is not among them is dropped. */
+function useSlots({ deliverySlotId, actions }: CheckoutPage) {
+  const [slots, setSlots] = useState<{ days?: DateSlot[]; areAllFull?: boolean }>({});
+  const isInFront = useIsInFront();
+  const take = useEffectEvent((days?: DateSlot[]) => {
+    // The backend refuses the request when it has no slot left.
+    setSlots({ days, areAllFull: !days });
+    if (!getSlotBySlotId(deliverySlotId, days)) actions.setDeliverySlotId('');
+  });
+  useEffect(() => {
+    if (!isInFront) return undefined;
+    let isStale = false;
+    loadSlots().then(
+      (days) => isStale || take(days),
+      () => isStale || take(),
+    );
+    return () => {
+      isStale = true;
+    };
+  }, [isInFront]);
+  // A slot that the page no longer shows must not go out with the order.
+  useEffect(() => () => actions.setDeliverySlotId(''), [actions]);
+  return slots;
+}
+
+const AllSlotsFull = () => (
+  <>
+    <View role="alert" style={styles.notice}>
+      <AppImage source={Images.icon_error()} style={styles.icon} />
+      <View style={styles.texts}>
+        <CustomText variant="bodyStrong" color="error">
+          {I18n.translate('checkout_timeslot_full_line1')}
+        </CustomText>
+        <CustomText variant="body">{I18n.translate('checkout_timeslot_full_line2')}</CustomText>
+      </View>
+    </View>
+    <Button
+      isSmall
+      kind="secondary"
+      label={I18n.translate('checkout_timeslot_full_line3')}
+      onPress={() => NavigationService.navigate('CheckoutDelivery', { comeFrom: 'Checkout' })}
+    />
+  </>
+);
+
+function SlotChoice({ page }: RowProps) {
+  const { cart, deliverySlotId, actions } = page;
+  const { days, areAllFull } = useSlots(page);
+  if (areAllFull) return <AllSlotsFull />;
+  const slot = getSlotBySlotId(deliverySlotId, days);
+  const open = () =>
+    NavigationService.push('CheckoutTimeslot', {
+      deliverySlotId,
+      setDeliverySlotId: actions.setDeliverySlotId,
+      currentDeliveryMode: getCurrentDeliveryMode(cart),
+    });
+  return (
+    <RowButton testID="time-slot" icon={Images.iconCheckoutTimeslot()} onPress={open}>
+      {slot ? (
+        <>
+          <CustomText variant="caption" color="textMuted">
+            {I18n.translate('checkout_timeslot_label_selectedTimeSlot')}
+          </CustomText>
+          <CustomText variant="bodyStrong">{`${dayLabel(slot.startDate)} ${hoursLabel(slot)}`}</CustomText>
+        </>
+      ) : (
+        <CustomText variant="bodyStrong" color="accent">
+          {I18n.translate('checkout_main_label_timeSlot_subtitle')}
+        </CustomText>
+      )}
+      {!slot && page.multipleDelivery && (
+        <CustomText variant="caption" color="warning">
+          {MessageCatalogue.getMessage('CHECKOUT_SUPPLIER_MESSAGE')}
+        </CustomText>
+      )}
+    </RowButton>
+  );
+}
+
+/** The checkout's card for the delivery's time slot. The page holds the slot's id and sends it with the order. */
+export function CheckoutTimeslotmodule({ page }: RowProps) {
+  const market = useAppSelector((state) => state.store.region);
+  if (!isReadyForSlot(page.cart, market)) return null;
+  return (
+    <Card title={I18n.translate('checkout_main_label_timeSlot')}>
+      <SlotChoice page={page} />
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  notice: { flexDirection: 'row', gap: Spacing.small },
+  icon: { width: 24, height: 24 },
+  texts: { flex: 1, gap: 2 },
+});

@@ -1,0 +1,45 @@
+import { UxcamControl } from '@/analytics/uxcam-control';
+import { dispatch } from '@/store/current-store';
+import { LoadingActions } from '@/store/loading/actions';
+import { failPayment } from './payment-failure';
+import { pendingPayment } from './pending-payment';
+import { placeOrder } from './place-order';
+import { ownOrderRoads, roads } from './roads';
+import type { PaymentFuncParameters } from './types';
+
+let isStarting = false;
+
+/** Points, vouchers or stored-value cards cover it all: no wallet needs to be asked. */
+const isFree = ({ cartData, orderPayload }: PaymentFuncParameters) =>
+  cartData.amountToPay?.value === 0 && !orderPayload.rechargeAmount;
+
+async function orderAndPay(parameters: PaymentFuncParameters): Promise<void> {
+  dispatch(LoadingActions.isLoading(true));
+  const order = await placeOrder(parameters);
+  const modeCode = order.paymentMode?.code ?? parameters.cartData.paymentMode?.code ?? '';
+  const row = roads.find(({ takes }) => takes(modeCode, order));
+  if (!row) throw new Error(`No way to pay by "${modeCode}"`);
+  await row.road(parameters, order);
+}
+
+/**
+ * The one entry through which an order is placed and paid. It ends once the shopper is handed over to the provider or
+ * the result page, or has been told of a failure. A call while another is starting is ignored.
+ */
+export async function checkoutPayment(parameters: PaymentFuncParameters): Promise<void> {
+  if (isStarting) return;
+  isStarting = true;
+  pendingPayment.begin(parameters);
+  const { paymentMode } = parameters.cartData;
+  UxcamControl.paymentProcess(true, paymentMode);
+  try {
+    const ownRoad = isFree(parameters) ? undefined : ownOrderRoads.find(({ takes }) => takes(parameters));
+    await (ownRoad ? ownRoad.road(parameters) : orderAndPay(parameters));
+  } catch (error) {
+    UxcamControl.paymentProcess(false, paymentMode);
+    failPayment(parameters, error);
+  } finally {
+    isStarting = false;
+    dispatch(LoadingActions.isLoading(false));
+  }
+}

@@ -1,0 +1,19 @@
+import { Dialogs } from '@/alerts/dialogs';
+import { I18n } from '@/config/language/i18n';
+import { pendingPayment } from './pending-payment';
+import type { PaymentFailure, PaymentFuncParameters } from './types';
+
+const hasMessage = (error: unknown): error is PaymentFailure =>
+  typeof (error as Partial<PaymentFailure> | undefined)?.getMessage === 'function';
+
+/** Gives a time-out or a provider's own error the shape of a failed request. */
+export const asPaymentFailure = (error: unknown): PaymentFailure =>
+  hasMessage(error) ? error : { error, getMessage: () => I18n.translate('general_default_error_message') };
+
+/** Ends a payment that cannot go on, and sees that the shopper is told. */
+export function failPayment({ failCallback }: PaymentFuncParameters, error: unknown): void {
+  pendingPayment.forget();
+  const failure = asPaymentFailure(error);
+  if (failCallback) failCallback(failure);
+  else Dialogs.showApiError(failure.getMessage());
+}

@@ -1,0 +1,60 @@
+import { type Ref, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import type { WebViewHandle, WebViewProps } from '@/platform/web-view';
+import { AppWebView } from '@/ui/media/AppWebView';
+import { AnimatedLoading } from '@/ui/states/AnimatedLoading';
+import { LoadFailed } from '@/ui/states/LoadFailed';
+import { Palette } from '@/ui/tokens/design-tokens';
+import type { PageSource } from './page-source';
+
+interface Props extends Pick<WebViewProps, 'onMessage' | 'userAgent'> {
+  ref?: Ref<WebViewHandle>;
+  title: string;
+  source: PageSource;
+  /** Whether the app takes an address for itself. One address may be offered more than once. */
+  takes(url: string): boolean;
+  onPageLoad(url: string, status: 'start' | 'end'): void;
+  /** Asked before a page that has failed is loaded again. */
+  mayRetry?(): Promise<boolean>;
+}
+
+/** A provider's pages, of which the app sees every address. */
+export function GatewayView({ title, source, takes, onPageLoad, mayRetry, ...others }: Props) {
+  const [status, setStatus] = useState<'loading' | 'shown' | 'failed'>('loading');
+  const [isChecking, setIsChecking] = useState(false);
+
+  async function retry() {
+    setIsChecking(true);
+    if ((await mayRetry?.()) !== false) setStatus('loading');
+    setIsChecking(false);
+  }
+
+  if (isChecking) return <AnimatedLoading style={styles.cover} />;
+  if (status === 'failed' || ('html' in source && !source.html)) return <LoadFailed hasPicture onRetry={retry} />;
+  return (
+    <>
+      <AppWebView
+        {...others}
+        testID="payment-gateway"
+        aria-label={title}
+        source={source}
+        originWhitelist={['*']}
+        setSupportMultipleWindows={false}
+        onShouldStartLoadWithRequest={({ url }) => !takes(url)}
+        // Android does not ask before it follows a form.
+        onNavigationStateChange={({ url }) => takes(url)}
+        onLoadStart={({ nativeEvent }) => onPageLoad(nativeEvent.url, 'start')}
+        onLoad={() => setStatus('shown')}
+        onLoadEnd={({ nativeEvent }) => onPageLoad(nativeEvent.url, 'end')}
+        onError={({ nativeEvent }) => takes(nativeEvent.url) || setStatus('failed')}
+        style={styles.page}
+      />
+      {status === 'loading' && <AnimatedLoading style={styles.cover} />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Palette.surface },
+  cover: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, backgroundColor: Palette.surface },
+});

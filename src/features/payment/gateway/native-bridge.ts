@@ -1,0 +1,33 @@
+import { AppEvents } from '@/alerts/app-events';
+import { NavigationService } from '@/navigation/navigation-service';
+
+export const webviewOnNavigate = 'webviewOnNavigate';
+
+/** The last one, when the page closes, has no address. */
+interface PageNavigation {
+  url?: string;
+  status?: string;
+}
+
+/** Android's page for posting a form to a gateway. It needs no native code: a screen of the app plays it. */
+export const NativeBridge = {
+  /** `onClosed` gets the address at which the page ended: a result, another app's link, or wherever Back left it. */
+  paymentGateway(
+    _imageHost: string,
+    title: string,
+    url: string,
+    body: string,
+    method: string,
+    userAgent: string,
+    modeCode: string,
+    onClosed: (finalUrl: string) => void,
+  ): void {
+    NavigationService.push('CheckoutFormPost', { title, url, body, method, userAgent, modeCode, onClosed });
+  },
+
+  /** Returns what ends the subscription. */
+  onWebviewNavigate(listener: (navigation: PageNavigation) => void): () => void {
+    const id = AppEvents.addEventListener(webviewOnNavigate, listener);
+    return () => AppEvents.removeEventListener(id);
+  },
+};

@@ -1,0 +1,77 @@
+// The backend's list of bound cards, kept in step with the kit's.
+import { type KitCard, TolvaryPayProcessType } from '@/platform/card-kit/types';
+import type { TolvaryPayCard } from '@/records/payment';
+import { ask } from '@/store/ask';
+import { storeState } from '@/store/current-store';
+import { OneClickPayActions as Actions } from '@/store/one-click-pay/actions';
+import { type KitSession, kitSession } from './kit-session';
+import { underOverlay } from './overlay';
+
+export const listedCards = (): TolvaryPayCard[] => storeState().oneClickPayCard.tolvaryPayCardList?.cards ?? [];
+
+/** The service answers only the latest request of a kind, so callers that overlap share one. */
+function shared<Result>(work: () => Promise<Result>): () => Promise<Result> {
+  let running: Promise<Result> | undefined;
+  return () =>
+    (running ??= underOverlay(work).finally(() => {
+      running = undefined;
+    }));
+}
+
+export const loadCards = shared(() => ask((done, failed) => Actions.getOneClickPayCards({}, done, failed)));
+
+export const updateCard = (cardNumber: string, token: string, cardName?: string) =>
+  ask((done, failed) => Actions.postOneClickPayUpdateCard({ cardNumber, token, cardName }, done, failed));
+
+export const makeDefault = (token: string) =>
+  underOverlay(async () => {
+    await ask((done, failed) => Actions.postOneClickPaySetDefaultCard(token, done, failed));
+    return loadCards();
+  });
+
+/** Adds what only the kit knows, and never removes a card. It fails when none could be added. */
+async function mergeCardWithHybrisAndSDK(kitCards: KitCard[], { pendingNames }: KitSession): Promise<void> {
+  const listed = listedCards();
+  const missing = kitCards.filter(({ cardId }) => cardId && !listed.some(({ token }) => token === cardId));
+  if (missing.length === 0) return;
+
+  let firstAdded: string | undefined;
+  let failure: unknown;
+  for (const { cardId, maskedPAN = '' } of missing) {
+    try {
+      await updateCard(maskedPAN, cardId, pendingNames.get(cardId));
+      pendingNames.delete(cardId);
+      firstAdded ??= cardId;
+    } catch (error) {
+      failure = error;
+    }
+  }
+  if (!firstAdded) throw failure;
+  if (!listed.some(({ isDefault }) => isDefault)) await makeDefault(firstAdded).catch(loadCards);
+  else await loadCards();
+}
+
+export const syncCards = shared(async () => {
+  const session = await kitSession();
+  const payload = await session.kit.syncData();
+  const answer = await ask((done, failed) => Actions.postOneClickPaySyncData({ payload }, done, failed));
+  if (!answer) throw new Error('The sync brought nothing');
+  await mergeCardWithHybrisAndSDK(await session.relay(answer, TolvaryPayProcessType.syncData), session);
+});
+
+/** One after another. After a failure the rest stay bound, and the list shows which. */
+export const removeCards = (cards: Pick<TolvaryPayCard, 'token'>[]) =>
+  underOverlay(async () => {
+    const { kit, relay } = await kitSession();
+    try {
+      for (const { token: cardId = '' } of cards) {
+        const payload = await kit.removeCard(cardId);
+        const answer = await ask((done, failed) =>
+          Actions.postOneClickPayRemoveCard({ cardId, payload }, done, failed),
+        );
+        await relay(answer, TolvaryPayProcessType.removeCard).catch(() => {});
+      }
+    } finally {
+      await loadCards();
+    }
+  });

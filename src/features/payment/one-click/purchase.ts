@@ -1,0 +1,102 @@
+import { NavigationService } from '@/navigation/navigation-service';
+import { type KitRequest, TolvaryPayProcessType } from '@/platform/card-kit/types';
+import type { PlaceOrderResponse } from '@/records/order-payment';
+import type { OneClickCharge } from '@/records/payment';
+import { ask } from '@/store/ask';
+import { OneClickPayActions as Actions } from '@/store/one-click-pay/actions';
+import { fieldsOf, orderNumberOf } from '../providers/order-fields';
+import { isOrderPaid } from '../results/ask-backend';
+import { failureOf, isRefusal, showFailure } from './failures';
+import { type KitSession, kitSession } from './kit-session';
+import { underOverlay } from './overlay';
+import type { Proof } from './password';
+
+export const TolvaryPayInAppPurchaseType = {
+  CheckoutNormal: 'CheckoutNormal',
+  CheckoutEPrepayRecharge: 'CheckoutEPrepayRecharge',
+  CheckoutEGift: 'CheckoutEGift',
+} as const;
+
+export interface TolvaryPayPurchaseRequest {
+  placeOrderData: PlaceOrderResponse;
+  /** Goes with the charge: the card's token, its masked number, and the member's proof. */
+  payloadRequest: { cardId: string; bankCode?: string } & Proof;
+  /** One of `TolvaryPayInAppPurchaseType`. */
+  checkoutType?: string;
+  rechargeAmount?: string;
+  orderData?: { receiverEmail?: string };
+}
+
+const isCharged = ({ amount, transactionId, approvalCode }: OneClickCharge) =>
+  Boolean(amount && transactionId && approvalCode);
+
+function openResult(
+  { checkoutType, rechargeAmount, orderData }: TolvaryPayPurchaseRequest,
+  checkoutOrderNumber: string,
+) {
+  NavigationService.popToTop();
+  if (checkoutType === TolvaryPayInAppPurchaseType.CheckoutEPrepayRecharge) {
+    NavigationService.push('OffineRecharge', { isPayment: true, rechargeAmount });
+  } else if (checkoutType === TolvaryPayInAppPurchaseType.CheckoutEGift) {
+    NavigationService.push('EgiftSendThankyou', { receiverEmail: orderData?.receiverEmail, checkoutOrderNumber });
+  } else NavigationService.push('CheckoutThankyou', { checkoutOrderNumber });
+}
+
+/** Talks to the kit and the bank until the card is charged. Ends with the order's number, or nothing when left. */
+async function charge({ kit, relay }: KitSession, purchase: TolvaryPayPurchaseRequest): Promise<string | undefined> {
+  const { placeOrderData: order, payloadRequest } = purchase;
+  const merchantTradeNo = fieldsOf(order).payID ?? '';
+  let orderNo = orderNumberOf(order);
+  let orderCode = '';
+
+  const openDialogue = () =>
+    kit.openPurchase({
+      cardId: payloadRequest.cardId,
+      maskedPAN: payloadRequest.bankCode,
+      amount: order.amountToPay?.formattedValue ?? '',
+    });
+  const send = ({ kind, payload }: KitRequest) =>
+    ask((done, failed) =>
+      kind === 'submitPaymentOTP'
+        ? Actions.postOneClickPayChargeAppStatus({ merchantTradeNo, orderCode, payload }, done, failed)
+        : Actions.postOneClickPayChargeApp({ payload, ...payloadRequest, merchantTradeNo }, done, failed),
+    );
+
+  openDialogue();
+  for (let request = await kit.nextRequest(); request; request = await kit.nextRequest()) {
+    const step = request;
+    const isCode = step.kind === 'submitPaymentOTP';
+    let answer: OneClickCharge | undefined;
+    try {
+      answer = await underOverlay(() => send(step));
+    } catch (error) {
+      // The card may be charged although the answer was lost: a failure would invite a second payment.
+      if (!isRefusal(error) && (await underOverlay(() => isOrderPaid(orderNo)))) return orderNo;
+      if (!isCode) throw isRefusal(error) ? error : failureOf('tolvaryPay_error_unconfirmed');
+      showFailure(error);
+      continue;
+    }
+    if (answer?.statusCode !== '200') throw failureOf('tolvaryPay_error_declined');
+    orderNo = answer.orderNo || orderNo;
+    orderCode = answer.orderNoWithBUCode || orderCode;
+
+    const toKit = answer.payload ? relay(answer, TolvaryPayProcessType.inAppPurchase) : undefined;
+    if (isCharged(answer)) {
+      // Paid is paid, whatever the kit makes of the answer.
+      toKit?.catch(() => {});
+      return orderNo;
+    }
+    await toKit;
+    if (isCode) openDialogue();
+    else if (!toKit) throw failureOf('tolvaryPay_error_unconfirmed');
+  }
+  return undefined;
+}
+
+/** Pays a placed order and opens its result page. Ends with whether it is paid: the shopper may leave the kit. */
+export async function payInKit(purchase: TolvaryPayPurchaseRequest): Promise<boolean> {
+  const session = await kitSession();
+  const orderNumber = await charge(session, purchase).finally(session.kit.close);
+  if (orderNumber !== undefined) openResult(purchase, orderNumber);
+  return orderNumber !== undefined;
+}

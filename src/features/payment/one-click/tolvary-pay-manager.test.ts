@@ -1,0 +1,106 @@
+import { testShop } from '@test/shop';
+import { Dialogs } from '@/alerts/dialogs';
+import { NavigationService } from '@/navigation/navigation-service';
+import { doubleScreens } from '@/platform/card-kit/double';
+import { MemberSession } from '@/session/member-session';
+import { TransactionPasswordFlow } from '../transaction-password/transaction-password-flow';
+import { GetCardType } from './card-type';
+import { listedCards, loadCards } from './cards';
+import { TolvaryPayManager } from './tolvary-pay-manager';
+
+let stop: () => void;
+beforeAll(async () => {
+  stop = await testShop.start();
+});
+afterAll(() => stop());
+afterEach(() => jest.restoreAllMocks());
+
+let visits = 0;
+
+async function enter(email?: string, market = 'tvytw') {
+  await testShop.enter({ market, member: true, email });
+  // The shop is new for each test, and so must the kit's set-up be.
+  visits += 1;
+  jest.spyOn(MemberSession, 'getMemberNumber').mockReturnValue(`99320000000000${visits}`);
+  jest.spyOn(TransactionPasswordFlow, 'transactionPassword').mockImplementation(() => {});
+  jest.spyOn(NavigationService, 'push').mockImplementation(() => {});
+  return jest.spyOn(Dialogs, 'showApiError').mockImplementation(() => {});
+}
+
+const outcomeOf = (start: (onSuccess: () => void, onFailure: () => void) => void) =>
+  new Promise((resolve) =>
+    start(
+      () => resolve('done'),
+      () => resolve('failed'),
+    ),
+  );
+const sync = () => outcomeOf((...callbacks) => TolvaryPayManager.initType(undefined, 'SYNC_DATA', ...callbacks));
+
+async function submit(typed: string): Promise<void> {
+  while (!doubleScreens.state().isWaiting) await new Promise((resolve) => setTimeout(resolve, 1));
+  doubleScreens.submit(typed);
+}
+
+async function bind(cardNumber: string, name: string): Promise<void> {
+  const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation(() => {});
+  const bound = outcomeOf((...callbacks) => TolvaryPayManager.initType(undefined, 'BINDCARD', ...callbacks));
+  for (const typed of [cardNumber, '000000', '123456']) await submit(typed);
+  await bound;
+  const [, page] = navigate.mock.lastCall as unknown as [string, { onClickBottomButton(name: string): void }];
+  page.onClickBottomButton(name);
+}
+
+test('bound cards reach the list with their names, and the first becomes the default', async () => {
+  const alert = await enter('arun@example.com');
+  await bind('4242424242424242', 'Home');
+  await bind('5555555555554444', 'Work');
+  expect(alert).toHaveBeenCalledTimes(2);
+  expect(await Promise.all([sync(), sync()])).toEqual(['done', 'done']);
+  expect(listedCards()).toMatchObject([
+    { cardName: 'Home', isDefault: true },
+    { cardName: 'Work', isDefault: false },
+  ]);
+  expect(await testShop.seen('/init')).toHaveLength(1);
+});
+
+test('a set-up without a payload fails once, and the next try works', async () => {
+  const alert = await enter();
+  await testShop.failing({ match: 'POST */oneclickpay/init*', body: {}, times: 1 });
+  expect(await sync()).toBe('failed');
+  expect(alert).toHaveBeenCalledTimes(1);
+  expect(await sync()).toBe('done');
+});
+
+test('cards are removed one by one, and a failure leaves the rest bound', async () => {
+  await enter();
+  const { cards } = await loadCards();
+  const remove = (list: { token?: string }[]) =>
+    outcomeOf((...callbacks) => TolvaryPayManager.initType(list, 'REMOVE_CARD', ...callbacks));
+  expect(await remove([{ token: 'unknown' }, ...cards])).toBe('failed');
+  expect(listedCards()).toHaveLength(2);
+  expect(await remove(cards)).toBe('done');
+  expect(listedCards()).toEqual([]);
+});
+
+test('a market without one-click pay asks nothing and says nothing', async () => {
+  const alert = await enter(undefined, 'tvyhk');
+  expect(await outcomeOf(TolvaryPayManager.getTolvaryPayCards)).toBe('failed');
+  expect(await testShop.seen('oneclickpay')).toEqual([]);
+  expect(alert).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['4917000000000000', 'Visa Electron'],
+  ['411111******1111', 'Visa'],
+  ['5500000000000004', 'Mastercard'],
+  ['2720000000000000', 'Mastercard'],
+  ['555555******4444', ''],
+  ['370000000000002', 'AMEX'],
+  ['6445000000000000', 'Discover'],
+  ['6221260000000000', 'Discover'],
+  ['6221250000000000', ''],
+  ['36000000000008', 'Diners'],
+  ['30500000000003', 'Diners - Carte Blanche'],
+  ['3530000000000000', 'JCB'],
+  [undefined, ''],
+])('%s is "%s"', (cardNumber, brand) => expect(GetCardType(cardNumber)).toBe(brand));

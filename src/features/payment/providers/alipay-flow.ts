@@ -1,0 +1,67 @@
+import { AppState } from 'react-native';
+import { appScheme } from '@/navigation/link-prefixes';
+import { Alipay } from '@/platform/alipay';
+import { bytesToBase64, utf8ToBytes } from '@/platform/crypto';
+import { dispatch } from '@/store/current-store';
+import { PaymentActions } from '@/store/payment/actions';
+
+const pollPeriod = 2000;
+const mostUnpaidAnswers = 15;
+/** How long a shopper who is back in the app waits for Alipay's result. */
+const longestSilence = 31_000;
+
+/** The signature covers the pairs in this order. */
+export const orderTextOf = (fields: Record<string, string>): string =>
+  Object.entries(fields)
+    .map(([key, value]) => `${key}="${value}"`)
+    .sort()
+    .join('&');
+
+interface Listeners {
+  /** Runs a script in the gateway's page. */
+  injectJs(script: string): void;
+  onEnd(isPaid: boolean): void;
+}
+
+/** Pays in the Alipay app, and believes it once the backend knows of the payment. Returns what stops the waiting. */
+export function payWithAlipay(fields: Record<string, string>, orderCode: string, listeners: Listeners): () => void {
+  let isOver = false;
+  let poll: ReturnType<typeof setInterval> | undefined;
+  let silence: ReturnType<typeof setTimeout> | undefined;
+
+  const appState = AppState.addEventListener('change', (state) => {
+    if (state === 'active') silence ??= setTimeout(() => end(false), longestSilence);
+  });
+  function stop() {
+    isOver = true;
+    clearInterval(poll);
+    clearTimeout(silence);
+    appState.remove();
+  }
+  function end(isPaid: boolean) {
+    if (isOver) return;
+    stop();
+    listeners.onEnd(isPaid);
+  }
+
+  function checkPaymentStatus() {
+    let unpaidAnswers = 0;
+    const onFailure = () => {
+      unpaidAnswers += 1;
+      if (unpaidAnswers >= mostUnpaidAnswers) end(false);
+    };
+    const request = PaymentActions.getOrderPaySuccess({ payload: orderCode, onSuccess: () => end(true), onFailure });
+    poll = setInterval(() => dispatch(request), pollPeriod);
+  }
+
+  Alipay.setReturnScheme(appScheme.replace('://', ''));
+  Alipay.pay(orderTextOf(fields))
+    .then((result) => {
+      if (isOver) return;
+      listeners.injectJs(`javascript:updatePaymentResult('${bytesToBase64(utf8ToBytes(JSON.stringify(result)))}');`);
+      if (result.resultStatus === '9000') checkPaymentStatus();
+      else end(false);
+    })
+    .catch(() => end(false));
+  return stop;
+}

@@ -1,0 +1,100 @@
+import { Platform } from 'react-native';
+import { Constants } from '@/analytics/constants';
+import { EnvConstants } from '@/config/build/build-config';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { I18n } from '@/config/language/i18n';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { PlaceOrderResponse } from '@/records/order-payment';
+import { CartDeliveryHelper } from '@/rules/bag/cart-delivery-helper';
+import { pendingPayment } from '../dispatch/pending-payment';
+import type { PaymentFuncParameters, Road } from '../dispatch/types';
+import { openProviderApp } from '../gateway/app-links';
+import { logPageLoad } from '../gateway/log-page-load';
+import { NativeBridge } from '../gateway/native-bridge';
+import { isOrderPaid } from '../results/ask-backend';
+import { routeResult } from '../results/payment-return';
+import { showResult } from '../results/result-rules';
+import type { GatewayParams } from '../routes';
+import { fieldsOf, formOf, modeCodeOf, orderNumberOf } from './order-fields';
+
+const title = () => I18n.translate('checkout_paymentGateway_title_paymentGateway');
+
+/** The page takes the result route along, so the payment is pending no longer. */
+function openPage(
+  route: 'CheckoutPaymentGateway' | 'CheckoutOVOPaymentGateway',
+  { thankYouPageNavigate, thankYouPageNavigatePayload, email, screenName }: PaymentFuncParameters,
+  orderData: PlaceOrderResponse,
+  model: Partial<GatewayParams['paymentGatewayModel']>,
+  more?: Partial<GatewayParams>,
+): void {
+  NavigationService.push(route, {
+    paymentGatewayModel: { paymentType: 0, urlStr: orderData.paymentUrl ?? '', navigationTitle: title(), ...model },
+    orderData,
+    thankYouPageNavigate,
+    thankYouPageNavigatePayload,
+    email,
+    screenName,
+    ...more,
+  });
+  pendingPayment.forget();
+}
+
+/** The gateway page, which posts the provider's fields, or hands them to Alipay. */
+export const postedPage: Road = (parameters, order) =>
+  openPage('CheckoutPaymentGateway', parameters, order, { postData: fieldsOf(order) });
+
+/** The gateway page for providers that need no fields. */
+export const plainPage: Road = (parameters, order) =>
+  openPage('CheckoutPaymentGateway', parameters, order, { postData: {} });
+
+export const OVOPaymentHandler: Road = (parameters, order) =>
+  openPage('CheckoutOVOPaymentGateway', parameters, order, { postData: fieldsOf(order) });
+
+/** The gateway page with a page that the app builds. */
+export const whiteLabelPage: Road = (parameters, order) => {
+  const totalPrice = String(CartDeliveryHelper.getTotalPriceValue(parameters.cartData));
+  const paymentMode = CartDeliveryHelper.getPaymentMode(parameters.cartData) || modeCodeOf(order);
+  const model = { isWhiteLabel: true, paymentType: '' } as const;
+  openPage('CheckoutPaymentGateway', parameters, order, model, { totalPrice, paymentMode });
+};
+
+export const isCardMode = (code: string): boolean => BuConfigFlags.getCreditCardPaymentModeCode().includes(code);
+
+/** Android's web view does not follow a form into a frame, so the card form is made to open in the page itself. */
+function withOwnTarget(order: PlaceOrderResponse): PlaceOrderResponse {
+  const entry = order.authInfoFieldsNameValue?.entry?.map(({ key, value }) => ({
+    key,
+    value: key === 'html' ? value?.replace(/target\s*=\s*(["'])\w+\1/, 'target="_self"') : value,
+  }));
+  return { ...order, authInfoFieldsNameValue: { entry } };
+}
+
+export const embeddedPayment: Road = (parameters, order) => {
+  const needsFix = Platform.OS === 'android' && BuConfigFlags.isMpgsAndroidHotfix() && isCardMode(modeCodeOf(order));
+  return whiteLabelPage(parameters, needsFix ? withOwnTarget(order) : order);
+};
+
+function postFormOnAndroid(parameters: PaymentFuncParameters, order: PlaceOrderResponse): void {
+  const { body, method } = formOf(fieldsOf(order));
+  const [modeCode, orderNumber] = [modeCodeOf(order), orderNumberOf(order)];
+  Constants.isNative = true;
+  const stopLogging = NativeBridge.onWebviewNavigate(({ url, status }) => url && logPageLoad(order, url, status));
+  const onClosed = async (finalUrl: string) => {
+    stopLogging();
+    if (routeResult(finalUrl) || openProviderApp(finalUrl, modeCode)) return;
+    // Left by Back, perhaps after the bank had agreed.
+    if (await isOrderPaid(orderNumber)) showResult({ kind: 'paid', orderNumber }, parameters);
+  };
+  const [imageHost, userAgent] = [EnvConstants.TOLVARY_IMAGE(), BuConfigFlags.getUserAgent()];
+  NativeBridge.paymentGateway(imageHost, title(), order.paymentUrl ?? '', body, method, userAgent, modeCode, onClosed);
+}
+
+export const httpPayment: Road = (parameters, order) =>
+  Platform.OS === 'android' ? postFormOnAndroid(parameters, order) : postedPage(parameters, order);
+
+/** Cash, or nothing left to pay: the order needs no provider. */
+export const noPayment: Road = (parameters, order) => {
+  if (routeResult(order.paymentUrl)) return;
+  showResult({ kind: 'paid', orderNumber: orderNumberOf(order) }, parameters);
+  pendingPayment.forget();
+};

@@ -1,0 +1,29 @@
+import type { FinishedRequest, PaymentReturn } from '@/records/order-payment';
+import { ask } from '@/store/ask';
+import { dispatch } from '@/store/current-store';
+import { PaymentActions } from '@/store/payment/actions';
+
+/** Tells the backend what a provider has handed back. Answers the address at which the backend's redirects ended. */
+export async function notifyBackend(payment: PaymentReturn): Promise<string | undefined> {
+  const request = await ask((done, onFailure) =>
+    PaymentActions.postNotifyFromPayment({ ...payment, onSuccess: (_answer, finished) => done(finished), onFailure }),
+  );
+  return (request as FinishedRequest | undefined)?.responseURL;
+}
+
+/** A failed request calls nobody back, so no answer within this time counts as a no. */
+const longestWait = 5000;
+
+/** For a payment whose end the app may have missed. */
+export function isOrderPaid(orderCode: string): Promise<boolean> {
+  return new Promise((resolve) => {
+    const timer = setTimeout(resolve, longestWait, false);
+    const answer = (isPaid: boolean) => () => {
+      clearTimeout(timer);
+      resolve(isPaid);
+    };
+    dispatch(
+      PaymentActions.getOrderPaySuccess({ payload: orderCode, onSuccess: answer(true), onFailure: answer(false) }),
+    );
+  });
+}

@@ -1,0 +1,59 @@
+import { Platform } from 'react-native';
+import { FaEventLog } from '@/analytics/fa-event-log';
+import { FaEventName } from '@/analytics/fa-event-name';
+import { FAScreenNameNPageTypes } from '@/analytics/fa-screen-name-n-page-types';
+import { LOGIN_METHOD, UxcamEvents } from '@/analytics/uxcam-events';
+import { NavigationService } from '@/navigation/navigation-service';
+import { MemberSession } from '@/session/member-session';
+import type { GatewayParams } from '../routes';
+import { openNotPaid, openPaid } from './open-result';
+import { type ResultAddress, readResultAddress } from './result-address';
+import { openProviderReturn } from './return-link';
+
+/** Who is paying, as far as that decides where the payment ends. */
+export type Payer = Pick<
+  GatewayParams,
+  'thankYouPageNavigate' | 'thankYouPageNavigatePayload' | 'email' | 'screenName'
+>;
+
+/** Android's web view must have wound up the refused load before its screen goes. */
+function afterWebView(open: () => void): void {
+  if (NavigationService.currentRouteName() !== 'CheckoutPaymentGateway') open();
+  else setTimeout(open, Platform.OS === 'android' ? 1000 : 0);
+}
+
+/** Back to the choice of a member card, for somebody who buys one while signing up. */
+export function openFailedPurchase({ email = '', screenName = '' }: Payer): void {
+  NavigationService.replace('PurchasePage', { signType: 2, email, screenName });
+}
+
+function openRegistered(orderCode: string, { email = '', screenName = '' }: Payer): void {
+  FaEventLog.sendFAEventLog(FaEventName.SIGN_UP_BUY_MEMBER_CARD_COMPLETE, {});
+  UxcamEvents.loginSuccessfulEvent('');
+  UxcamEvents.registrationCompleteEvent(LOGIN_METHOD.EMAIL);
+  const route = FAScreenNameNPageTypes.join_now_register_with_card_register_success;
+  NavigationService.navigate(route, { signType: 9, email, screenName, orderCode });
+}
+
+/** Leads to the page that a result belongs on. */
+export function showResult(result: ResultAddress, payer: Payer = {}): void {
+  if (result.kind === 'returned') {
+    const open = () => openProviderReturn(result.pspCode, result.query) || openNotPaid();
+    if (result.pspCode === 'GOPAY') open();
+    else setTimeout(open, 400);
+  } else if (MemberSession.getIsPurchaseRegister()) {
+    if (result.kind === 'paid') openRegistered(result.orderNumber, payer);
+    else openFailedPurchase(payer);
+  } else {
+    afterWebView(() =>
+      result.kind === 'paid' ? openPaid(result.orderNumber, payer) : openNotPaid(result.orderNumber),
+    );
+  }
+}
+
+/** Acts on an address that ends a payment. True when it was one: it must not be loaded then. */
+export function includesValueToCheckoutThankyouPage(url: string | undefined, payer?: Payer): boolean {
+  const result = readResultAddress(url);
+  if (result) showResult(result, payer);
+  return result !== undefined;
+}

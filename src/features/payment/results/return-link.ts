@@ -1,0 +1,27 @@
+import type { LinkTarget } from '@/navigation/features';
+import { pendingPayment } from '../dispatch/pending-payment';
+import { openResultPage } from './open-result';
+import { returnMarks } from './result-address';
+
+/** Anybody can write such a link. It only names a provider and its data: the result page asks the backend. */
+export function openProviderReturn(pspCode: string, query: Record<string, string> | string): boolean {
+  const values = new URLSearchParams(query);
+  const text = String(values);
+  const linkData = pspCode.toUpperCase() === 'GOPAY' ? values.get('order_id') : text && `?${text}`;
+  if (!/^[\w-]+$/.test(pspCode) || !linkData) return false;
+  pendingPayment.forget();
+  openResultPage({ pspCode, linkData });
+  return true;
+}
+
+/** `PAYMENTRETURN/{pspCode}?…`, and the addresses to which three wallets return instead. */
+export const returnLinks: LinkTarget[] = [
+  { token: 'PAYMENTRETURN', isForMembers: true, open: openProviderReturn },
+  ...Object.entries(returnMarks).map(
+    ([mark, pspCode]): LinkTarget => ({
+      token: mark.toUpperCase(),
+      isForMembers: true,
+      open: (_id, query) => openProviderReturn(pspCode, query),
+    }),
+  ),
+];

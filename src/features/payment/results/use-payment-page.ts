@@ -1,0 +1,40 @@
+import { useEffect, useMemo } from 'react';
+import type { ScreenNavigation } from '@/navigation/routes';
+import { orderNumberOf } from '../providers/order-fields';
+import type { GatewayParams } from '../routes';
+import { isOrderPaid } from './ask-backend';
+import { showResult } from './result-rules';
+
+export interface PaymentPage {
+  /** Runs the first of all ways out, and none after the page has closed: answers and timers race for it. */
+  end(leave: () => void): void;
+  hasEnded(): boolean;
+}
+
+/** What the pages on which a payment runs have in common. Back leaves them, but never hides an order that is paid. */
+export function usePaymentPage(navigation: ScreenNavigation, params: GatewayParams): PaymentPage {
+  const page = useMemo(() => {
+    let hasEnded = false;
+    return {
+      hasEnded: () => hasEnded,
+      end(leave: () => void) {
+        if (hasEnded) return;
+        hasEnded = true;
+        leave();
+      },
+    };
+  }, []);
+
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', ({ data }) =>
+        page.end(async () => {
+          const orderNumber = orderNumberOf(params.orderData);
+          const isBack = data.action.type === 'GO_BACK' || data.action.type === 'POP';
+          if (isBack && (await isOrderPaid(orderNumber))) showResult({ kind: 'paid', orderNumber }, params);
+        }),
+      ),
+    [navigation, page, params],
+  );
+  return page;
+}

@@ -1,0 +1,47 @@
+import { useEffect, useRef, useState } from 'react';
+import { AppEvents } from '@/alerts/app-events';
+import type { ScreenProps } from '@/navigation/routes';
+import { Screen } from '@/ui/layout/Screen';
+import { isProviderAppLink } from '../gateway/app-links';
+import { GatewayView } from '../gateway/GatewayView';
+import { webviewOnNavigate } from '../gateway/native-bridge';
+import { formSource } from '../gateway/page-source';
+import { readResultAddress } from '../results/result-address';
+
+/** The page behind `NativeBridge.paymentGateway`: posts a form, and closes at the first address that is not for it. */
+export default function CheckoutFormPost({ route: { params }, navigation }: ScreenProps<'CheckoutFormPost'>) {
+  const { title, url, userAgent, modeCode, onClosed } = params;
+  const [source] = useState(() => formSource(url, params));
+  const finalUrl = useRef('');
+
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', () => {
+        AppEvents.emit(webviewOnNavigate, {});
+        // What the caller opens must find this page gone.
+        setTimeout(() => onClosed(finalUrl.current));
+      }),
+    [navigation, onClosed],
+  );
+
+  function takes(address: string): boolean {
+    if (!readResultAddress(address) && !isProviderAppLink(address, modeCode)) return false;
+    if (!finalUrl.current) {
+      finalUrl.current = address;
+      navigation.goBack();
+    }
+    return true;
+  }
+
+  return (
+    <Screen title={title} scrolls={false}>
+      <GatewayView
+        title={title}
+        source={source}
+        userAgent={userAgent || undefined}
+        takes={takes}
+        onPageLoad={(address, status) => AppEvents.emit(webviewOnNavigate, { url: address, status })}
+      />
+    </Screen>
+  );
+}

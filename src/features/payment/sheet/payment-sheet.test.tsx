@@ -1,0 +1,99 @@
+import { testShop } from '@test/shop';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { AppConfigHelper } from '@/config/app-config-helper';
+import { I18n } from '@/config/language/i18n';
+import { MemberSession } from '@/session/member-session';
+import { CartActions } from '@/store/cart/actions';
+import { CartSelectors } from '@/store/cart-selectors';
+import { DeliveryActions } from '@/store/delivery/actions';
+import { PaymentActions } from '@/store/payment/actions';
+import CheckoutPaymentBottomSheet from './CheckoutPaymentBottomSheet';
+import type { PaymentSheetProps } from './types';
+
+let stop: () => void;
+beforeAll(async () => {
+  stop = await testShop.start();
+});
+afterAll(() => stop());
+afterEach(() => jest.restoreAllMocks());
+
+async function openSheet(props: Partial<PaymentSheetProps> = {}, offers: string[] = []) {
+  const app = await testShop.enter({ member: true });
+  await I18n.setI18nConfig('en-HK');
+  await app.ask((onSuccess, onFail) => CartActions.getAllCarts({ onSuccess, onFail }));
+  await app.ask((onSuccess, onFail) => CartActions.getCartsEntries({ code: '400020', qty: 6, onSuccess, onFail }));
+  await app.ask((done, failed) => DeliveryActions.setDeliveryMode({ deliveryModeId: 'HomeDelivery' }, done, failed));
+  await app.ask((done, failed) => PaymentActions.getPaymentDetails({}, done, failed));
+  await app.ask((onSuccess, onFailure) => PaymentActions.getPaymentModes({ onSuccess, onFailure }));
+  await app.settled();
+  const cart = {
+    ...CartSelectors.getCartResponse(app.store.getState()),
+    appliedBankDayPromotions: offers.map((uid) => ({ uid })),
+  };
+  const onCloseEnd = jest.fn();
+  render(
+    <Provider store={app.store}>
+      <CheckoutPaymentBottomSheet cart={cart} onCloseEnd={onCloseEnd} {...props} />
+    </Provider>,
+  );
+  const removed = () =>
+    app.actions.filter(({ type }) => type === 'REMOVE_BANK_DAY_PROMOTION').map(({ payload }) => payload.bankDayUid);
+  return { onCloseEnd, removed, settle: () => act(app.settled) };
+}
+
+const press = (name: string, role = 'radio') => fireEvent.press(screen.getByRole(role, { name }));
+
+test('of two presses the later counts, also when the first is answered last', async () => {
+  const { onCloseEnd, settle } = await openSheet();
+  const letThrough = testShop.holdBack('/validate');
+  press('PayMe');
+  await testShop.whenHeld();
+  press('Octopus');
+  await screen.findByRole('radio', { name: 'Octopus', checked: true }, { timeout: 20_000 });
+  letThrough();
+  await settle();
+  press('Confirm', 'button');
+  press('Close', 'button');
+  expect(onCloseEnd.mock.calls).toMatchObject([[{ selectedPaymentMode: { code: 'Octopus' } }, false]]);
+});
+
+test('a change takes every bank offer off the cart, also after one removal has failed', async () => {
+  const { onCloseEnd, removed, settle } = await openSheet({}, ['unknown', 'harbourDay']);
+  press('PayMe');
+  for (let request = 0; request < 3; request += 1) await settle();
+  expect(removed()).toEqual(['unknown', 'harbourDay']);
+  press('Confirm', 'button');
+  expect(onCloseEnd.mock.calls).toMatchObject([[{ selectedPaymentMode: { code: 'PayMe' } }, true]]);
+});
+
+test('an answer that comes after the closing changes nothing', async () => {
+  const { onCloseEnd, removed, settle } = await openSheet({}, ['harbourDay']);
+  press('PayMe');
+  press('Close', 'button');
+  await settle();
+  expect(onCloseEnd.mock.calls).toEqual([[{}, false]]);
+  expect(removed()).toEqual([]);
+});
+
+test('staff without a linked card type its first digits, and a card of another bank loses the benefits', async () => {
+  jest.spyOn(MemberSession, 'isStaffDiscountUser').mockReturnValue(true);
+  jest.spyOn(AppConfigHelper, 'validAppliedStaffDiscountPromo').mockReturnValue({});
+  const { onCloseEnd } = await openSheet();
+  fireEvent.changeText(screen.getByLabelText('First 4 digits'), '4242');
+  expect(screen.getAllByTestId('benefit-earned')).toHaveLength(2);
+  fireEvent.changeText(screen.getByLabelText('Next 2 digits'), '42');
+  expect(screen.getAllByTestId('benefit-lost')).toHaveLength(2);
+  press('Confirm', 'button');
+  expect(onCloseEnd.mock.calls).toMatchObject([[{ enrolledCard: true, saveToken: true, binCodeCheck: false }, false]]);
+});
+
+test('a recharge hears what the sheet opens with, and which amount is pressed', async () => {
+  const recharge = { rechargeAmountOption: ['100', '500'], onSelectRechargeAmount: jest.fn() };
+  const onSelectPaymentMethod = jest.fn();
+  const choice = { selectedPaymentMode: { code: 'Till', paymentModeGroup: ['OfflineRecharge'] } };
+  await openSheet({ isPrepayRecharge: true, recharge, choice, onSelectPaymentMethod });
+  expect(onSelectPaymentMethod.mock.calls).toEqual([[{ ...choice, isOfflineRecharge: true }]]);
+  fireEvent.press(screen.getByRole('radio', { name: /500/ }));
+  expect(recharge.onSelectRechargeAmount).toHaveBeenCalledWith('500');
+});

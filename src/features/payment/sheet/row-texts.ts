@@ -1,0 +1,42 @@
+import { EnvConstants } from '@/config/build/build-config';
+import type { PaymentImageEntry, PaymentModeEntry } from '@/records/payment';
+
+/** A description as the part before its marked words, those words, and the rest. */
+export function descriptionRuns(description = ''): [before: string, marked: string, after: string] {
+  const [, before, marked = '', after = ''] = /^(.*?)\{blue\}(.*?)\{\/blue\}(.*)$/s.exec(description) ?? [];
+  return [before ?? description, marked, after];
+}
+
+export const nameOfMode = ({ description, name }: PaymentModeEntry): string =>
+  descriptionRuns(description || name).join('');
+
+export function iconOfMode({ code, logo }: PaymentModeEntry, images: PaymentImageEntry[]): string | undefined {
+  const url = images.find(({ key }) => key && key === code)?.icon || logo?.url;
+  return url?.startsWith('/') ? EnvConstants.TOLVARY_IMAGE + url : url;
+}
+
+export function gatewayLook(gateway: string, images: PaymentImageEntry[]): { name: string; icon?: string } {
+  const entry = images.findLast(({ key }) => key === gateway);
+  return { name: entry?.name || gateway, icon: entry?.icon };
+}
+
+export const groupedNumber = (cardNumber = ''): string => cardNumber.replace(/.{4}/g, '$&  ');
+
+/** The text that tells what a change of payment would cost, by the codes of the backend's refusal. */
+export function lossOfChange(codes: (string | undefined)[]): string | undefined {
+  const [staff, bank] = [codes.includes('E130013'), codes.includes('E130012')];
+  if (staff && bank) return 'checkout_paymentMethod_change_payment_missing_staff_and_bank_offer';
+  if (staff) return 'checkout_paymentMethod_change_payment_missing_staff';
+  return bank ? 'checkout_paymentMethod_change_payment_missing_bank_offer' : undefined;
+}
+
+export function atomeLinkTitle(url: string): string | undefined {
+  if (!url.includes('atome')) return undefined;
+  if (url.includes('terms-of-service')) return 'pdp_atome_pay_term_condition';
+  if (url.includes('privacy-policy')) return 'pdp_atome_pay_privacy_policy';
+  return url.includes('purchase-payment-contract') ? 'pdp_atome_pay_purchase_payment_contract' : undefined;
+}
+
+/** Whether the prepaid card would hold more than it may. With a figure missing, the backend decides. */
+export const exceedsCardLimit = (amount: string, balance: number | undefined, limit: string | undefined): boolean =>
+  balance !== undefined && Boolean(limit) && Number(limit) < Number.parseInt(amount, 10) + balance;

@@ -1,0 +1,68 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { I18n } from '@/config/language/i18n';
+import { Button } from '@/ui/buttons/Button';
+import { HtmlContentView } from '@/ui/html/HtmlContentView';
+import { Input } from '@/ui/inputs/Input';
+import { CustomText } from '@/ui/text/CustomText';
+import { Palette, Spacing, TextStyles } from '@/ui/tokens/design-tokens';
+import type { Sheet } from '../types';
+
+const tagsStyles = { p: TextStyles.body, font: { color: Palette.error } };
+
+/** OVO sends its request to the app on a phone, and needs that phone's number. */
+export function OvoBanner({ onApply }: { onApply: Sheet['checkOvoNumber'] }) {
+  const [number, setNumber] = useState('');
+  const [error, setError] = useState<string>();
+  const [isBusy, setBusy] = useState(false);
+  const isUnderWay = useRef(false);
+
+  async function apply(): Promise<void> {
+    if (!number || isUnderWay.current) return;
+    isUnderWay.current = true;
+    setBusy(true);
+    setError(await onApply(number));
+    setBusy(false);
+    isUnderWay.current = false;
+  }
+
+  return (
+    <View style={styles.banner}>
+      <CustomText variant="bodyStrong">{I18n.translate('checkout_main_ovoPayment_enterMobileNumber_label')}</CustomText>
+      <Input
+        label={I18n.translate('checkout_main_ovoPayment_enterMobileNumber_placeholder_label')}
+        digitOnly
+        inputMode="numeric"
+        returnKeyType="done"
+        value={number}
+        error={error}
+        onChange={(text) => {
+          setNumber(text);
+          setError(undefined);
+        }}
+        onSubmitEditing={apply}
+        rightButton={
+          <Button
+            isSmall
+            label={I18n.translate('checkout_main_ovoPayment_enterMobileNumber_apply_label')}
+            disabled={!number}
+            isBusy={isBusy}
+            onPress={apply}
+          />
+        }
+      />
+      <CustomText variant="bodyStrong">
+        {I18n.translate('checkout_main_ovoPayment_how_to_make_payment_title_label')}
+      </CustomText>
+      <HtmlContentView
+        source={I18n.translate('checkout_main_ovoPayment_how_to_make_payment_desc_label')}
+        tagsStyles={tagsStyles}
+        isRedemptionCentre
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: { paddingHorizontal: Spacing.base, paddingBottom: Spacing.base, gap: Spacing.smaller },
+});

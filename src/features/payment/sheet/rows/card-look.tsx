@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+import { I18n } from '@/config/language/i18n';
+import { Images } from '@/ui/pictures/images';
+import { CustomText } from '@/ui/text/CustomText';
+import { Tag } from '@/ui/text/Tag';
+import { Spacing } from '@/ui/tokens/design-tokens';
+import { groupedNumber } from '../row-texts';
+
+interface Card {
+  cardNumber?: string;
+  cardType?: string;
+  cardName?: string;
+}
+
+/** Name, icon and texts of a card's row. A screen reader is spared the mask's stars. */
+export function cardLook({ cardNumber = '', cardType, cardName }: Card, isDefault: boolean | undefined) {
+  const tag = isDefault && I18n.translate('eWallet_paymentDetail_lebel_default');
+  const ending = I18n.translate('checkout_paymentMethods_label_cardEnding', { R1: cardNumber.slice(-4) });
+  return {
+    label: [cardName, ending, tag].filter(Boolean).join(', '),
+    icon: cardType === 'visa' ? Images.saved_visa() : Images.saved_master(),
+    children: (
+      <>
+        <View style={styles.line}>
+          {!!tag && <Tag text={tag} tone="outline" />}
+          {!!cardName && (
+            <CustomText variant="bodyStrong" numberOfLines={1} shouldUxcamBlur style={styles.name}>
+              {cardName}
+            </CustomText>
+          )}
+        </View>
+        <CustomText variant="body" shouldUxcamBlur>
+          {groupedNumber(cardNumber)}
+        </CustomText>
+      </>
+    ),
+  };
+}
+
+const styles = StyleSheet.create({
+  line: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: Spacing.smaller },
+  name: { flexShrink: 1 },
+});

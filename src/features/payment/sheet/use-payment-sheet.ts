@@ -1,0 +1,93 @@
+import { useEffect, useRef, useState } from 'react';
+import { Dialogs } from '@/alerts/dialogs';
+import { useAppSelector } from '@/store/use-app-selector';
+import type { PaymentChoice } from '../payment-choice';
+import { askToChangeAnyway, objectionsTo, removeBankOffers, verifyOvoNumber } from './requests';
+import { closingChoice, isBlocked, isChosen, openingSelection, selectionAfter } from './selection';
+import type { PaymentSheetProps, RowPress, Sheet } from './types';
+import { useSheetFacts } from './use-sheet-facts';
+
+/** The selection of one opening of the sheet. */
+export function usePaymentSheet(props: PaymentSheetProps): { sheet: Sheet; close(): void } {
+  const facts = useSheetFacts(props.cart);
+  const images = useAppSelector(({ payment }) => payment.paymentImageList) ?? [];
+  const [selection, setSelection] = useState(() =>
+    openingSelection(props.choice ?? {}, facts, !props.disableDefaultPaymentMethod),
+  );
+  const [pending, setPending] = useState<RowPress>();
+  // Answers come after later renders, and must see those.
+  const live = useRef({ props, selection, isOpen: true, presses: 0, hasChangedCart: false }).current;
+  live.props = props;
+
+  function select(next: PaymentChoice): void {
+    live.selection = next;
+    setSelection(next);
+    const isOfflineRecharge = Boolean(next.selectedPaymentMode?.paymentModeGroup?.includes('OfflineRecharge'));
+    live.props.onSelectPaymentMethod?.({ ...next, isOfflineRecharge });
+  }
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each opening
+  useEffect(() => {
+    live.isOpen = true;
+    if (props.isPrepayRecharge) select(live.selection);
+    return () => {
+      live.isOpen = false;
+    };
+  }, []);
+
+  /** Gives a test of whether the sheet is still open and nothing was pressed since. */
+  function beginPress(): () => boolean {
+    live.presses += 1;
+    const press = live.presses;
+    return () => live.isOpen && press === live.presses;
+  }
+
+  async function choose(press: RowPress): Promise<void> {
+    if (isBlocked(press.mode, facts)) {
+      if (facts.isPayAndPick) Dialogs.showLocal('checkout_paymentMethod_payAndPickAtStore_errorMsg');
+      return;
+    }
+    const isLatest = beginPress();
+    // No change, so no offer is lost. It still takes back a press that is under way.
+    if (!press.card && isChosen(live.selection, press)) return setPending(undefined);
+    const next = selectionAfter(live.selection, press, facts.isStaff);
+
+    async function apply(): Promise<void> {
+      if (!isLatest()) return;
+      const { cart } = live.props;
+      select(next);
+      setPending(press);
+      live.hasChangedCart ||= Boolean(cart.appliedBankDayPromotions?.length);
+      await removeBankOffers(cart);
+      if (isLatest()) setPending(undefined);
+    }
+
+    setPending(press);
+    const objections = await objectionsTo(next, live.props.cart);
+    if (!isLatest()) return;
+    if (!objections) return apply();
+    setPending(undefined);
+    askToChangeAnyway(objections, apply);
+  }
+
+  function close(): void {
+    if (!live.isOpen || live.props.isBottomSheetModel === false) return;
+    live.isOpen = false;
+    live.props.onCloseEnd?.(closingChoice(live.selection, facts.isStaff), live.hasChangedCart);
+  }
+
+  async function checkOvoNumber(mobileNumber: string): Promise<string | undefined> {
+    const isLatest = beginPress();
+    setPending(undefined);
+    live.hasChangedCart = true;
+    const error = await verifyOvoNumber(mobileNumber, live.props.cart);
+    if (!error && isLatest()) close();
+    return error;
+  }
+
+  const setSaveToken = (saveToken: boolean) => select({ ...live.selection, saveToken });
+  return {
+    sheet: { ...facts, cart: props.cart, images, selection, pending, choose, setSaveToken, checkOvoNumber },
+    close,
+  };
+}

@@ -1,0 +1,56 @@
+import { recordingStore } from '@test/recording-store';
+import { NavigationService } from '@/navigation/navigation-service';
+import { vendorRecord } from '@/platform/vendor-record';
+import type { PaymentFuncParameters } from '../dispatch/types';
+import { walletRoads } from './phone-wallets';
+import { initAndroidpayData, initApplepayData, modeOfNetwork } from './wallet-requests';
+
+const topUp: PaymentFuncParameters = {
+  isApplePay: true,
+  cartData: { code: 'C1', amountToPay: { value: 1 } },
+  orderPayload: { rechargeAmount: '500' },
+  paymentModelList: ['CyberSourceAmex', 'AndroidPayVisa', 'creditcard', 'CyberSourceVisa'].map((code) => ({ code })),
+};
+
+test.each([
+  [true, 'ChinaUnionPay', 'CyberSourceUnionPay'],
+  [true, 'MasterCard', 'CyberSourceMaster'],
+  [true, 'JCB', 'CyberSourceVisa'],
+  [false, 'AMEX', 'AndroidPayAmex'],
+  [false, 'unionpay', 'AndroidPayVisa'],
+])('Apple Pay %s: a card of %s pays as %s', (isApplePay, network, mode) => {
+  expect(modeOfNetwork(isApplePay, network)).toBe(mode);
+});
+
+test('both sheets name the offered networks and the amount of a top-up', () => {
+  recordingStore();
+  expect(initApplepayData(topUp)).toMatchObject({
+    supportedNetworks: ['amex', 'visa'],
+    paymentSummaryItems: [{ amount: '500' }],
+  });
+  expect(initAndroidpayData(topUp)).toMatchObject({
+    cardPaymentMethod: { allowedCardNetworks: ['VISA'] },
+    transaction: { totalPrice: '500' },
+  });
+});
+
+test.each([
+  ['onSuccess', 'success', { checkoutOrderNumber: '7' }],
+  ['onFailure', 'fail', { orderNumber: '7' }],
+])('when the notification is lost, the order decides: %s', async (answer, status, params) => {
+  const store = recordingStore();
+  const navigate = jest.spyOn(NavigationService, 'navigate');
+  const request = async (type: string) => {
+    await new Promise((resolve) => setTimeout(resolve));
+    return store.last(type);
+  };
+  vendorRecord.clear();
+  const road = walletRoads[0]?.road(topUp);
+  (await request('SET_PAYMENT_MODES')).onSuccess();
+  (await request('PLACE_ORDER_CHECKOUT')).onSuccess({ code: '7' });
+  (await request('POST_NOTIFY_FROM_PAYMENT')).payload.onFailure();
+  (await request('GET_ORDER_PAY_SUCCESS')).payload[answer]();
+  await road;
+  expect(navigate).toHaveBeenLastCalledWith('CheckoutThankyou', params);
+  expect(vendorRecord.of('applePay').slice(1)).toMatchObject([{ operation: 'complete', values: [status] }]);
+});

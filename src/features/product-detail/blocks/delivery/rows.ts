@@ -1,0 +1,9 @@
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import type { Rows } from '../../layout/row-order';
+import { DeliveryInfoModule } from './DeliveryInfoModule';
+import { ExpressDeliveryMessageModel } from './ExpressDeliveryMessageModel';
+
+export const deliveryRows: Rows = {
+  expressDelivery: { Block: ExpressDeliveryMessageModel, when: () => Boolean(BuConfigFlags.isPDPExpressVipEnable()) },
+  delivery: { Block: DeliveryInfoModule },
+};

@@ -1,0 +1,17 @@
+import { lazy } from 'react';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import type { Rows } from '../../layout/row-order';
+import { AtomeInstallationModule } from './AtomeInstallationModule';
+import { atomeDescription } from './catalogue-note';
+import { HowToEnjoyModule } from './HowToEnjoyModule';
+import { PaymentTipsInfoModule } from './PaymentTipsInfoModule';
+
+export const paymentRows: Rows = {
+  paymentTips: { Block: PaymentTipsInfoModule },
+  instalments: { Block: AtomeInstallationModule, when: () => Boolean(atomeDescription()) },
+  bankInstalments: {
+    Block: lazy(() => import('./BankInstalments').then((file) => ({ default: file.BankInstalments }))),
+    when: ({ extras }) => Boolean(extras.vopBanner),
+  },
+  howToEnjoy: { Block: HowToEnjoyModule, when: () => Boolean(BuConfigFlags.isEnableVOP()) },
+};

@@ -1,0 +1,31 @@
+import { StyleSheet, View } from 'react-native';
+import { I18n } from '@/config/language/i18n';
+import { HorizontalProductList, type StripConfig } from '@/features/content';
+import { Spacing } from '@/ui/tokens/design-tokens';
+import type { BlockProps } from '../../page/types';
+
+const titleKeys = {
+  InsiderPdpPurchased: 'productDetailPage_section_title_purchasedTogether',
+  InsiderPdpSimilarProducts: 'productDetailPage_section_title_similarProduct',
+};
+
+/** A strip that the CRM service fills for the variant on show. It loads by itself. */
+export function CrmStrip({ page, insiderKeyType }: BlockProps & { insiderKeyType: keyof typeof titleKeys }) {
+  const config: StripConfig = {
+    tvyComponentId: 'InsiderProductModule',
+    insiderKeyType,
+    insiderTitle: I18n.translate(titleKeys[insiderKeyType]),
+    isWithProduct: true,
+    productDetail: page.variant,
+    isInBackground: true,
+    isHiddenSeparator: true,
+    marginUpDown: 10,
+  };
+  return (
+    <View style={styles.apart}>
+      <HorizontalProductList config={config} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ apart: { marginTop: Spacing.smaller } });

@@ -1,0 +1,39 @@
+import { useEffect, useState } from 'react';
+import { FaEventLog } from '@/analytics/fa-event-log';
+import { FaEventName } from '@/analytics/fa-event-name';
+import { I18n } from '@/config/language/i18n';
+import type { ProductProps } from '@/features/product-lists';
+import type { ProductWsDTO } from '@/records/product';
+import type { RecommendInfo } from '@/records/product-page';
+import type { BlockProps } from '../../page/types';
+import { findProducts } from './find-products';
+import { ProductStrip } from './ProductStrip';
+import { codesOf } from './recommendation-rules';
+
+const tile: ProductProps = {
+  isDisableHeartIcon: true,
+  reportAdd: () => FaEventLog.sendFAEventLog(FaEventName.ADD_TO_CART, { is_from_product_recommendation: true }),
+};
+
+/** Recommended products that go into the bag from where they stand. */
+export function ProductRecommendationModule({ page }: BlockProps) {
+  const answer = page.data.recommendatedProduct;
+  // Every start-up drops the answer and asks anew. The row stays meanwhile, so that the page does not jump.
+  const [shown, setShown] = useState<{ products: ProductWsDTO[]; recommendInfo: RecommendInfo }>();
+  useEffect(() => {
+    if (!answer) return;
+    let isWanted = true;
+    const { _id, product_code } = answer;
+    findProducts(codesOf(answer)).then((products) => {
+      if (isWanted && products.length > 0) setShown({ products, recommendInfo: { _id, product_code } });
+    });
+    return () => {
+      isWanted = false;
+    };
+  }, [answer]);
+
+  if (!shown) return null;
+  return (
+    <ProductStrip {...shown} title={I18n.translate('pdp_recommended_products_title')} tile={tile} countsAt="dragEnd" />
+  );
+}

@@ -1,0 +1,15 @@
+import type { ProductSearchResult, ProductWsDTO } from '@/records/product';
+import { getCallApiQuery } from '@/rules/product-list/search-query';
+import { ask } from '@/store/ask';
+import { SearchActions } from '@/store/search/actions';
+
+/** The products behind a recommender's codes, in the search's order. None when the search fails. */
+export async function findProducts(codes: string[]): Promise<ProductWsDTO[]> {
+  // A search for nothing would find the whole shop.
+  if (codes.length === 0) return [];
+  const query = getCallApiQuery({ fullQuery: codes.join(' ') });
+  const answer = await ask<ProductSearchResult>((done, failed) =>
+    SearchActions.searchProductList(0, codes.length, query, done, failed, {}, false),
+  ).catch(() => undefined);
+  return answer?.products ?? [];
+}

@@ -1,0 +1,93 @@
+import { InsiderTracker } from '@/analytics/insider-tracker';
+import { getLang, type SocialProofReply } from '@/analytics/social-proof';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { RNInsider } from '@/platform/insider';
+import type { ProductWsDTO } from '@/records/product';
+import type { RecommendationResult, RecommendedCodes, RecommendInfo } from '@/records/product-page';
+import { recommendedCodes } from '@/rules/content/product-codes';
+import { getInsiderSmartRecommendationLanguage } from '@/rules/product-list/insider-language';
+import { MemberSession } from '@/session/member-session';
+import { currentStore, dispatch } from '@/store/current-store';
+import { PdpActions } from '@/store/pdp/actions';
+import type { PageListener, PageMoment, ProductPage } from '../../page/types';
+import { withoutBasePrefix } from '../../page/variants';
+import { findProducts } from './find-products';
+import { codesOf, getCategoryCode, pairedProduct } from './recommendation-rules';
+
+declare module '../../page/types' {
+  interface PageExtras {
+    recommendations?: RecommendationResult[];
+    /** What the related tags were asked for: a tag's list is asked for the same. */
+    tagsAskedFor?: { productCode: string; categoryCode: string; lang: string };
+    socialProofMessages?: SocialProofReply;
+    boughtTogether?: { product: ProductWsDTO; recommendInfo: RecommendInfo };
+    /** The CRM service recommends for this page, and the shopper has passed the adults' warning. */
+    isCrmAsked?: boolean;
+    crmProducts?: ProductWsDTO[];
+  }
+}
+
+export type RecommenderId =
+  | 'RealTimeBrowsingRecommendation'
+  | 'WhyNotTryRecommendation'
+  | 'ComplementaryProductRecommendation'
+  | 'ComboSetIdentification'
+  | 'SubstitutionalProduct'
+  | 'RelatedTags';
+
+export const resultOf = ({ extras }: ProductPage, wanted: RecommenderId): RecommendationResult | undefined =>
+  extras.recommendations?.find(({ id }) => id === wanted);
+
+function askRecommenders({ page, keep }: PageMoment): void {
+  const { variantCode: productCode, variant, product, data } = page;
+  const asked = { productCode, categoryCode: getCategoryCode(data.breadcrumbData), lang: getLang() };
+  const payload = {
+    ...asked,
+    memberNumber: MemberSession.isLogin() ? MemberSession.getMemberNumber() : '',
+    pdpBundles: variant.bundles ?? [],
+    stockLevelStatus: product.stock?.stockLevelStatus ?? '',
+    baseProductCode: withoutBasePrefix(page.productCode),
+  };
+  dispatch(
+    PdpActions.pdpAiInit(payload, (recommendations) => {
+      const proof = recommendations.find(({ id }) => id === 'SocialProofMessage')?.socialMessages as SocialProofReply;
+      keep({
+        recommendations,
+        tagsAskedFor: { ...asked, categoryCode: asked.categoryCode ?? '' },
+        ...(Array.isArray(proof?.socialMessages) && { socialProofMessages: proof }),
+      });
+    }),
+  );
+}
+
+function askForPair({ page, keep }: PageMoment): void {
+  if (!BuConfigFlags.isEnableFrequentlyBuyTogether()) return;
+  async function pair(answer: RecommendedCodes) {
+    if (!Array.isArray(answer?.recommends)) return;
+    const product = pairedProduct(answer, await findProducts(codesOf(answer)));
+    const { _id, product_code } = answer;
+    keep({ boughtTogether: product && { product, recommendInfo: { _id, product_code } } });
+  }
+  dispatch(PdpActions.getFrequentlyBuyTogether(page.productCode, pair));
+}
+
+function askCrm({ page, keep }: PageMoment): void {
+  const { pdpYouMayAlsoLike, pdp_insiderRecommendationKey: key } = currentStore.state()?.app ?? {};
+  if (pdpYouMayAlsoLike !== 'method2' || !InsiderTracker.getInsiderGDPR()) return;
+  keep({ isCrmAsked: true });
+  if (!key) return;
+  RNInsider.getSmartRecommendationWithProduct(
+    InsiderTracker.formatInsiderProductData(page.variant),
+    key,
+    getInsiderSmartRecommendationLanguage(),
+    async ({ data }) => keep({ crmProducts: await findProducts(recommendedCodes(data)) }),
+  );
+}
+
+/** Asks whoever recommends in this market. One that fails leaves its place on the page empty. */
+export const loadRecommendations: PageListener = ({ type }, moment) => {
+  if (type === 'admitted') askCrm(moment);
+  if (type !== 'started') return;
+  askForPair(moment);
+  askRecommenders(moment);
+};

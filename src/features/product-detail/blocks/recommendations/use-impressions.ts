@@ -1,0 +1,15 @@
+import { useEffect, useState } from 'react';
+import { Impressions } from '@/flows/recommended-products';
+import type { ProductWsDTO } from '@/records/product';
+import type { RecommendInfo } from '@/records/product-page';
+import { useWasInView } from '../../layout/in-view';
+
+/** Reports each product once, from when the view that takes the returned ref has come onto the screen. */
+export function useImpressions(products: ProductWsDTO[], recommendInfo: RecommendInfo | undefined) {
+  const { ref, wasInView } = useWasInView();
+  const [impressions] = useState(() => new Impressions());
+  useEffect(() => {
+    if (wasInView) impressions.reportSeen(products, recommendInfo);
+  }, [wasInView, impressions, products, recommendInfo]);
+  return ref;
+}

@@ -1,0 +1,23 @@
+import { I18n } from '@/config/language/i18n';
+import type { SubscriptionOffer } from '@/records/product';
+
+export function offerTitle({ name = '', frequency, subscriptionInstance }: SubscriptionOffer): string {
+  if (subscriptionInstance?.instanceType !== 'MONTHLY') return name;
+  const values = { frequency: frequency ?? '', instance: subscriptionInstance.instance ?? '', name };
+  return I18n.translate('subsciption_month_new', values);
+}
+
+/** What comes free with an offer; empty when nothing does. */
+export function giftText(offer: SubscriptionOffer | undefined): string {
+  const gift = (kind: string) => offer?.subscriptionGift?.find(({ type }) => type === kind);
+  const amount = gift('VOUCHER')?.voucherAmount?.formattedValue;
+  return [
+    amount && `${amount} ${I18n.translate('pdp_label_subscription_free_text_voucher')}`,
+    gift('PRODUCT') && I18n.translate('pdp_label_subscription_free_text_free_gift'),
+  ]
+    .filter(Boolean)
+    .join(', ');
+}
+
+export const fillTemplate = (template: string | undefined, html: string): string =>
+  (template ?? '').replace('{{ value }}', () => html);

@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+import { NavigationService } from '@/navigation/navigation-service';
+import { Button } from '@/ui/buttons/Button';
+import { ListRow } from '@/ui/layout/ListRow';
+import { AppImage } from '@/ui/media/AppImage';
+import { Images } from '@/ui/pictures/images';
+import { CustomText } from '@/ui/text/CustomText';
+import { Spacing } from '@/ui/tokens/design-tokens';
+import { Block } from '../../layout/Block';
+import type { BlockProps } from '../../page/types';
+
+/** The two ways to a shade: by a selfie, or by the foundation in use. The campaign's words are English everywhere. */
+export const FindYourFoundationModule = ({ page: { variantCode: productCode } }: BlockProps) => (
+  <Block isFullWidth style={styles.block}>
+    <ListRow
+      title="Find your perfect foundation"
+      onPress={() => NavigationService.navigate('FoundationFinder', { productCode })}
+    />
+    <View style={styles.card}>
+      <AppImage source={Images.foundationBackground()} resizeMode="cover" style={StyleSheet.absoluteFill} />
+      <CustomText variant="title">Unsure What Color to Get?</CustomText>
+      <CustomText variant="body">Match your Shade From Another Brand</CustomText>
+      <Button
+        isSmall
+        label="Get matched"
+        onPress={() => NavigationService.navigate('FoundationMatch', { productCode })}
+        style={styles.button}
+      />
+    </View>
+  </Block>
+);
+
+const styles = StyleSheet.create({
+  block: { paddingTop: 0, paddingBottom: Spacing.base },
+  card: {
+    marginHorizontal: Spacing.base,
+    padding: Spacing.base,
+    overflow: 'hidden',
+    borderRadius: Spacing.rounded.tiny,
+  },
+  button: { marginTop: Spacing.small, alignSelf: 'flex-start' },
+});

@@ -1,0 +1,34 @@
+import type { ProductWsDTO } from '@/records/product';
+import { ProductUtils } from '@/rules/product/product-utils';
+import { ask } from '@/store/ask';
+import { PdpActions } from '@/store/pdp/actions';
+import { productFields } from '../../page/fields';
+import { withoutBasePrefix } from '../../page/variants';
+
+/** One side of a comparison. */
+export interface Compared {
+  product: ProductWsDTO;
+  reviews: number;
+}
+
+export const asFound = (product: ProductWsDTO): Compared => ({
+  product,
+  reviews: Number(ProductUtils.getPDPProductNumnberOfReview(product)) || 0,
+});
+
+/** The search's record lacks some prices and the ingredients. It stands in when the detail does not come. */
+export async function withDetail(found: ProductWsDTO): Promise<Compared> {
+  const productCode = withoutBasePrefix(found.code ?? '');
+  const detail = await ask((onSuccess, onFailure) =>
+    PdpActions.getProductDetail({ productCode, fields: productFields, isRecommendation: true, onSuccess, onFailure }),
+  ).catch(() => undefined);
+  return { ...asFound(found), product: detail?.code ? detail : found };
+}
+
+/** Only the first classification counts. */
+export const ingredientsOf = ({ classifications }: ProductWsDTO): string | undefined =>
+  classifications?.[0]?.features?.find(({ name, featureValues }) => name === 'ovraIngredients' && featureValues?.length)
+    ?.featureValues?.[0]?.value;
+
+export const anyHasMemberPrice = (sides: Compared[]): boolean =>
+  sides.some(({ product }) => ProductUtils.getPDPMemberPrice(product) !== '');

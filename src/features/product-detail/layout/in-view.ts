@@ -1,0 +1,25 @@
+import { createContext, useContext, useEffect, useRef, useState } from 'react';
+import { Dimensions, type View } from 'react-native';
+
+/** Who wants to know that the page has scrolled, or that its rows have moved. */
+export const MoveWatchers = createContext<Set<() => void> | undefined>(undefined);
+
+/** All rows of the page are mounted at once. This tells when the view with `ref` has first come onto the screen. */
+export function useWasInView() {
+  const ref = useRef<View>(null);
+  const watchers = useContext(MoveWatchers);
+  const [wasInView, setWasInView] = useState(false);
+  useEffect(() => {
+    if (wasInView) return;
+    const look = () =>
+      ref.current?.measureInWindow((_x, top, _width, height) => {
+        if (height > 0 && top + height > 0 && top < Dimensions.get('window').height) setWasInView(true);
+      });
+    look();
+    watchers?.add(look);
+    return () => {
+      watchers?.delete(look);
+    };
+  }, [watchers, wasInView]);
+  return { ref, wasInView };
+}

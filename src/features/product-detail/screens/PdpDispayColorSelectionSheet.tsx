@@ -1,0 +1,90 @@
+import { useSyncExternalStore } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { I18n } from '@/config/language/i18n';
+import { MarketHelper } from '@/config/market-helper';
+import { usePersonalStatus, useSaleClock } from '@/features/product-lists';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { ScreenProps } from '@/navigation/routes';
+import type { ProductWsDTO } from '@/records/product';
+import { ProductUtils } from '@/rules/product/product-utils';
+import { currentStore } from '@/store/current-store';
+import { Divider } from '@/ui/layout/Divider';
+import { Screen } from '@/ui/layout/Screen';
+import { CustomText } from '@/ui/text/CustomText';
+import { Spacing } from '@/ui/tokens/design-tokens';
+import { TryItOnButtonModule } from '../blocks/try-on/TryOnButtons';
+import { canTryOn } from '../blocks/try-on/try-on';
+import { ColourRow } from '../blocks/variants/ColourRow';
+import { mainButton } from '../footer/main-button';
+import { useRemoteLook } from '../page/use-remote-look';
+import { choicesOf } from '../page/variants';
+
+function NameAndPrice({ variant }: { variant: ProductWsDTO }) {
+  useSaleClock(variant.flashSalePrice);
+  const regular = ProductUtils.getPDPMarkDownPrice(variant);
+  return (
+    <View style={styles.head}>
+      <CustomText variant="heading">{variant.masterBrand?.name}</CustomText>
+      <CustomText variant="bodyLarge">{ProductUtils.getPDPProductName(variant)}</CustomText>
+      <View style={styles.line}>
+        <View aria-live="polite" style={styles.prices}>
+          <CustomText variant="headline" color={regular ? 'price' : 'text'}>
+            {ProductUtils.getPDPCurrentPrice(variant)}
+          </CustomText>
+          <CustomText variant="body" color="textMuted" style={styles.regular}>
+            {regular}
+          </CustomText>
+        </View>
+        {canTryOn(variant, 'makeUp') && <TryItOnButtonModule pdpData={variant} />}
+      </View>
+    </View>
+  );
+}
+
+/** All colours of the product page below, by name. It shows and changes that page's own state. */
+export default function PdpDispayColorSelectionSheet({ route }: ScreenProps<'PdpDispayColorSelectionSheet'>) {
+  const { store, bag, member } = route.params.productPage();
+  const { page } = useSyncExternalStore(store.subscribe, () => store.state);
+  const look = useRemoteLook();
+  const { isNotify } = usePersonalStatus({ code: page?.variantCode });
+  // The product page tells how it went, and is where a guest returns to from the sign-in.
+  const onThePage = (act: () => void) => () => {
+    NavigationService.goBack();
+    act();
+  };
+  const button =
+    page &&
+    mainButton({
+      page,
+      market: currentStore.region(),
+      isExpressLayout: MarketHelper.isShowHKExpressLayout(),
+      isNotify,
+      look,
+      onAdd: onThePage(bag.addShown),
+      onNotifyMe: onThePage(member.pressNotifyMe),
+    });
+  const title = I18n.translate('pdp_colourList_title');
+  return (
+    <Screen title={title} back="close" header={page && <NameAndPrice variant={page.variant} />} button={button}>
+      <Divider kind="band" />
+      <View role="radiogroup" aria-label={title}>
+        {page &&
+          choicesOf(page).map((choice) => (
+            <ColourRow
+              key={choice.code}
+              choice={choice}
+              isSelected={choice.code === page.variantCode}
+              onPress={page.actions.chooseVariant}
+            />
+          ))}
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { padding: Spacing.base },
+  line: { marginTop: Spacing.smaller, flexDirection: 'row', alignItems: 'center', gap: Spacing.smaller },
+  prices: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: Spacing.smaller },
+  regular: { textDecorationLine: 'line-through' },
+});

@@ -1,0 +1,132 @@
+import { AppsFlyerTracker } from '@/analytics/apps-flyer-tracker';
+import { FaEventLog } from '@/analytics/fa-event-log';
+import { FaEventName } from '@/analytics/fa-event-name';
+import { FacebookEventLog } from '@/analytics/facebook-event-log';
+import { InsiderStringKey } from '@/analytics/insider-string-key';
+import { InsiderTracker } from '@/analytics/insider-tracker';
+import { O2aiTracker } from '@/analytics/o2ai-tracker';
+import { OmniChatTracker } from '@/analytics/omni-chat-tracker';
+import { UxcamEvents } from '@/analytics/uxcam-events';
+import type { RecommendInfo } from '@/records/product-page';
+import { notSet } from '@/rules/product/identity';
+import { ProductUtils } from '@/rules/product/product-utils';
+import type { PageEvent, PageListener, PageMoment } from '../page/types';
+import { getAnalyticsParam } from './analytics-param';
+import { saveHistoryProduct } from './history';
+
+/** What a report is about: the page's own product, or the one that it offers together with it. */
+function subjectOf({ page, quantity, isExpressMode }: PageMoment, event: PageEvent) {
+  const isOwn = event.type !== 'addedToBag' || event.code === page.variantCode;
+  const other = isOwn ? undefined : page.extras.boughtTogether?.product;
+  if (!isOwn && !other) return undefined;
+  const [product, variant] = other ? [other, other] : [page.product, page.variant];
+  const taxonomy = other ? (other.categoryNameLevels ?? []).map(({ name = '' }) => name) : ProductUtils.getTaxonomy();
+  const { params, prevRouteName } = page;
+  const isSoldOut = isOwn && page.setting.isSoldout;
+  return {
+    product,
+    variant,
+    quantity,
+    isExpressMode,
+    params,
+    prevRouteName,
+    taxonomy,
+    item: getAnalyticsParam({ product, variant, isSoldOut, quantity, taxonomy, params }),
+    productCode: other?.code ?? page.productCode,
+    variantCode: ProductUtils.getProductVariantCode(variant),
+    brand: ProductUtils.getPDPBrandName(variant),
+    category: ProductUtils.getCategoryName(variant),
+    isFlashSale: isOwn && page.setting.isFlashSale,
+    // The bought-together block credits its own recommender.
+    recommendedBy: isOwn ? (params.recommendData as RecommendInfo | undefined) : undefined,
+  };
+}
+
+type Subject = NonNullable<ReturnType<typeof subjectOf>>;
+
+function reportContentView({ product, taxonomy }: Subject): void {
+  const { productPrice, productName, productId } = ProductUtils.getAnalyticsParameters(product);
+  const item_category = taxonomy[0] ?? notSet;
+  AppsFlyerTracker.sendContentViewEventLog({ productPrice, productName, productId, item_category });
+}
+
+function reportView(subject: Subject): void {
+  const { item, variant, brand, category, productCode, params, isExpressMode, prevRouteName } = subject;
+  FaEventLog.sendViewContentEventLog(isExpressMode, item, brand, prevRouteName, params.listName, params.listId);
+  FacebookEventLog.sendViewContentEventLog(item);
+  UxcamEvents.viewProductEvent(item.productName);
+  InsiderTracker.setPDPCustomAttribute(variant);
+  InsiderTracker.visitProductDetailPage(variant, params.productFeature);
+  InsiderTracker.sendEvent(InsiderStringKey.productDetails, { item_id: subject.variantCode });
+  reportContentView(subject);
+  OmniChatTracker.postOmniViewProduct(brand, category, productCode, item);
+  O2aiTracker.postO2aiPageView(variant, 'ProductPage');
+  // The attribution service counts two content views for each start-up, and its reports are built on that.
+  reportContentView(subject);
+  saveHistoryProduct(productCode);
+}
+
+function reportAdd(subject: Subject): void {
+  const { item, product, variant, quantity, brand, category } = subject;
+  const units = String(quantity);
+  FaEventLog.sendAddToCartEventLog(
+    subject.isExpressMode,
+    item.productValue,
+    quantity,
+    category,
+    item,
+    'Checkout',
+    'AddToBasketEvent',
+    item.productId,
+    units,
+    subject.isFlashSale,
+  );
+  FacebookEventLog.sendAddToCartEventLog(item.productValue, units, item);
+  AppsFlyerTracker.sendAddToCartEventLog(ProductUtils.getAnalyticsParameters(product), quantity);
+  InsiderTracker.pdpAddToCart(variant, quantity, subject.params.productFeature);
+  OmniChatTracker.postOmniAddToCart(brand, category, subject.productCode, item.productPrice, quantity, item);
+  O2aiTracker.postO2aiAddToBasket(variant, subject.recommendedBy);
+}
+
+function reportWish({ item, product, variant, category, taxonomy, ...subject }: Subject): void {
+  FaEventLog.sendAddToWishEventLog(subject.isExpressMode, subject.quantity, category, item);
+  FacebookEventLog.sendAddToWishEventLog(item.productValue, item);
+  AppsFlyerTracker.sendAddToWishListEventLog({
+    ...ProductUtils.getAnalyticsParameters(product),
+    item_category: taxonomy[0] ?? '-',
+  });
+  UxcamEvents.addToWishListEvent({ name: item.productName, price: item.productPrice });
+  InsiderTracker.setAddToWishListCustomAttribute(item.productName);
+  InsiderTracker.sendEvent(InsiderStringKey.addToWishlist, {
+    item_id: subject.variantCode,
+    product_name: ProductUtils.getPDPProductName(variant),
+    category_name: category,
+    brand_name: subject.brand,
+  });
+}
+
+function reportUnwish({ item, isExpressMode }: Subject): void {
+  const { REMOVE_FROM_WISHLIST, REMOVE_FROM_WISHLIST_EXPRESS } = FaEventName;
+  FaEventLog.sendDeleteFormWishListEventLog(isExpressMode ? REMOVE_FROM_WISHLIST_EXPRESS : REMOVE_FROM_WISHLIST, item);
+  UxcamEvents.removeFromWishListEvent({ name: item.productName, price: item.productPrice });
+}
+
+function reportNotifyMe({ item, category, variantCode, isExpressMode }: Subject): void {
+  FaEventLog.sendAddToNotifyEventLog(isExpressMode, { ...item, category });
+  InsiderTracker.sendEvent('notify_me', { item_id: variantCode });
+}
+
+const reports: Partial<Record<PageEvent['type'], (subject: Subject) => void>> = {
+  started: reportView,
+  addedToBag: reportAdd,
+  wished: reportWish,
+  unwished: reportUnwish,
+  notifyMeAdded: reportNotifyMe,
+};
+
+/** Tells the trackers what the shopper looks at and does. */
+export const reportToTrackers: PageListener = (event, moment) => {
+  const report = reports[event.type];
+  const subject = report && subjectOf(moment, event);
+  if (subject) report(subject);
+};

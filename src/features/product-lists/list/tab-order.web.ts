@@ -1,0 +1,34 @@
+import type { ViewProps } from 'react-native';
+
+// A list recycles its lines, so their order in the page is not the one on the screen, which the Tab key has to follow.
+
+const lineOf = (element: Element) => element.closest<HTMLElement>('[data-line]');
+const placeOf = (element: Element) => Number(lineOf(element)?.dataset.line);
+
+function followLines(event: KeyboardEvent): void {
+  if (event.key !== 'Tab') return;
+  const inPage = [
+    ...(event.currentTarget as Element).querySelectorAll<HTMLElement>('button, input, [tabindex]'),
+  ].filter((stop) => stop.tabIndex >= 0 && !stop.matches(':disabled') && stop.offsetParent);
+  // The header's and the footer's controls keep their places.
+  const inLines = inPage.filter(lineOf).sort((one, other) => placeOf(one) - placeOf(other));
+  const onScreen = inPage.map((stop) => (lineOf(stop) ? inLines.shift() : stop));
+  const at = onScreen.indexOf(event.target as HTMLElement);
+  if (at < 0) return;
+  const step = event.shiftKey ? -1 : 1;
+  const next = onScreen[at + step];
+  if (next === inPage[inPage.indexOf(event.target as HTMLElement) + step]) return;
+  if (next) {
+    event.preventDefault();
+    next.focus();
+  } else {
+    // The browser leaves the list from its outermost control.
+    inPage[at]?.focus({ preventScroll: true });
+  }
+}
+
+/** For the view around a list. In the capture phase, because controls keep their key presses to themselves. */
+export const tabOrderOfList = { onKeyDownCapture: followLines } as ViewProps;
+
+/** For the view of each line. */
+export const tabOrderOfLine = (place: number) => ({ dataSet: { line: place } }) as ViewProps;

@@ -1,0 +1,47 @@
+import { I18n } from '@/config/language/i18n';
+import { NavigationService } from '@/navigation/navigation-service';
+import { Card } from '@/ui/layout/Card';
+import { ListRow } from '@/ui/layout/ListRow';
+import { Screen } from '@/ui/layout/Screen';
+import { Images } from '@/ui/pictures/images';
+import { useServices } from '../search/use-filter-lists';
+import { ServiceBanners } from '../services/ServiceBanners';
+import { mediaAddress } from '../stores/store-facts';
+
+/** What the stores offer beside their goods. */
+export default function StoreServicePage() {
+  const load = useServices();
+  const services = load.data ?? [];
+  const findStore = {
+    label: I18n.translate('storeServiceLanding_label_findStore'),
+    onPress: () => NavigationService.push('store_locator'),
+  };
+  return (
+    <Screen
+      title={I18n.translate('storeLocator_title_services')}
+      load={load}
+      isEmpty={services.length === 0}
+      empty={{
+        picture: Images.icon_store_pic(),
+        title: I18n.translate('storeLocator_label_noServices'),
+        button: findStore,
+      }}
+      ground="page"
+      isPadded
+      button={findStore}
+    >
+      <ServiceBanners />
+      <Card isList>
+        {services.map(({ code = '', name = '', description, icon }) => (
+          <ListRow
+            key={code}
+            title={name}
+            description={description}
+            icon={icon?.url ? { uri: mediaAddress(icon.url) } : undefined}
+            onPress={() => NavigationService.push('StoreServiceDetailPage', { code })}
+          />
+        ))}
+      </Card>
+    </Screen>
+  );
+}

@@ -1,0 +1,65 @@
+import { useMemo, useState } from 'react';
+import { isInStock } from '@/rules/product/stock';
+import type { Region } from '@/ui/map/region';
+import type { StoreLocatorParams } from '../routes';
+import { NO_POSITION, sortStores } from '../stores/store-facts';
+import { filterOf, type StoreSearch, searchOf } from './store-search';
+import { useKeyword } from './use-keyword';
+import { usePosition } from './use-position';
+import { useStorePages } from './use-store-pages';
+
+/** The locator's search: what the shopper has set, and the stores that it finds. */
+export function useLocator(params: StoreLocatorParams, keepSearch: (search: StoreSearch) => void) {
+  const search = searchOf(params);
+  const { text, setText, keyword } = useKeyword();
+  const { isSettled, position, locate } = usePosition();
+  /** A part of the map that is searched in place of the shopper's surroundings. */
+  const [area, setArea] = useState<Region>();
+
+  const origin = area ?? (search.isNearby ? position : undefined);
+  const isWaiting = search.isNearby && !isSettled;
+  const pages = useStorePages(isWaiting ? undefined : filterOf(params, search, keyword, origin));
+  const stores = useMemo(
+    () => sortStores(pages.stores.filter(({ stockStatus }) => !search.isInStock || isInStock(stockStatus))),
+    [pages.stores, search.isInStock],
+  );
+  const isNearby = Boolean(origin) && !area;
+
+  function change(changes: StoreSearch): void {
+    setArea(undefined);
+    keepSearch({ ...search, ...changes });
+  }
+
+  async function searchNearby(): Promise<void> {
+    if (await locate()) change({ isNearby: true });
+  }
+
+  function clear(): void {
+    setText('');
+    change({ region: undefined, district: undefined, services: undefined, isInStock: false });
+  }
+
+  return {
+    ...pages,
+    stores,
+    area,
+    setArea,
+    searchNearby,
+    clear,
+    header: {
+      text,
+      onChangeText: setText,
+      search,
+      onChange: change,
+      isNearby,
+      onToggleNearby: () => (isNearby ? change({ isNearby: false }) : searchNearby()),
+      hasStockFilter: Boolean(params.productCode),
+    },
+    facts: {
+      userLat: position?.latitude ?? NO_POSITION,
+      userLng: position?.longitude ?? NO_POSITION,
+      shouldSearchNearby: isNearby,
+      productCode: params.productCode,
+    },
+  };
+}

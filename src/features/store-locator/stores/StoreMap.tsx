@@ -1,0 +1,146 @@
+import { useMemo, useRef, useState } from 'react';
+import { Animated, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Dialogs } from '@/alerts/dialogs';
+import { I18n } from '@/config/language/i18n';
+import { openAddress } from '@/platform/open-address';
+import type { StoreRecord } from '@/records/store';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { AppMap } from '@/ui/map/AppMap';
+import type { MapHandle } from '@/ui/map/map-props';
+import { type Coordinate, isCoordinate, type Region, regionAround } from '@/ui/map/region';
+import { Sheet, SheetScrollView } from '@/ui/overlays/Sheet';
+import { Images } from '@/ui/pictures/images';
+import { TestIds } from '@/ui/test-ids';
+import { Palette, Spacing } from '@/ui/tokens/design-tokens';
+import { mapFocus } from './map-focus';
+import { StoreDetail } from './StoreDetail';
+import { positionOf, type SearchFacts, sortStores, storeKey, storeNumber } from './store-facts';
+
+interface Props extends SearchFacts {
+  storeList: StoreRecord[];
+  /** The store that the map centres on and the sheet describes. */
+  storeDetailData?: StoreRecord;
+  /** Where the map stays while no store is focused. */
+  area?: Region;
+  onMarkerPress?(store: StoreRecord, index: number): void;
+  onGeoLocationPress?(): void;
+  onRegionChange?(region: Region): void;
+  /** The sheet opens a little higher. */
+  isFavouriteStoreLocator?: boolean;
+  /** No buttons for position and directions. */
+  isStorePickUpPage?: boolean;
+}
+
+/** What the open sheet leaves of the map: room for its two buttons. */
+const LEAST_MAP = 2 * Spacing.touch + 3 * Spacing.smaller;
+
+async function showDirections({ latitude, longitude }: Coordinate): Promise<void> {
+  const service =
+    Platform.OS === 'ios' ? 'https://maps.apple.com/?daddr=' : 'https://www.google.com/maps/dir/?api=1&destination=';
+  if (!(await openAddress(`${service}${latitude},${longitude}`))) Dialogs.showApiError();
+}
+
+/** Stores on a map, with the focused one in a sheet of two heights. It fills the view that it stands in. */
+export function StoreMap({ storeList, storeDetailData: focused, area, ...props }: Props) {
+  const stores = useMemo(() => sortStores(storeList), [storeList]);
+  const shopper = positionOf(props);
+  const map = useRef<MapHandle>(null);
+  const [fall] = useState(() => new Animated.Value(0));
+  const [height, setHeight] = useState(0);
+
+  const display = useWindowDimensions().height;
+  const lower = Math.round(display * 0.25);
+  const wanted = Math.round(display * 0.5) + (props.isFavouriteStoreLocator ? 50 : 0);
+  const upper = Math.max(lower + 1, Math.min(wanted, height - LEAST_MAP));
+  const snapPoints = useMemo(() => [lower, upper], [lower, upper]);
+  const rise = fall.interpolate({ inputRange: [0, 1], outputRange: [0, focused ? lower - upper : 0] });
+  const follow = (index: number) =>
+    Animated.timing(fall, { toValue: Math.max(0, index), duration: 500, useNativeDriver: false }).start();
+
+  const indexOf = (key: string) => stores.findIndex((store) => storeKey(store) === key);
+  const markers = stores.flatMap((store, index) =>
+    isCoordinate(store.geoPoint)
+      ? {
+          id: storeKey(store),
+          coordinate: store.geoPoint,
+          title: store.displayName ?? '',
+          label: storeNumber(store, index),
+        }
+      : [],
+  );
+  const destination = focused?.geoPoint;
+
+  function showShopper() {
+    if (shopper) map.current?.moveTo(regionAround(shopper));
+    props.onGeoLocationPress?.();
+  }
+
+  return (
+    <View
+      testID={TestIds.viewMap}
+      style={styles.fills}
+      // A covered screen reports no height.
+      onLayout={({ nativeEvent: { layout } }) => layout.height > 0 && setHeight(layout.height)}
+    >
+      <View style={[styles.fills, focused && { marginBottom: lower - Spacing.rounded.base }]}>
+        <AppMap
+          ref={map}
+          region={(!focused && area) || mapFocus(stores, focused, shopper)}
+          markers={markers}
+          selectedId={focused && storeKey(focused)}
+          userPosition={shopper}
+          onMarkerPress={(key) => props.onMarkerPress?.(stores[indexOf(key)] as StoreRecord, indexOf(key))}
+          onRegionChange={props.onRegionChange}
+          style={styles.fills}
+        />
+        {!props.isStorePickUpPage && (
+          <Animated.View style={[styles.buttons, { transform: [{ translateY: rise }] }]}>
+            <IconButton
+              icon={Images.icon_my_position()}
+              label={I18n.translate('storeLocator_button_myPosition')}
+              testId={TestIds.btnGetLocation}
+              onPress={showShopper}
+              style={styles.button}
+            />
+            {isCoordinate(destination) && (
+              <IconButton
+                icon={Images.icon_directions()}
+                label={I18n.translate('storeLocator_button_directions')}
+                testId={TestIds.btnGetMaps}
+                onPress={() => showDirections(destination)}
+                style={styles.button}
+              />
+            )}
+          </Animated.View>
+        )}
+      </View>
+      {focused && height > 0 && (
+        <Sheet snapPoints={snapPoints} enablePanDownToClose={false} backdropComponent={undefined} onChange={follow}>
+          <View style={styles.grip} />
+          <SheetScrollView>
+            <StoreDetail {...props} dataList={focused} dataIndex={Math.max(0, indexOf(storeKey(focused)))} />
+          </SheetScrollView>
+        </Sheet>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fills: { flex: 1, overflow: 'hidden' },
+  buttons: { position: 'absolute', left: Spacing.small, bottom: Spacing.largest, gap: Spacing.smaller },
+  button: {
+    borderRadius: Spacing.touch / 2,
+    borderWidth: Spacing.hairline,
+    borderColor: Palette.divider,
+    backgroundColor: Palette.surface,
+  },
+  grip: {
+    alignSelf: 'center',
+    width: 40,
+    height: 5,
+    marginTop: Spacing.smaller,
+    borderRadius: 3,
+    backgroundColor: Palette.divider,
+  },
+});

@@ -1,0 +1,63 @@
+import { EnvConstants } from '@/config/build/build-config';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import type { OpeningDay, OpeningHours, StoreRecord } from '@/records/store';
+import { StoreHelper } from '@/rules/stores/store-helper';
+import { isCoordinate } from '@/ui/map/region';
+
+/** A latitude or longitude that says: the shopper's position is not known. */
+export const NO_POSITION = 9999;
+
+/** What a list, a map and a panel of stores know of the search behind them. */
+export interface SearchFacts {
+  userLat?: number;
+  userLng?: number;
+  /** False when the stores were not searched by nearness. */
+  shouldSearchNearby?: boolean;
+  /** The product whose stock is shown. */
+  productCode?: string;
+}
+
+export function positionOf({ userLat: latitude, userLng: longitude }: SearchFacts) {
+  const position = { latitude, longitude };
+  return isCoordinate(position) ? position : undefined;
+}
+
+export const shownDistance = (store: StoreRecord, facts: SearchFacts): string | undefined =>
+  positionOf(facts) && facts.shouldSearchNearby !== false ? store.formattedDistance : undefined;
+
+export const storeKey = (store: Pick<StoreRecord, 'address' | 'name'>): string => store.address?.id ?? store.name ?? '';
+
+export const storeNumber = (store: StoreRecord, index: number): string => String(store.displayKey ?? index + 1);
+
+export const mediaAddress = (path: string): string => EnvConstants.TOLVARY_IMAGE() + path;
+
+/** What is missing comes last. */
+function compare(a: unknown, b: unknown): number {
+  if (a == null || b == null) return Number(a == null) - Number(b == null);
+  return typeof a === 'number' && typeof b === 'number' ? a - b : String(a).localeCompare(String(b));
+}
+
+/** By the field that the market names, then by distance. */
+export function sortStores(stores: StoreRecord[]): StoreRecord[] {
+  const field = BuConfigFlags.getStoreSearchSortingField() as keyof StoreRecord | undefined;
+  return [...stores].sort((a, b) => (field ? compare(a[field], b[field]) : 0) || compare(a.distanceKm, b.distanceKm));
+}
+
+const timesOf = ({ closed, openingTime, closingTime }: OpeningDay) =>
+  closed ? '' : [openingTime?.formattedHour, closingTime?.formattedHour].filter(Boolean).join('–');
+
+/** The hours for a card: days in a row that are alike share a line. Hours with notes are shown whole. */
+export function hoursSummary(hours: OpeningHours | undefined): string {
+  const days = hours?.weekDayOpeningList ?? [];
+  if (days.some(({ note }) => note)) return StoreHelper.getOpenHourDisplay(hours);
+  const runs: { first?: string; last?: string; times: string }[] = [];
+  for (const day of days) {
+    const run = runs.at(-1);
+    if (run?.times === timesOf(day)) run.last = day.weekDay;
+    else runs.push({ first: day.weekDay, times: timesOf(day) });
+  }
+  return runs
+    .filter(({ times }) => times)
+    .map(({ first, last, times }) => `${[first, last].filter(Boolean).join('–')} ${times}`)
+    .join('\n');
+}

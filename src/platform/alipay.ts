@@ -1,0 +1,25 @@
+import { paymentDoubles } from './payment-doubles';
+import { vendorRecord } from './vendor-record';
+
+export interface AlipayResult {
+  /** "9000": the shopper has paid. */
+  resultStatus: string;
+}
+
+const statuses = { paid: '9000', declined: '4000', cancelled: '6001' };
+
+/** Alipay's app payment. Its kit is not part of this build: test builds have a double, for shoppers it fails. */
+export const Alipay = {
+  setReturnScheme: (scheme: string): void => vendorRecord.add('alipay', 'setReturnScheme', scheme),
+
+  async pay(orderText: string): Promise<AlipayResult> {
+    vendorRecord.add('alipay', 'pay', orderText);
+    const doubles = paymentDoubles();
+    const outcome = doubles?.alipay ?? 'paid';
+    if (!doubles || outcome === 'broken') throw new Error('Alipay is not available');
+    // As Alipay's server would, the double tells the shop at the address that the order names.
+    const notifyUrl = /notify_url="([^"]+)"/.exec(orderText)?.[1];
+    if (notifyUrl) await fetch(notifyUrl, { method: 'POST', body: JSON.stringify({ outcome }) });
+    return { resultStatus: statuses[outcome] };
+  },
+};

@@ -1,0 +1,6 @@
+import type { TessapassModule as OnPhones } from './geofencing';
+
+export type { Fence } from './geofencing';
+
+/** Browsers watch no areas. */
+export const TessapassModule: typeof OnPhones = { onEnter: () => undefined, watch: async () => undefined };

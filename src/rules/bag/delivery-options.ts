@@ -1,0 +1,64 @@
+import type { CartWsDTO, ZoneDeliveryModeValue as Option } from '@/records/cart';
+import { lower } from '@/rules/bag/amounts';
+import { isExpressDeliveryMethod } from '@/rules/bag/delivery-class';
+
+/** What the standard bag's delivery options depend on. */
+export interface Situation {
+  cart: CartWsDTO;
+  market: string;
+  hasLockers: boolean;
+}
+
+const isExpress = ({ deliveryMode }: Option) => ['PICKUP_EXPRESS', 'HOME_EXPRESS'].includes(deliveryMode?.type ?? '');
+
+/** Pickup is one option for all zones; every other kind is one for each zone. */
+export const optionKey = ({ deliveryMode, zone }: Option): string =>
+  deliveryMode?.type === 'PICKUP_IN_STORE'
+    ? deliveryMode.type
+    : `${zone?.code?.replaceAll('-', '') ?? ''}${deliveryMode?.type ?? ''}`;
+
+const order = ['home', 'pickup', 'convenienceStore', 'locker', 'crossBorder'] as const;
+
+export function kindOf(option: Option, { cart, market, hasLockers }: Situation): (typeof order)[number] | undefined {
+  const has = (part: string) => lower(option.deliveryMode?.code).includes(part);
+  const inHongKong = market === 'tvyhk';
+  if (has('cvs')) return 'convenienceStore';
+  if (inHongKong && has('macau')) return undefined;
+  if (has('pickup')) return 'pickup';
+  if ((has('xborder') && (has('home') || has('threepl'))) || has('crossborder')) return 'crossBorder';
+  if (inHongKong && hasLockers && has('sf') && !isExpressDeliveryMethod(cart.deliveryMode)) return 'locker';
+  return 'home';
+}
+
+/** Without express modes, but for Macau's. Of two alike the later counts, in the place of the first. */
+export function filterZoneDeliveryMode(offered: Option[]): Option[] {
+  const standard = offered.filter((option) => option.zone?.code === 'mo' || !isExpress(option));
+  return [...new Map(standard.map((option) => [optionKey(option), option])).values()];
+}
+
+/** The options of the standard bag in their order. */
+export function sortedOptions(offered: Option[], situation: Situation, { withInactive = false } = {}): Option[] {
+  const options = filterZoneDeliveryMode(offered).filter((option) => option.active || withInactive);
+  return order.flatMap((kind) => options.filter((option) => kindOf(option, situation) === kind));
+}
+
+/** The option is the cart's in mode and zone: the strip opens at it. */
+export function isCartsOption({ deliveryMode, zone }: Option, { cart, hasLockers }: Situation): boolean {
+  const isSameMode = deliveryMode?.code === cart.deliveryMode?.code;
+  if (isSameMode && lower(cart.deliveryMode?.type).includes('pickup')) return true;
+  if (isSameMode && zone?.code === cart.deliveryZone?.code) return true;
+  return hasLockers && cart.deliveryZone?.code === 'sf' && deliveryMode?.code === 'SFLOCKER';
+}
+
+/** Whether an option's card is ticked. Malaysia tells home deliveries apart by zone, Indonesia never does. */
+export function isHighlighted(option: Option, situation: Situation): boolean {
+  const { cart, market } = situation;
+  const code = option.deliveryMode?.code ?? '';
+  const cartCode = cart.deliveryMode?.code ?? '';
+  const isHome = code.includes('HomeDelivery');
+  if (market === 'tvymy' && isHome && cartCode.includes('HomeDelivery')) {
+    return cart.selectedZone?.code === option.zone?.code;
+  }
+  if (market === 'tvyid' && code === cartCode) return true;
+  return isCartsOption(option, situation) || (isHome && cartCode.includes('HomeExpressDelivery'));
+}

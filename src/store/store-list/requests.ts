@@ -1,0 +1,13 @@
+import type { StoreListResponse, StoreRecord } from '@/records/store';
+import type { StoreFilter } from '@/services/stores/store-query';
+import type { Callbacks, NoPayload } from '../request-types';
+
+type AboutStore = [params: { storeName?: string }, ...Callbacks<unknown, unknown>];
+
+export type StoreListRequests = {
+  getStoreListFilter: [params: StoreFilter, ...Callbacks<StoreListResponse, unknown>];
+  getStoreListWithEntriesAvailability: [payload: { productCode: string }];
+  postStoreSubscriptionRead: [params: NoPayload, ...Callbacks<StoreRecord[], unknown>];
+  postStoreSubscriptionAdd: AboutStore;
+  deleteStoreSubscription: AboutStore;
+};

@@ -1,0 +1,32 @@
+import { Platform, type TextStyle } from 'react-native';
+import { currentStore } from '@/store/current-store';
+import { Typography } from '../tokens/design-tokens';
+
+const { bold, medium, regular, light } = Typography.fontFamily;
+// Few systems have a medium weight for Chinese or Thai: asked for 500 they would show plain text.
+const weights: Record<string, TextStyle['fontWeight']> = { [bold]: '700', [medium]: '600', [light]: '300' };
+
+const families: Record<string, string> = { android: 'Roboto', ios: 'System', web: 'system-ui, sans-serif' };
+
+/** The letters of Vietnamese that the app's font lacks, and the sign of its money. */
+const vietnamese = /[ƠơƯư₫\u1EA0-\u1EF9]/;
+
+/** Prices and addresses in Vietnam need those letters in any language; elsewhere a single text may. */
+function lacksLetters(text: unknown): boolean {
+  const language = currentStore.state()?.store?.language?.toLowerCase() ?? '';
+  if (currentStore.region() === 'tvyvn' || language.startsWith('vi')) return true;
+  if (Platform.OS === 'android' && language.includes('zh')) return true;
+  return typeof text === 'string' && vietnamese.test(text);
+}
+
+/**
+ * What a style needs where the system's font takes the place of the app's: for whole texts in Vietnamese, which would
+ * mix two fonts within a word, and for the signs of Chinese and Thai. Each weight of the app's font is a family of its
+ * own, so the system's must be told the weight.
+ */
+export function systemFont({ fontFamily = regular, fontWeight }: TextStyle, text?: unknown): TextStyle | undefined {
+  const weight = fontWeight ?? weights[fontFamily];
+  const isAppFont = fontFamily === regular || fontFamily in weights;
+  if (isAppFont && lacksLetters(text)) return { fontFamily: families[Platform.OS], fontWeight: weight ?? '400' };
+  return Platform.OS === 'web' && weight ? { fontWeight: weight } : undefined;
+}
