@@ -11,6 +11,7 @@ import { settleAtGateway } from './calls/payment/gateway';
 import { scanAtTill } from './calls/wallet/pay-codes';
 import { ownOriginOnly } from './own-origin';
 import { gatewayPages } from './partners/gateway';
+import { linkCardPages } from './partners/link-card';
 import { drawPicture } from './pictures';
 import { productVideo } from './pictures/video';
 import { collectRoutes } from './routes';
@@ -110,6 +111,10 @@ export function createApp({ webFolder, onLetter }: AppOptions = {}) {
   app.route(
     '/',
     gatewayPages(() => shop),
+  );
+  app.route(
+    '/',
+    linkCardPages(() => shop),
   );
   app.route('/', webShop);
 

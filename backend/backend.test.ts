@@ -129,3 +129,19 @@ test('a bag takes one unit of one free sample, for nothing', async () => {
     subTotal: { value: 0 },
   });
 });
+
+test('a subscription is a plan of its product, and takes a member', async () => {
+  const token = await signIn();
+  const [offer] = (await ask('GET', `${commerce}/products/403220`)).body.subscriptionOfferList;
+  const add = async (code: string, subscriptionOffer: object | undefined, as?: string) => {
+    const carts = `${commerce}/users/${as ? 'current' : 'anonymous'}/carts`;
+    const cart = (await ask('POST', carts, { token: as })).body;
+    const body = { product: { code }, quantity: 1, subscriptionOffer };
+    return (await ask('POST', `${carts}/${as ? cart.code : cart.guid}/entries`, { body, token: as })).status;
+  };
+  expect(await add('403220', offer, token)).toBe(200);
+  expect(await add('403220', undefined, token)).toBe(400);
+  expect(await add('403220', { ...offer, frequency: 9 }, token)).toBe(400);
+  expect(await add('400080', offer, token)).toBe(400);
+  expect(await add('403220', offer)).toBe(401);
+});

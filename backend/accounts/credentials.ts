@@ -36,7 +36,9 @@ export function requireUsable(call: Call, member: Member): void {
   if (member.trouble === 'cardExpired') {
     throw new Refusal('login.400.member.card.status.invalid', 'Member card status is invalid');
   }
-  const isOfLoyaltyProgramme = member.loginResultType || member.trouble === 'nameMismatch';
+  // A first sign-in with a card from a store happens in every market.
+  const hasLoyaltyForm = member.loginResultType && member.loginResultType !== 'FIRST_SIGNIN';
+  const isOfLoyaltyProgramme = hasLoyaltyForm || member.trouble === 'nameMismatch';
   if (isOfLoyaltyProgramme && call.market.id !== 'tvyhk') throw badCredentials();
   if (member.trouble === 'nameMismatch') throw new Refusal('E130011', 'Invalid Lastname');
 }

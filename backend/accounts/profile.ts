@@ -31,7 +31,13 @@ export function profileOf(call: Call) {
     },
     personalInformation: { dateOfBirth },
     socialMediaLogins: member.socialLogins.map(withDetails),
-    defaultAddress: { ...memberAddresses(call)[0], firstName, lastName, ...mobile, email },
+    defaultAddress: {
+      ...memberAddresses(call)[0],
+      firstName,
+      lastName,
+      ...mobile,
+      email: member.hasNoEmail ? undefined : email,
+    },
   };
 }
 
@@ -47,5 +53,6 @@ export function changeProfile(call: Call, body: Call['body']): void {
   refuseTaken(call, { email, mobile }, member);
   const changes = Object.entries({ firstName, lastName, email, dateOfBirth, mobile, countryCode });
   Object.assign(member, Object.fromEntries(changes.filter(([, value]) => value !== undefined)));
+  if (email) member.hasNoEmail = false;
   if (mobile) member.mustConfirmMobile = false;
 }

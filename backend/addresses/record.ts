@@ -10,7 +10,7 @@ export type Sent = Record<string, string | undefined>;
 
 const degrees = (sent: unknown) => (sent === undefined || sent === null || sent === '' ? undefined : Number(sent));
 
-/** The street, then the places from the smallest up; the largest always stands in the fourth line. */
+/** The street, then the places from the smallest up; the largest stands in the fourth line. Taiwan goes the other way. */
 function displayLines(call: Call, address: MemberAddress): MemberAddress {
   if (!address.addressLine1) return {};
   const [largest, ...smaller] = placeLevels[call.market.id].map((level) =>
@@ -18,6 +18,8 @@ function displayLines(call: Call, address: MemberAddress): MemberAddress {
   );
   const [displayAddress2, displayAddress3] = smaller.reverse();
   const displayAddress1 = [address.floor, address.addressLine1].filter(Boolean).join(', ');
+  if (call.market.id === 'tvytw')
+    return { displayAddress1: largest, displayAddress2, displayAddress4: displayAddress1 };
   return { displayAddress1, displayAddress2, displayAddress3, displayAddress4: largest };
 }
 
@@ -46,5 +48,7 @@ export function firstAddress(call: Call, member: Member): MemberAddress {
   const [{ place, levels }] = placesOf(call) as [ReturnType<typeof placesOf>[number]];
   const { placeId, latitude, longitude, postalCode, block } = place;
   const found = member.group === 'eshopper' ? { showUpdateReminder: true } : { placeId, latitude, longitude };
-  return { ...levels, ...found, addressLine1: '12 Garden Road', block, postalCode };
+  const address = { ...levels, ...found, addressLine1: '12 Garden Road', block, postalCode };
+  // Taiwan's shop has one language, so its lines can be written once.
+  return call.market.id === 'tvytw' ? { ...address, ...displayLines(call, address) } : address;
 }

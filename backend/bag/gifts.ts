@@ -3,7 +3,7 @@ import type { Call } from '../call';
 import { Refusal } from '../refusal';
 import { markets } from '../shop/markets';
 import { productRecord } from '../shop/product-record';
-import { gifts } from '../shop/products';
+import { gifts, productGifts } from '../shop/products';
 import { type Cart, type Line, setUnits } from '../state/carts';
 import { inMarket, totalsOf } from './totals';
 
@@ -11,16 +11,26 @@ import { inMarket, totalsOf } from './totals';
 const giftFrom = 600;
 const promoNumber = '70001';
 
-const isGift = ({ variant }: Line) => variant.product.traits.isGift === true;
+const isChosenGift = ({ variant }: Line) => gifts.includes(variant.product);
 
 function earnsGift(cart: Cart): boolean {
   const market = markets[cart.market];
   return cart.usage === 'STANDARD' && totalsOf(cart, market).subTotal >= inMarket(market, giftFrom);
 }
 
-/** A bag that has shrunk loses its gift. */
-export function withoutUnearnedGift(cart: Cart): Cart {
-  if (cart.lines.some(isGift) && !earnsGift(cart)) cart.lines = cart.lines.filter((line) => !isGift(line));
+function settleProductGifts(cart: Cart): void {
+  const market = markets[cart.market];
+  const earning = totalsOf(cart, market).lines.filter(({ line }) => line.variant.product.traits.hasGifts);
+  const spent = earning.reduce((sum, { total }) => sum + total, 0);
+  for (const { gift, from, units } of productGifts) {
+    setUnits(cart, gift.variants[0], spent > 0 && spent >= inMarket(market, from) ? units : 0);
+  }
+}
+
+/** A bag gets the gifts that come with its products, and loses every gift that it no longer earns. */
+export function withEarnedGifts(cart: Cart): Cart {
+  settleProductGifts(cart);
+  if (cart.lines.some(isChosenGift) && !earnsGift(cart)) cart.lines = cart.lines.filter((line) => !isChosenGift(line));
   return cart;
 }
 
@@ -43,6 +53,6 @@ export function chooseGift(call: Call, cart: Cart): void {
     throw new Refusal('E111042', 'The bag has not earned this gift');
   }
   if (quantity > call.shop.stockOf(variant)) throw new Refusal('E110001', 'The gift has run out');
-  if (quantity > 0) cart.lines = cart.lines.filter((line) => !isGift(line));
+  if (quantity > 0) cart.lines = cart.lines.filter((line) => !isChosenGift(line));
   setUnits(cart, variant, quantity);
 }

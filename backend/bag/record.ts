@@ -117,6 +117,8 @@ export function cartRecord(call: Call, cart: Cart): CartWsDTO {
     preOrderDeliveryDate: preOrderDate(call, cart),
     subscriptionTimeTableList: subscriptionTimeTable(call, cart, totals.total),
     stockReservedTime: cart.notes.stockReservedTime as string | undefined,
+    invoiceOption: cart.notes.invoice as CartWsDTO['invoiceOption'],
+    externalMemberNumber: cart.notes.externalMember as string | undefined,
     eprescriptionCode: cart.notes.ePrescriptionCode as string | undefined,
 
     deliveryMode: option && { code: option.code, type: option.type, name: call.text(option.name) },
@@ -127,7 +129,9 @@ export function cartRecord(call: Call, cart: Cart): CartWsDTO {
     paymentAddress: isMember ? knownAddress(call, cart.billingAddress) : undefined,
     deliverySlotId: cart.notes.timeslot as string | undefined,
     pickupStore: store && storeRecord(call, store),
-    orderCountry: { isocode: option && !option.zoneName ? option.zone.toUpperCase() : market.country },
+    orderCountry: {
+      isocode: option && !option.zoneName ? option.zone.toUpperCase() : (option?.country ?? market.country),
+    },
     deliveryCost: price(totals.delivery),
     freeDeliveryAmount: price(inMarket(market, market.freeDelivery)),
     totalConsignmentAwayFreeDeliveryAmount: price(totals.charges.reduce((sum, one) => sum + one.awayFromFree, 0)),

@@ -29,8 +29,5 @@ export const bagExtraCalls: Calls = {
   },
   getCartDetailsWithStockReservedTime: (call) => cartRecord(call, findCart(call)),
   setOrdererInfo: keepNote('orderer'),
-  setInvoiceOptionsModeApi: keepNote('invoice'),
-  createInvoiceOptionsApi: keepNote('invoice'),
-  updateInvoiceOptionsApi: keepNote('invoice'),
   createGuestUserApi: keepNote('guest'),
 };

@@ -62,6 +62,9 @@ function marketConfig(market: Market, origin: string) {
     },
     CARTS: {
       SHOW_CC: true,
+      SHOW_POINT_REDEMPTION: market.id !== 'tvyvn',
+      SHOW_RECEIPT: market.id === 'tvytw',
+      ENABLE_NEW_MEMBER_FLOW: inHongKong || market.id === 'tvysg',
       SHOW_TIME_SLOT: hasTimeSlots(market),
       VIP_TIME_SLOT_LAYOUT_ENABLE: inHongKong,
       SF_LOCKER_TIME_SLOT_ENABLE: inHongKong,
@@ -81,6 +84,7 @@ function marketConfig(market: Market, origin: string) {
       ENABLE_NEW_LAYOUT_DISPLAY_DELIVERY: market.id !== 'tvyph' && market.id !== 'tvyvn',
       ENABLE_DISPLAY_ESTIMAYED_DELIVERY: true,
       DELIVERY_DISPLAY_METHOD: 'method2',
+      VIRTUAL_PRODUCT_SELLING_ENABLE: market.id === 'tvyhk',
       SHOW_BANK_PROMOTION: market.id !== 'tvyvn',
       SHOW_MEMBER_REFERRAL_PROMOTION: market.id === 'tvysg' || market.id === 'tvymy',
       IS_CLPE_ENABLED: inHongKong,
@@ -99,7 +103,7 @@ function marketConfig(market: Market, origin: string) {
     BP: { IS_ENABLE_PHASE_2_MINMAP: true },
     CHECKOUT: { OVO_PAYMENT_API_RETRY_INTERVAL_TS: 3000 },
     BANK_PROMOTION: { TOOL_ICON_VISIBLE: inHongKong, VIP_X_POINT: 6, NON_VIP_X_POINT: 4 },
-    EWALLET: { SHOW_TOLVARYPAY: market.id === 'tvytw' },
+    EWALLET: { SHOW_PREPAY_AND_EGIFT: market.id === 'tvytw', SHOW_TOLVARYPAY: market.id === 'tvytw' },
     TOLVARYPAY:
       market.id === 'tvytw'
         ? {
@@ -117,7 +121,11 @@ function marketConfig(market: Market, origin: string) {
       SHOW_PRODUCT_REDEMPTION: market.id === 'tvymy' || market.id === 'tvyph',
       SHOW_PRODUCT_SAMPLE: true,
     },
-    MYACCOUNT: { SHOW_STORE_SERVICE: true, MISSION_REWARDS_ENABLE: market.id === 'tvymy' },
+    MYACCOUNT: {
+      SHOW_WALLET: market.id === 'tvytw',
+      SHOW_STORE_SERVICE: true,
+      MISSION_REWARDS_ENABLE: market.id === 'tvymy',
+    },
     PDP: {
       IS_COLOUR_VARIANT_OPTION_SELECTION_ENABLED: market.id !== 'tvyvn',
       ENABLE_PDP_FREE_GIFT: true,

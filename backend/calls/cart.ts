@@ -2,6 +2,7 @@ import type { CartModification, CartValidationError } from '@/records/cart';
 import { cartsOf, findCart } from '../bag/find-cart';
 import { cartRecord, quantityRecord } from '../bag/record';
 import { availableTo } from '../bag/reservation';
+import { chosenOffer } from '../bag/subscription-offer';
 import { chosenDelivery } from '../bag/totals';
 import type { Call, Calls } from '../call';
 import { ownerOf, signedIn } from '../owner';
@@ -25,6 +26,9 @@ export function addToCart(call: Call, cart: Cart, code: string | undefined, unit
   const variant = variantOf(code);
   // Gifts are chosen, in the bag that has earned them.
   if (variant.product.traits.isGift) return { statusCode: 'fail', quantity: 0, quantityAdded: 0, isGwp: true };
+  if (variant.product.traits.isMemberCard && (signedIn(call).number || unitsOf(cart, variant) + units > 1)) {
+    throw new Refusal('E170030', 'An account has one card');
+  }
   if (isSecondSample(cart, variant)) throw new Refusal('E111042', 'The bag holds a free sample already');
   const before = unitsOf(cart, variant);
   const limit = call.shop.limitOf(variant);
@@ -52,7 +56,8 @@ function lineOf(call: Call, cart: Cart) {
 /** What stands between a bag and its order. */
 export function validationErrors(call: Call, cart: Cart): CartValidationError[] {
   const option = chosenDelivery(cart, call.market);
-  const goesHome = cart.usage !== 'EXPRESS' && (!option || (option.type === 'HOME' && option.zone !== 'sf'));
+  const isExpress = cart.usage === 'EXPRESS' || call.body.validation === 'TO_EXPRESS';
+  const goesHome = !isExpress && (!option || (option.type === 'HOME' && option.zone !== 'sf'));
   return cart.lines.flatMap(({ variant, quantity }, at) => {
     if (variant.product.traits.supplier && !goesHome) {
       const entry = [{ key: 'entryNumber', value: String(at) }];
@@ -138,9 +143,10 @@ export const cartCalls: Calls = {
   cartsEntriesApi(call) {
     const { code = call.body.product?.code, qty = call.body.quantity ?? 1 } = call.query;
     const cart = findCart(call);
+    const offer = chosenOffer(call, variantOf(code));
     const modification = addToCart(call, cart, code, Math.max(1, Number(qty) || 1));
     const line = cart.lines.find(({ variant }) => variant === variantOf(code));
-    if (line && call.body.subscriptionOffer) line.subscriptionOffer = call.body.subscriptionOffer;
+    if (line && offer) line.subscriptionOffer = offer;
     return modification;
   },
   addProductToCartApi: (call) => addToCart(call, findCart(call), call.body.code, Number(call.body.qty) || 1),

@@ -9,6 +9,7 @@ import { buConfigList } from './bu-config';
 import { messages } from './messages';
 
 const appConfig = [
+  { key: 'IS_CDC_EANBLED', value: 'true' },
   { key: 'AOS_DOWNLOAD_URL', value: 'https://example.com/app/android' },
   { key: 'IOS_DOWNLOAD_URL', value: 'https://example.com/app/ios' },
   { key: 'AOS_HARD_VERSION', value: '1.0.0' },

@@ -11,6 +11,7 @@ import { contentCalls } from './content';
 import { deliveryCalls } from './delivery';
 import { foundationFinderCalls } from './foundation-finder';
 import { inboxCalls } from './inbox';
+import { invoiceCalls } from './invoices';
 import { lastUsedCalls } from './last-used';
 import { liveStreamCalls } from './live-streams';
 import { orderReviewCalls } from './order-reviews';
@@ -65,6 +66,7 @@ export const allCalls: Calls = {
   ...deliveryCalls,
   ...lastUsedCalls,
   ...bagExtraCalls,
+  ...invoiceCalls,
   ...savedForLaterCalls,
   ...otherCartCalls,
   ...orderReviewCalls,

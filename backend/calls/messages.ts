@@ -1,6 +1,7 @@
 import { checkoutDeliveryMessages } from '../bag/delivery-messages';
 import { bagMessages } from '../bag/messages';
 import { formMessages } from '../forms/messages';
+import { bankMessages } from '../shop/bank-messages';
 import { checkoutMessages } from '../shop/checkout-messages';
 import { deliveryReminders } from '../shop/delivery-reminders';
 import { expressMessages } from '../shop/express-messages';
@@ -37,8 +38,6 @@ E610003|This product is not sold online.|此產品不設網上發售。|สิ�
 E110057|This product is not open to your account.|你的帳戶未能購買此產品。|บัญชีของคุณไม่สามารถซื้อสินค้านี้ได้|Produk ini tidak tersedia untuk akun Anda.|Tài khoản của bạn không mua được sản phẩm này.
 E117002|This product cannot go into the same bag as the others.|此產品不能與其他產品放在同一購物袋。|สินค้านี้ใส่ในถุงเดียวกับสินค้าอื่นไม่ได้|Produk ini tidak bisa digabung dengan produk lain di tas.|Sản phẩm này không thể để chung giỏ với sản phẩm khác.
 E111042|You have reached the limit for this offer.|已達此優惠的購買上限。|ครบจำนวนจำกัดของข้อเสนอนี้แล้ว|Batas pembelian promo ini tercapai.|Đã đạt giới hạn mua của ưu đãi này.
-RC_E115019|The bank could not confirm that the card is yours.|銀行未能核實你的身分。|ธนาคารยืนยันตัวตนของคุณไม่ได้|Bank tidak dapat memverifikasi Anda.|Ngân hàng không thể xác minh bạn.
-RC_E115023|This order cannot be paid with card points.|此訂單不能使用信用卡積分。|คำสั่งซื้อนี้ใช้คะแนนบัตรไม่ได้|Pesanan ini tidak bisa dibayar dengan poin kartu.|Đơn này không thể trả bằng điểm thẻ.
 RC_E130012|The bank offer needs another card. Change the card or remove the offer.|此銀行優惠不適用於這張卡，請換卡或移除優惠。|ข้อเสนอธนาคารนี้ต้องใช้บัตรอื่น โปรดเปลี่ยนบัตรหรือนำข้อเสนอออก|Promo bank ini memerlukan kartu lain. Ganti kartu atau hapus promo.|Ưu đãi ngân hàng cần thẻ khác. Hãy đổi thẻ hoặc bỏ ưu đãi.
 RC_E170001|Please choose another way to pay.|請選擇其他付款方式。|โปรดเลือกวิธีชำระเงินอื่น|Silakan pilih cara bayar lain.|Vui lòng chọn cách thanh toán khác.
 RC_E170002|This card cannot be used. Please choose another.|無法使用此卡，請選擇其他卡。|ใช้บัตรนี้ไม่ได้ โปรดเลือกบัตรอื่น|Kartu ini tidak bisa dipakai. Pilih kartu lain.|Không dùng được thẻ này. Vui lòng chọn thẻ khác.
@@ -104,6 +103,7 @@ export const messages = [
   ...deliveryReminders,
   ...expressMessages,
   ...rewardMessages,
+  ...bankMessages,
 ].map(([messageCode = '', ...text]) => {
   const parts = text.map((one) => one.split(' / '));
   return {

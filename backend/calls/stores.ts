@@ -7,8 +7,9 @@ import type { Text } from '../shop/languages';
 import { isPlace, placeName } from '../shop/places';
 import { findStore, type Store, storesOf } from '../shop/stores';
 
-const services = lookup<Record<string, { name: Text; description: Text }>>({
+const services = lookup<Record<string, { icon: string; name: Text; description: Text }>>({
   P: {
+    icon: 'pharmacy',
     name: ['Pharmacy', '藥房', 'ร้านยา', 'Apotek', 'Nhà thuốc'],
     description: [
       'Our pharmacists fill prescriptions and answer your questions.',
@@ -19,6 +20,7 @@ const services = lookup<Record<string, { name: Text; description: Text }>>({
     ],
   },
   B: {
+    icon: 'lipstick',
     name: ['Beauty Bar', '美容吧', 'บิวตี้บาร์', 'Beauty Bar', 'Quầy làm đẹp'],
     description: [
       'Try new colours and get a free skin check.',
@@ -29,6 +31,7 @@ const services = lookup<Record<string, { name: Text; description: Text }>>({
     ],
   },
   C: {
+    icon: 'parcel',
     name: ['Parcel Pickup', '網購取貨', 'จุดรับพัสดุ', 'Ambil Paket', 'Nhận bưu kiện'],
     description: [
       'Collect your online orders until closing time.',
@@ -47,7 +50,7 @@ const serviceRecord = (call: Call, code: string) => {
     code,
     name: call.text(service.name),
     description: call.text(service.description),
-    icon: { url: `/medias/icons/service-${code}.svg` },
+    icon: { url: `/medias/quick-links/${service.icon}.svg` },
   };
 };
 
@@ -126,7 +129,8 @@ export function storeRecord(call: Call, store: Store) {
 
 /** The stores that could serve what the search is for. */
 function candidates({ market, query }: Call): Store[] {
-  if (query.isMacauCCE === 'true') return storesOf(market.id, 'macau');
+  if (query.isMacauCCE === 'true' || (query.region && isPlace('Macau', query.region)))
+    return storesOf(market.id, 'macau');
   return storesOf(market.id, query.type === 'SF' ? 'locker' : 'store');
 }
 

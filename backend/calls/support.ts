@@ -39,7 +39,8 @@ function contentRecord({ text, origin }: Call, [key = '', category, ...words]: s
     value: part(-1),
     content: isSocial ? `https://example.com/${key.toLowerCase()}` : part(-1),
     mediaType: key,
-    image: `${origin}/medias/icons/${key.toLowerCase()}.svg`,
+    // The app has pictures of its own for the steps of paying a bill.
+    image: category === 'CHECK_OUT_THANK_YOU_PAGE' ? '' : `${origin}/medias/icons/${key.toLowerCase()}.svg`,
   };
 }
 
@@ -52,6 +53,8 @@ const links = (call: Call) => [
   { id: 921, key: 'Crossborder_DeliveryFee_URL', category: 'LINK', title: '', value: `${call.origin}/faq` },
   { id: 911, key: 'REG_TNC', category: 'LINK', title: '', value: `${call.origin}/terms-conditions` },
   { id: 912, key: 'REG_PRIVACY_POLICY', category: 'LINK', title: '', value: `${call.origin}/privacy-policy` },
+  { id: 931, key: 'CITI_PAY_AUTH_TNC', category: 'LINK', title: '', value: `${call.origin}/terms-conditions` },
+  { id: 932, key: 'CITI_PAY_REDEMPTION_TNC', category: 'LINK', title: '', value: `${call.origin}/terms-conditions` },
   { id: 903, key: 'SCAN_N_GO_PAYMENT_TNC', category: 'SCAN_AND_GO', title: '', value: call.text(terms) },
 ];
 

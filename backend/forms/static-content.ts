@@ -24,4 +24,6 @@ export const formContent = ({ text, origin }: Call) =>
     { key: 'REG_TOFUSE', title: text(termsOfUse), value: `${origin}/terms-conditions` },
     { key: 'REG_PRIVACY_POLICY', title: text(privacyPolicy), value: `${origin}/privacy-policy` },
     { key: 'CARD_FACE_INFO', title: '', value: text(cardFace), image: `${origin}/medias/card-backs/member.svg` },
+    { key: 'CHECK_OUT_TNC', title: text(conditions), value: `${origin}/terms-conditions` },
+    { key: 'CHECK_OUT_PRIVACY_POLICY', title: text(privacyPolicy), value: `${origin}/privacy-policy` },
   ].map((entry, at) => ({ id: 951 + at, category: 'REGISTRATION', ...entry }));

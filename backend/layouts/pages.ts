@@ -2,6 +2,7 @@ import type { CmsComponent, CmsPage } from '@/records/cms';
 import type { Call } from '../call';
 import { lookup } from '../lookup';
 import type { Text } from '../shop/languages';
+import { bankProgrammePage } from './bank-programme';
 import { campaignBanners, catalogue, collection, memberBanners, storeEvents, uids } from './components';
 import { landingPage } from './landing-pages';
 
@@ -39,6 +40,7 @@ const pages = lookup<Record<string, (call: Call) => CmsPage>>({
         { uid: 'collection', typeCode: 'Web3TolvarCollectionComponent', banners: uids(collection(call)) },
       ]),
     ]),
+  '/vop/enrollment': bankProgrammePage,
   '/search': (call) =>
     page('SearchTemplate', call.text(titles.search), [
       slot('SearchBannerSlot', 'TopBanner', campaignBanners(call).slice(0, 1)),

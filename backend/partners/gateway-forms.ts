@@ -14,18 +14,20 @@ ${buttons}${submit(say('cancel'), 'cancelled')}</form></main>`;
 
 const testCards = { pays: everydayCard, checked: checkedCard, declined: declinedCard };
 
+export const cardFields = (say: Say): string =>
+  `${field(say('number'), 'card', 'maxlength="23" placeholder="1234 1234 1234 1234"')}<div class="pair">
+${field(say('expiry'), 'expiry', 'maxlength="5"')}${field(say('cvc'), 'cvc', 'maxlength="4"')}</div>`;
+
 export function cardForm(say: Say, action: string, amount: string, savedCard: string | undefined): string {
   const pay = submit(`${say('pay')} ${amount}`, 'paid');
   if (savedCard) {
     const shown = `readonly value="•••• •••• •••• ${savedCard.slice(-4)}"`;
     return form(say, action, field(say('saved'), 'saved', shown), pay);
   }
-  const fields = `${field(say('number'), 'card', 'maxlength="23" placeholder="1234 1234 1234 1234"')}<div class="pair">
-${field(say('expiry'), 'expiry', 'maxlength="5"')}${field(say('cvc'), 'cvc', 'maxlength="4"')}</div>`;
   const chips = Object.entries(testCards).map(
     ([name, number]) => `<button data-card="${number.replace(/(\d{4})\B/g, '$1 ')}">${say(name)}</button>`,
   );
-  return `${form(say, action, fields, pay)}<aside>${say('testCards')}<div>${chips.join('')}</div></aside>`;
+  return `${form(say, action, cardFields(say), pay)}<aside>${say('testCards')}<div>${chips.join('')}</div></aside>`;
 }
 
 export const bankCheckForm = (say: Say, action: string): string =>

@@ -26,6 +26,13 @@ badCode|The code is not right.|驗證碼不正確。|รหัสไม่ถู
 offline|No connection. Please try again.|未能連線，請再試一次。|ไม่มีการเชื่อมต่อ โปรดลองอีกครั้ง|Tidak ada koneksi. Coba lagi.|Không có kết nối. Vui lòng thử lại.
 approved|Payment complete|付款完成|ชำระเงินเรียบร้อย|Pembayaran selesai|Thanh toán hoàn tất
 notApproved|Nothing was paid|未有付款|ยังไม่มีการชำระเงิน|Tidak ada pembayaran|Chưa có khoản nào được trả
+linkIntro|Link your card to your Tolvary membership.|將信用卡連結至你的 Tolvary 會籍。|ผูกบัตรกับสมาชิก Tolvary ของคุณ|Tautkan kartu ke keanggotaan Tolvary Anda.|Liên kết thẻ với tài khoản Tolvary của bạn.
+link|Link this card|連結此卡|ผูกบัตรนี้|Tautkan kartu ini|Liên kết thẻ này
+notOurCard|This card cannot join the programme.|此卡不能參加本計劃。|บัตรนี้เข้าร่วมโปรแกรมไม่ได้|Kartu ini tidak dapat mengikuti program.|Thẻ này không thể tham gia chương trình.
+cardTaken|Your card is being linked|正在連結你的信用卡|กำลังผูกบัตรของคุณ|Kartu Anda sedang ditautkan|Đang liên kết thẻ của bạn
+expired|This page has run out. Please open it again.|此頁面已失效，請重新開啟。|หน้านี้หมดอายุ โปรดเปิดใหม่|Halaman ini kedaluwarsa. Silakan buka lagi.|Trang đã hết hạn. Vui lòng mở lại.
+terms|Terms and conditions|條款及細則|ข้อกำหนดและเงื่อนไข|Syarat dan ketentuan|Điều khoản và điều kiện
+privacy|Privacy policy|私隱政策|นโยบายความเป็นส่วนตัว|Kebijakan privasi|Chính sách bảo mật
 back|Return to Tolvary|返回 Tolvary|กลับไปที่ Tolvary|Kembali ke Tolvary|Quay lại Tolvary
 `);
 

@@ -12,6 +12,8 @@ const signs = lookup<Record<string, [colour: string, strokes: string]>>({
   gift: ['#E5484D', 'M3.5 8h17v4h-17zM5 12v8.5h14V12M12 8v12.5M12 8C10 2 5 4 7.5 8M12 8c2-6 7-4 4.5 0'],
   lipstick: ['#C23FB5', 'M7.5 14h9v7h-9zM9 14v-3.5h6V14M10 10.5V6l4-3v7.5'],
   chat: ['#2F8FEA', 'M4 4.5h16v12h-9l-4.5 4v-4H4zM8.5 10.5h.1M12 10.5h.1M15.5 10.5h.1'],
+  pharmacy: ['#2E9E5B', 'M9.5 4h5v5.5H20v5h-5.5V20h-5v-5.5H4v-5h5.5z'],
+  parcel: ['#F58A1F', 'M12 3l8 4.5v9L12 21l-8-4.5v-9zM4 7.5l8 4.5 8-4.5M12 12v9'],
   live: ['#5661E8', 'M3 6.5h12.5v11H3zM15.5 10.5 21 7.5v9l-5.5-3'],
 });
 

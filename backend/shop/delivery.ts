@@ -6,7 +6,7 @@ export interface DeliveryOption {
   code: string;
   type: string;
   zone: string;
-  /** Where a market has several zones at home. */
+  /** Without it, the zone is a country and named by its code. */
   zoneName?: string;
   /** The country that it delivers to, if not the market's. */
   country?: string;
@@ -63,6 +63,7 @@ export function deliveryOptions(market: Market): DeliveryOption[] {
         code: code('CrossBorderHomeDelivery'),
         type: 'HOME_XBORDER',
         zone: 'mo',
+        zoneName: 'Macau',
         country: 'MO',
         name: names.crossBorder,
         fee: 80,

@@ -59,7 +59,7 @@ function tryOnShades({ product: { kind }, shade }: Variant): Classification[] {
   return [classification('TryOn', { [name]: JSON.stringify([shade.hex]) })];
 }
 
-function subscriptionOffers(call: Call): SubscriptionOffer[] {
+export function subscriptionOffers(call: Call): SubscriptionOffer[] {
   const plan = (key: string, instance: number) => {
     const name = detailText(call, key);
     return { name, frequency: 1, subscriptionInstance: { instanceType: 'MONTHLY', instance, name } };

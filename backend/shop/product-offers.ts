@@ -5,7 +5,7 @@ import { lookup } from '../lookup';
 import { spendPerStamp, stampCampaigns } from './campaigns';
 import type { Text } from './languages';
 import { cardPrice, isoTime, pricesOf } from './prices';
-import { type Product, samples, type Variant } from './products';
+import { type Product, productGifts, type Variant } from './products';
 import { readTable } from './table';
 import { offers } from './texts';
 
@@ -21,7 +21,7 @@ stamp|Card holders earn one e-stamp for every {amount} spent.|會員每消費{am
 giftWithOne|A trial size comes with every purchase.|凡購買即送試用裝。|รับฟรีขนาดทดลองทุกการซื้อ|Setiap pembelian mendapat ukuran coba.|Tặng mẫu dùng thử cho mỗi lần mua.
 giftWithSpend|Spend {amount} and get a travel duo.|消費滿{amount}即送旅行套裝。|ซื้อครบ {amount} รับฟรีชุดพกพา|Belanja {amount} dan dapatkan paket perjalanan.|Mua từ {amount} nhận ngay bộ đôi du lịch.
 forYouTag|Just for you|你的專屬優惠|เฉพาะคุณ|Khusus untuk Anda|Dành riêng cho bạn
-forYou|Enter WELCOME10 in your bag and save 10%.|於購物袋輸入 WELCOME10 即減10%。|ใส่โค้ด WELCOME10 ในตะกร้า รับส่วนลด 10%|Masukkan WELCOME10 di tas Anda dan hemat 10%.|Nhập WELCOME10 trong giỏ hàng để giảm 10%.
+forYou|Enter WELCOME10 at the checkout and save 10%.|於結帳時輸入 WELCOME10 即減10%。|ใส่โค้ด WELCOME10 ตอนชำระเงิน รับส่วนลด 10%|Masukkan WELCOME10 saat checkout dan hemat 10%.|Nhập WELCOME10 khi thanh toán để giảm 10%.
 `).map(([key = '', ...text]) => [key, text as unknown as Text]),
   ),
 );
@@ -85,27 +85,24 @@ export function multiBuyTiers(call: Call, variant: Variant) {
   }));
 }
 
-const gifts = [
-  { promotionCode: 'giftWithSpend', thresholdType: 'ITEM_SPEND', from: 300, giftQty: 1 },
-  { promotionCode: 'giftWithSpend', thresholdType: 'ITEM_SPEND', from: 300, giftQty: 2 },
-  { promotionCode: 'giftWithOne', thresholdType: 'QUANTITY', from: 0, giftQty: 1 },
-];
-
 const giftOffers = (call: Call): GiftOfferRecord[] =>
-  gifts.map(({ from, ...offer }, at) => {
-    const terms = say(call, offer.promotionCode, from);
-    const code = samples[at]?.variants[0].code;
-    const isFirst = gifts.findIndex(({ promotionCode }) => promotionCode === offer.promotionCode) === at;
+  productGifts.map(({ gift, from, units }, at) => {
+    const promotionCode = from ? 'giftWithSpend' : 'giftWithOne';
+    const terms = say(call, promotionCode, from);
+    const { code } = gift.variants[0];
+    const isFirst = productGifts.findIndex((one) => one.from === from) === at;
     return {
-      ...offer,
+      promotionCode,
+      giftQty: units,
+      thresholdType: from ? 'ITEM_SPEND' : 'QUANTITY',
       thresholdValue: from ? inMarket(call.market, from) : 1,
       promotionLongDescription: terms,
       tnC: `${call.origin}/faq`,
       ovraGiftProduct: {
         code,
-        name: call.text(samples[at]?.name ?? noText),
+        name: call.text(gift.name),
         images: [{ url: `/medias/products/${code}-front.svg`, imageType: 'PRIMARY' }],
-        ovraPromotions: isFirst ? [{ code: offer.promotionCode, longDescription: terms }] : [],
+        ovraPromotions: isFirst ? [{ code: promotionCode, longDescription: terms }] : [],
       },
     };
   });

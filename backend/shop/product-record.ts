@@ -60,6 +60,10 @@ const video = (call: Call, { code }: Variant) => ({
   mimeType: 'video/mp4',
 });
 
+/** Hong Kong and Taiwan have subscriptions. Elsewhere the same products are bought once. */
+export const subscriptionOf = ({ market }: Call, { product }: Variant) =>
+  ['tvyhk', 'tvytw'].includes(market.id) ? product.traits.subscription : undefined;
+
 /** Lockers have a mark of their own on the product, and suppliers deliver to homes only. */
 const zonesOf = (call: Call, { product: { traits } }: Variant) =>
   call.shop
@@ -164,8 +168,17 @@ export function productRecord(call: Call, variant: Variant, asBase = false): Pro
     prescription: traits.prescription,
     ovraPrescription: traits.prescription,
     ovraIsZarnel2: inHongKong ? traits.prescription : undefined,
+    isLoyaltyCardProduct: traits.isMemberCard,
     ovraIsVirtualProduct: traits.isVirtual,
-    ovraSubscribable: traits.subscription && true,
+    // Nothing is shipped.
+    ...(traits.isVirtual && {
+      supplierName: 'Tolvary',
+      ovraCountryDeliveryModeMap: undefined,
+      ovraWeight: undefined,
+      ovraDisplayGrossWeight: undefined,
+    }),
+    ovraSubscribable: subscriptionOf(call, variant) && true,
+    ovraSubscriptionOnly: subscriptionOf(call, variant) === 'only' || undefined,
     ovraIsAdultOnly: traits.adultOnly,
     preOrder: traits.preOrder,
     ...(traits.preOrder && {

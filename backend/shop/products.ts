@@ -65,6 +65,7 @@ interface Traits {
   subscription?: 'optional' | 'only';
   /** A code that comes by e-mail. */
   isVirtual?: boolean;
+  isMemberCard?: boolean;
 }
 
 /** `fee` and `freeFrom` are in Hong Kong dollars. */
@@ -187,6 +188,14 @@ export const gifts: Product[] = products
     return gift;
   });
 
+/** These come by themselves with the product that `hasGifts`: the first two from some amount of it on. */
+export const productGifts = samples.slice(0, 3).map((original, at) => {
+  const code = String(930_001 + at);
+  const gift: Product = { ...original, code: `BP_${code}`, traits: { isGift: true } };
+  gift.variants = [{ ...original.variants[0], code, product: gift }];
+  return { gift, from: at < 2 ? 300 : 0, units: at === 1 ? 2 : 1 };
+});
+
 const voucherWords: Text = ['E-Voucher', '電子換領券', 'อีเวาเชอร์', 'E-Voucher', 'phiếu điện tử'];
 
 /** Sold as a code, to be exchanged in a store. No search finds it. */
@@ -197,8 +206,25 @@ const virtualProducts: Product[] = products.slice(0, 1).map((original) => {
   return voucher;
 });
 
+const cardName: Text = ['Member Card', '會員卡', 'บัตรสมาชิก', 'Kartu Anggota', 'Thẻ thành viên'];
+
+/** Makes a card holder of an online account, once its order is paid. No search finds it. */
+const memberCards: Product[] = products.slice(0, 1).map((original) => {
+  const own = { code: 'BP_MEMBERCARD', name: cardName, brand: ownBrand, markdown: 0 };
+  const card: Product = { ...original, ...own, offer: undefined, flashSale: undefined, traits: { isMemberCard: true } };
+  card.variants = [{ code: 'MEMBERCARD', product: card, price: 30, stock: 5000 }];
+  return card;
+});
+
 const byCode = new Map<string, Variant>();
-for (const product of [...products, ...samples, ...gifts, ...virtualProducts])
+for (const product of [
+  ...products,
+  ...samples,
+  ...gifts,
+  ...productGifts.map(({ gift }) => gift),
+  ...virtualProducts,
+  ...memberCards,
+])
   for (const variant of product.variants) byCode.set(variant.code, variant);
 
 /** By the code of a variant, or of a base product (any case), which stands for its default variant. */

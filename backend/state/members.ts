@@ -38,6 +38,8 @@ export interface Member {
   loginResultType?: string;
   /** Is asked for the mobile number after signing in, until it was given. */
   mustConfirmMobile?: boolean;
+  /** Joined in a store: the profile has no e-mail address until one is given. */
+  hasNoEmail?: boolean;
 }
 
 type Account = Pick<Member, 'email' | 'password' | 'firstName' | 'lastName' | 'group'> & Partial<Member>;
@@ -66,6 +68,8 @@ const specialAccounts = [
   account('Yan Ng', 'eshopper', { email: 'verify@example.com', loginResultType: 'QX1_BIND_CARD_PWD_VERIFY' }),
   account('Sum Lee', 'eshopper', { email: 'upgrade@example.com', loginResultType: 'QX1_FORCE_UPGRADE' }),
   account('Wing Yip', 'eshopper', { email: 'online@example.com', loginResultType: 'QX2_ESHOPPER_FLAG_N' }),
+  account('Fai Lau', 'member', { email: 'paper@example.com', hasNoEmail: true }),
+  account('Siti Noor', 'member', { email: 'first@example.com', loginResultType: 'FIRST_SIGNIN' }),
 ];
 
 /** The shop's n-th account. */
@@ -114,6 +118,8 @@ export function addressesIn(
       country: { isocode: market.country },
       displayAddress1: '12 Garden Road',
       displayAddress2: area,
+      // Taiwan's lines are in another order.
+      ...(market.id === 'tvytw' && formFields()),
       isDefaultShippingAddress: true,
       isHomeExpressDeliverySupported: market.express,
     });

@@ -38,8 +38,8 @@ export interface PaymentAccount {
   sentCodes: Map<string, SentCode>;
   /** How often each offer of the partner programme was used. */
   usedOffers: Record<string, number>;
-  /** The token of the page on which a card is being linked. */
-  linkToken?: string;
+  /** The bank's page on which a card is being linked, and the card once it has been entered there. */
+  cardLink?: { token: string; memberUid: string; card?: SavedCard };
   /** The card's points, and whether their holder has shown who they are. */
   cardPoints: { balance: number; isVerified: boolean };
   /** What orders of this run earned and spent, newest first. */

@@ -3,7 +3,7 @@ import type { OneTimeCode } from '../accounts/one-time-codes';
 import { type Letter, Outbox } from '../accounts/outbox';
 import { deliveryOptions } from '../shop/delivery';
 import type { Market } from '../shop/markets';
-import type { Variant } from '../shop/products';
+import { productGifts, type Variant } from '../shop/products';
 import type { Cart } from './carts';
 import type { Holdings } from './holdings';
 import { createMembers, type Member } from './members';
@@ -85,7 +85,8 @@ export class Shop {
   /** Most units of a product that one order may hold now. */
   limitOf(variant: Variant): number {
     const { approved, isSample, isGift } = variant.product.traits;
-    return approved ? 0 : Math.min(this.stockOf(variant), isSample || isGift ? 1 : this.maxOrderQuantity);
+    const ofGift = productGifts.find(({ gift }) => gift === variant.product)?.units ?? 1;
+    return approved ? 0 : Math.min(this.stockOf(variant), isSample || isGift ? ofGift : this.maxOrderQuantity);
   }
 
   setStock(variant: Variant, units: number): void {

@@ -24,8 +24,8 @@ export interface Bags {
 }
 
 const plentiful = products.filter(({ variants, traits, flashSale }) => {
-  const { prescription, adultOnly, preOrder, approved } = traits;
-  return variants[0].stock > 20 && !flashSale && !prescription && !adultOnly && !preOrder && !approved;
+  const { prescription, adultOnly, preOrder, approved, hasGifts } = traits;
+  return variants[0].stock > 20 && !flashSale && !prescription && !adultOnly && !preOrder && !approved && !hasGifts;
 });
 const codesOf = (belongs: (product: (typeof products)[number]) => unknown) =>
   plentiful.filter(belongs).map(({ variants }) => variants[0].code);

@@ -14,7 +14,12 @@ journey('the standard bag shows its delivery options, its address and when it ar
   await options(page)
     .and(page.getByRole('radio', { name: 'Home delivery', checked: true }))
     .waitFor();
-  assert.deepEqual(await options(page).allTextContents(), ['Home delivery', 'Click & Collect', 'Locker Pickup']);
+  assert.deepEqual(await options(page).allTextContents(), [
+    'Home delivery',
+    'Click & Collect',
+    'Locker Pickup',
+    'Cross-border Delivery',
+  ]);
   const { deliveryAddress } = await agreesWithBackend(page, shop);
   await method(page)
     .getByText(deliveryAddress?.displayAddress1 ?? 'no address')

@@ -160,3 +160,47 @@ journey('a line is wished for and stays in the bag', member, async (page, shop) 
   await bagHolds(page, shop, [[a, 2]]);
   assert.ok((await shop.requests()).some(({ method, path }) => method === 'POST' && /wishlist/i.test(path)));
 });
+
+journey('a refused quantity keeps Next from leaving the bag', { ...member, hasFailures: true }, async (page, shop) => {
+  await openBag(page, shop, { lines: [[a, 1]] });
+  await shop.fail({ match: 'PATCH */entries/*', status: 400, body: { errors: [{ msgCode: 'E110023' }] }, times: 1 });
+  await pressQuickly(plus(bagLines(page)), button(page, 'Next'));
+  await button(alert(page), 'OK').click();
+  await bagHolds(page, shop, [[a, 1]]);
+  assert.equal(await page.getByTestId('checkout').count(), 0);
+
+  await pressQuickly(plus(bagLines(page)), button(page, 'Next'));
+  await page.getByTestId('checkout').waitFor();
+  assert.equal((await backendCart(shop)).totalUnitCount, 2);
+});
+
+journey('the gifts that come with a product follow its quantity', member, async (page, shop) => {
+  const eyeCream = '400600';
+  await openBag(page, shop, { lines: [[eyeCream, 1]] });
+  await bagHolds(page, shop, [
+    [eyeCream, 1],
+    ['930003', 1],
+  ]);
+  await quantityField(bagLines(page).first()).fill('5');
+  await quantityField(bagLines(page).first()).press('Enter');
+  await bagHolds(page, shop, [
+    [eyeCream, 5],
+    ['930003', 1],
+    ['930001', 1],
+    ['930002', 2],
+  ]);
+  assert.equal(await page.getByTestId('bag-error-section').count(), 0);
+  await choose(bagLines(page).first(), 'Delete');
+  await page.getByText('Your bag is empty.').waitFor();
+});
+
+journey('a virtual product stands under the place where it is redeemed', member, async (page, shop) => {
+  const lines: [string, number][] = [
+    [a, 1],
+    ['920001', 1],
+  ];
+  await openBag(page, shop, { lines });
+  const section = page.getByTestId('bag-section').filter({ has: heading(page, 'Redeem at Tolvary') });
+  await section.getByText(/E-Voucher/).waitFor();
+  await bagHolds(page, shop, lines);
+});

@@ -33,7 +33,7 @@ export async function bagHolds(page: Page, shop: Shop, lines: [string, number][]
     lines,
   );
   for (const { product, quantity, totalPrice } of entries) {
-    const line = bagLines(page).filter({ hasText: product?.name });
+    const line = bagLines(page).filter({ has: page.getByText(product?.name ?? '', { exact: true }) });
     const total = totalPrice?.value ? (totalPrice.formattedValue ?? '') : 'Free';
     await line.getByTestId('bag-line-total').getByText(total, { exact: true }).waitFor();
     await line

@@ -6,15 +6,18 @@ import { until } from '../support/wait';
 import {
   agreesWithBackend,
   type Bags,
+  backendCart,
   bagLines,
   bagTab,
   bagTotal,
   fillBags,
   goods,
   mei,
+  memberApi,
   openBag,
   setStock,
 } from './bag';
+import { bagHolds, plus, pressQuickly } from './lines';
 
 const [first, second, third] = goods.plain;
 const member = { member: mei, path: beforeTheApp };
@@ -80,6 +83,28 @@ journey('a gift is chosen, changed and dropped', member, async (page, shop) => {
   }
 });
 
+journey('another gift right after a press leaves the quantity with its own line', member, async (page, shop) => {
+  await fillBags(shop, { lines: [[first, 15]] });
+  const [api, { code }] = [await memberApi(shop, {}), await backendCart(shop)];
+  await page.goto(`${shop.url}/tvyhk/CART`);
+  await button(page, /free gift/).click();
+  const gifts = page.getByRole('checkbox', { name: /Gift Size/ });
+  await gifts.first().click();
+  await bagLines(page).nth(1).waitFor();
+  // This line stands behind the gift, and moves up when the gift leaves.
+  await api('POST', `/${code}/entries?code=${second}&qty=1`);
+  await page.goto(`${shop.url}/tvyhk/CART`);
+  await button(page, /free gift/).click();
+
+  await pressQuickly(plus(bagLines(page)).last(), gifts.nth(1));
+  await until(() => gifts.nth(1).isChecked());
+  await bagHolds(page, shop, [
+    [first, 15],
+    [second, 2],
+    ['910002', 1],
+  ]);
+});
+
 journey('each tab shows its own bag', { ...member, market: 'ph' }, async (page, shop) => {
   await openBag(page, shop, { market: 'ph', lines: two, express: [[third, 4]] });
   await tab(page, 'Express (4)').click();
@@ -90,8 +115,11 @@ journey('each tab shows its own bag', { ...member, market: 'ph' }, async (page, 
 });
 
 journey("Hong Kong's express bag has its own layout, and reserves its stock", member, async (page, shop) => {
-  await openBag(page, shop, { lines: two, express: [[third, 4]] });
-  await page.getByText('5% off with a Harbour Bank Visa').waitFor();
+  // The bank's offer shows for a moment only, perhaps before the bag does.
+  await Promise.all([
+    page.getByText('5% off with a Harbour Bank Visa').waitFor({ timeout: 60_000 }),
+    openBag(page, shop, { lines: two, express: [[third, 4]] }),
+  ]);
   await tab(page, 'Home').click();
   await page.getByTestId('homePageExpressDelivery').click();
   await bagTab(page).getByText('4').click();

@@ -34,5 +34,5 @@ export const placedOrders = async (shop: Shop) =>
     ({ method, path, status }) => method === 'POST' && path.endsWith('/orders') && status === 200,
   );
 
-export const backendOrder = async (shop: Shop, bags: Bags, code: string): Promise<OrderRecord> =>
-  (await memberApi(shop, bags, 'orders'))('GET', `/${code}?fields=FULL`);
+export const backendOrder = async (shop: Shop, bags: Bags, code: string, language?: string): Promise<OrderRecord> =>
+  (await memberApi(shop, bags, 'orders'))('GET', `/${code}?fields=FULL${language ? `&lang=${language}` : ''}`);

@@ -84,18 +84,18 @@ describe('a checkout that does not go smoothly', { concurrency: 2 }, () => {
 
   journey(
     'a cash order whose answer is lost cannot be placed again',
-    { ...start, market: 'th' },
+    { ...start, market: 'tw' },
     async (page, shop) => {
-      await openCheckout(page, shop, { ...bags, market: 'th' });
-      const { code } = await backendCart(shop, { market: 'th' });
-      await (await memberApi(shop, { market: 'th' }))('PUT', `/${code}/paymentMode?paymentModeId=COD`);
+      await openCheckout(page, shop, { ...bags, market: 'tw' });
+      const { code } = await backendCart(shop, { market: 'tw' });
+      await (await memberApi(shop, { market: 'tw' }))('PUT', `/${code}/paymentMode?paymentModeId=COD`);
       await page.route(/\/orders\?/, async (route) => {
         await route.fetch();
         await route.abort();
       });
       await pressOrder(page);
-      await dismiss(page, 'Something went wrong');
-      await checkout(page).getByText('If you have just ordered').waitFor();
+      await dismiss(page, '出現錯誤');
+      await checkout(page).getByText('若您剛送出訂單').waitFor();
       assert.equal((await placedOrders(shop)).length, 1);
     },
   );

@@ -38,6 +38,10 @@ const lines: Bags['lines'] = [
 async function deliverToNewAddress(page: Page, market: MarketCode): Promise<string> {
   await page.getByTestId('delivery-address').click();
   const list = page.getByTestId('checkout-address-list');
+  // Some markets first warn that the delivery options may change.
+  const goOn = page.getByRole('alertdialog').getByRole('button').last();
+  await list.or(goOn).waitFor();
+  if (await goOn.isVisible()) await goOn.click();
   await list.getByTestId('address-choice').first().waitFor();
   // The list ends with the row that adds an address, and the main button.
   await list.getByRole('button').nth(-2).click();
@@ -58,7 +62,8 @@ const shownLines = (page: Page) =>
 
 describe('from the bag to the paid order', { concurrency: 2 }, () => {
   for (const [market, language] of markets) {
-    const start = { path: beforeTheApp, member: mei, market, language };
+    // The check for express delivery refuses what a supplier sends.
+    const start = { path: beforeTheApp, member: mei, market, language, provokes: /status of 400/ };
     journey(`in ${market} the order is what the page showed`, start, async (page, shop) => {
       await openCheckout(page, shop, { market, lines });
       const street = await deliverToNewAddress(page, market);
@@ -71,7 +76,7 @@ describe('from the bag to the paid order', { concurrency: 2 }, () => {
       await payByCard(page);
       await thankYou(page).waitFor();
       const code = /\d+/.exec(await page.getByTestId('order-number').innerText())?.[0] ?? '';
-      const order = await backendOrder(shop, { market }, code);
+      const order = await backendOrder(shop, { market }, code, language?.split('-')[0]);
       assert.deepEqual(
         order.entries?.map(({ product, quantity }) => `${product?.name} x ${quantity}`).sort(),
         products.sort(),

@@ -1,9 +1,15 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { type Bags, backendCart, goods, mei, openBag } from '../bag/bag';
+import type { MarketCode } from '@/config/build/builds';
+import type { CartWsDTO } from '@/records/cart';
+import { type Bags, backendCart, goods, mei, memberApi, openBag } from '../bag/bag';
+import { goToCheckout, placedOrders, pressOrder } from '../checkout/checkout';
 import { choose } from '../forms/widgets';
 import { listShows, locator, press, setFilter } from '../store-locator/locator';
+import { fillAddressForm, saveAddress } from '../support/address-form';
 import { beforeTheApp, journey } from '../support/journey';
+import type { Shop } from '../support/shop';
+import { until } from '../support/wait';
 
 const lines: Bags['lines'] = [[goods.plain[0], 1]];
 const start = { path: beforeTheApp, member: mei };
@@ -20,29 +26,54 @@ async function confirmStore(page: Page, name: string): Promise<void> {
   await destination(page).getByText(name).waitFor();
 }
 
-journey('a store is chosen from the bag', { ...start, market: 'sg', hasFailures: true }, async (page, shop) => {
-  const bags: Bags = { market: 'sg', lines };
-  await openBag(page, shop, bags);
-  await pressCard(page, /Click & Collect/);
-  await press(page, 'Confirm');
-  await page.getByRole('alertdialog').waitFor();
-  await press(page, 'OK');
+/** Places the order of the open checkout: it goes where the cart said. */
+async function ordersTo(page: Page, shop: Shop, market: MarketCode, cart: CartWsDTO, member = mei): Promise<void> {
+  await pressOrder(page);
+  await until(async () => (await placedOrders(shop)).length === 1);
+  const api = await memberApi(shop, { market, member }, 'orders');
+  const order = await api('GET', `/${(await api('GET', '')).orders[0].code}?fields=FULL`);
+  const destinationOf = ({ deliveryMode, pickupStore, deliveryAddress }: CartWsDTO) => [
+    deliveryMode?.code,
+    pickupStore?.ovraStoreNumber ?? deliveryAddress?.displayAddress1,
+  ];
+  assert.deepEqual(destinationOf(order), destinationOf(cart));
+}
 
-  await shop.fail({ match: 'PUT */deliverymode', status: 400, times: 1 });
-  await locator(page).getByRole('radio', { name: 'Tolvary Bishan' }).click();
-  await press(page, 'Confirm');
-  await press(page, 'OK');
-  await confirmStore(page, 'Tolvary Tampines');
-  const cart = await backendCart(shop, bags);
-  assert.deepEqual([cart.deliveryMode?.type, cart.pickupStore?.name], ['PICKUP_IN_STORE', 'Tolvary Tampines']);
+journey(
+  'a store is chosen from the bag and changed in the checkout',
+  { ...start, market: 'sg', hasFailures: true },
+  async (page, shop) => {
+    const bags: Bags = { market: 'sg', lines };
+    await openBag(page, shop, bags);
+    await pressCard(page, /Click & Collect/);
+    await press(page, 'Confirm');
+    await page.getByRole('alertdialog').waitFor();
+    await press(page, 'OK');
 
-  await destination(page).click();
-  await choice(page).getByRole('button', { name: /Click & Collect.*Selected/ }).click();
-  await locator(page).getByRole('radio', { name: 'Tolvary Tampines', checked: true }).waitFor();
-  await press(page, 'Confirm');
-  await locator(page).waitFor({ state: 'detached' });
-  //ORDER
-});
+    await shop.fail({ match: 'PUT */deliverymode', status: 400, times: 1 });
+    await locator(page).getByRole('radio', { name: 'Tolvary Bishan' }).click();
+    await press(page, 'Confirm');
+    await press(page, 'OK');
+    await confirmStore(page, 'Tolvary Tampines');
+    const cart = await backendCart(shop, bags);
+    assert.deepEqual([cart.deliveryMode?.type, cart.pickupStore?.name], ['PICKUP_IN_STORE', 'Tolvary Tampines']);
+
+    await destination(page).click();
+    await choice(page)
+      .getByRole('button', { name: /Click & Collect.*Selected/ })
+      .click();
+    await locator(page).getByRole('radio', { name: 'Tolvary Tampines', checked: true }).waitFor();
+    await press(page, 'Confirm');
+    await locator(page).waitFor({ state: 'detached' });
+    await goToCheckout(page);
+    await page.getByTestId('delivery-store').click();
+    await locator(page).getByRole('radio', { name: 'Tolvary Orchard' }).click();
+    await press(page, 'Confirm');
+    await locator(page).waitFor({ state: 'detached' });
+    await page.getByTestId('delivery-store').getByText('Tolvary Orchard').waitFor();
+    await ordersTo(page, shop, 'sg', await backendCart(shop, bags));
+  },
+);
 
 journey('a locker is found by its region', start, async (page, shop) => {
   await openBag(page, shop, { lines });
@@ -53,7 +84,8 @@ journey('a locker is found by its region', start, async (page, shop) => {
   await confirmStore(page, 'Tolvary Locker Mong Kok');
   const cart = await backendCart(shop);
   assert.deepEqual([cart.deliveryZone?.code, cart.pickupStore?.name], ['sf', 'Tolvary Locker Mong Kok']);
-  //ORDER
+  await goToCheckout(page);
+  await ordersTo(page, shop, 'hk', cart);
 });
 
 journey('a store in Macau gets the pickup of Macau', start, async (page, shop) => {
@@ -74,28 +106,50 @@ journey("a convenience store is chosen on its chain's page", { ...start, market:
   await page.getByText('請先選擇超商。').waitFor();
   await page.getByRole('radio', { name: /Sunny Stop.*預計取貨日/s }).click();
   await press(page, '選擇門市');
-  await page.frameLocator('iframe').getByRole('link', { name: /Sunny Stop Qianjin/ }).click();
-  await destination(page).getByText(/Sunny Stop/).waitFor();
+  await page
+    .frameLocator('iframe')
+    .getByRole('link', { name: /Sunny Stop Qianjin/ })
+    .click();
+  await destination(page)
+    .getByText(/Sunny Stop/)
+    .waitFor();
   const cart = await backendCart(shop, bags);
   assert.deepEqual([cart.deliveryMode?.type, cart.pickupStore?.ovraStoreNumber], ['CVS_PICKUP', '2602']);
 
   await pressCard(page, /超商/);
   await page.getByRole('radio', { name: /Sunny Stop/, checked: true }).waitFor();
   await page.keyboard.press('Escape');
-  //ORDER
+  await goToCheckout(page);
+  await ordersTo(page, shop, 'tw', cart);
 });
 
-journey('an address in Macau gets cross-border delivery', { ...start, member: 'arun@example.com' }, async (page, shop) => {
-  const bags = { member: 'arun@example.com', lines };
-  await openBag(page, shop, bags);
-  await destination(page).click();
-  await choice(page).getByRole('radio', { name: /Senate Square/ }).click();
-  await choice(page).waitFor({ state: 'detached' });
-  await destination(page).getByText(/Senate Square/).waitFor();
-  const cart = await backendCart(shop, bags);
-  assert.deepEqual([cart.deliveryMode?.type, cart.orderCountry?.isocode], ['HOME_XBORDER', 'MO']);
-  //ORDER
-});
+journey(
+  'an address in Macau gets cross-border delivery',
+  { ...start, member: 'arun@example.com' },
+  async (page, shop) => {
+    const bags = { member: 'arun@example.com', lines };
+    // His advertisement would cover the tabs.
+    await page.route('**/advertisement/list*', (route) =>
+      route.fulfill({ json: { status: { code: 1000 }, data: [] } }),
+    );
+    await openBag(page, shop, bags);
+    await destination(page).click();
+    await choice(page)
+      .getByRole('radio', { name: /Senate Square/ })
+      .click();
+    await choice(page).waitFor({ state: 'detached' });
+    await destination(page)
+      .getByText(/Senate Square/)
+      .waitFor();
+    const cart = await backendCart(shop, bags);
+    assert.deepEqual([cart.deliveryMode?.type, cart.orderCountry?.isocode], ['HOME_XBORDER', 'MO']);
+    await goToCheckout(page);
+    await page.getByRole('textbox', { name: 'Name as on the identity card' }).fill('Arun Chai');
+    await page.getByRole('textbox', { name: 'Identity card number' }).fill('110101199005170013');
+    await page.getByRole('textbox', { name: 'Mobile number' }).fill('13800138000');
+    await ordersTo(page, shop, 'hk', cart, bags.member);
+  },
+);
 
 journey('the plain list of ways has a zone picker', { ...start, market: 'ph' }, async (page, shop) => {
   const bags: Bags = { market: 'ph', lines };
@@ -107,4 +161,14 @@ journey('the plain list of ways has a zone picker', { ...start, market: 'ph' }, 
   await press(page, 'Apply');
   await choice(page).waitFor({ state: 'detached' });
   assert.equal((await backendCart(shop, bags)).deliveryZone?.code, 'vm');
+});
+
+journey('a new address becomes the destination at once', start, async (page, shop) => {
+  await openBag(page, shop, { lines });
+  await destination(page).click();
+  await press(page, /^Home delivery to a new address/);
+  const { addressLine1 } = (await fillAddressForm(page, 'hk')).typed;
+  await saveAddress(page);
+  await choice(page).waitFor({ state: 'detached' });
+  await destination(page).getByText(addressLine1).waitFor();
 });

@@ -3,7 +3,7 @@ import { describe } from 'node:test';
 import type { Page } from 'playwright-core';
 import type { MarketCode } from '@/config/build/builds';
 import { markets } from '../../backend/shop/markets';
-import { choseShop } from '../support/app-life';
+import { pickUpAt } from '../delivery/express';
 import { flashProducts } from '../support/find';
 import { journey } from '../support/journey';
 
@@ -28,10 +28,9 @@ describe('the home', { concurrency: 3 }, () => {
   for (const [market, ...shoppers] of visits) {
     for (const [at, [language, firstTab]] of shoppers.entries()) {
       const member = at === 1 ? 'mei@example.com' : undefined;
-      const stored = choseShop(market, Boolean(member));
       journey(
         `shows in ${market} to a ${member ? 'member' : 'guest'}, standard and express`,
-        { market, language, member, stored },
+        { market, language, member },
         async (page) => {
           const { signs, express } = markets[`tvy${market}`];
           if (market === 'ph' && !member) await page.getByTestId('closeAdsBtn').click();
@@ -45,7 +44,7 @@ describe('the home', { concurrency: 3 }, () => {
           assert.equal(await toExpress.count(), express ? 1 : 0);
           if (express) {
             await toExpress.click();
-            await page.getByRole('button', { name: /Central Plaza/ }).waitFor();
+            await page.getByRole('button', { name: await pickUpAt(page) }).waitFor();
             await page.locator('img[src*="categories/skincare"]').waitFor();
             await page.locator('img[src*="medias/products"]').first().waitFor({ state: 'attached' });
             assert.equal(await page.getByRole('timer').count(), 0);

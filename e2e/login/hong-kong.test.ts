@@ -2,21 +2,18 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { products } from '../../backend/shop/products';
 import { button, heading, tiles, toast } from '../support/find';
-import { journey } from '../support/journey';
+import { beforeTheApp, journey } from '../support/journey';
 import type { Shop } from '../support/shop';
 import { becomes, until } from '../support/wait';
 import { dismiss, field, mei, press, pressTwice, sentTo, signIn } from './recovery';
 import { accountTab, answerAlert, openLogin, openSignIn, PASSWORD, setDoubles, signOut, traces } from './sign-in';
-
-/** After a sign-out the app asks for the member's cart as a guest, before it makes a new one. */
-const signsOut = { provokes: /status of 404/ };
 
 const userId = (page: Page) => field(page, 'Mobile number or e-mail');
 const countryCode = (page: Page) => page.getByRole('button', { name: /^Country code/ });
 const namesTried = async (shop: Shop) =>
   (await sentTo(shop, '/oauth/token')).flatMap(({ body }) => (body as { username?: string }).username ?? []);
 
-journey('a member signs in by mobile number, and out again', { link: 'ACCOUNT', ...signsOut }, async (page, shop) => {
+journey('a member signs in by mobile number, and out again', { link: 'ACCOUNT' }, async (page, shop) => {
   await openSignIn(page);
   await openLogin(page);
   // The field follows what is typed, and keeps the focus meanwhile.
@@ -70,6 +67,18 @@ journey(
   },
 );
 
+journey('without go-green the user id is sent as it was typed', { path: beforeTheApp }, async (page, shop) => {
+  await page.route('**/buConfig/list*', async (route) => {
+    const answer = await route.fetch();
+    const body = (await answer.text()).replace(/(POINTROVE_GO_GREEN_ENABLE\\*":)true/, '$1false');
+    await route.fulfill({ response: answer, body });
+  });
+  await page.goto(`${shop.url}/tvyhk/LOGIN/Account`);
+  await signIn(page, mei.mobile);
+  await heading(page, 'Mei Lam').waitFor();
+  assert.deepEqual(await namesTried(shop), [mei.mobile]);
+});
+
 const code = products.find(({ variants }) => variants[0].stock > 20)?.code;
 
 journey(
@@ -98,7 +107,7 @@ journey(
   },
 );
 
-journey('a linked phone signs in as the page opens', signsOut, async (page, shop) => {
+journey('a linked phone signs in as the page opens', {}, async (page, shop) => {
   await accountTab(page).waitFor();
   await setDoubles(page, { biometry: 'recognised' });
   await page.goto(`${shop.url}/tvyhk/ACCOUNT`);

@@ -93,10 +93,16 @@ journey('a code that was refused is not asked for again', start, async (page, sh
   assert.equal((await sentTo(shop, '/otp')).length, 1);
 });
 
-journey('the page without a form asks for a link too', start, async (page, shop) => {
-  await button(page, 'Sign in').waitFor();
-  await openScreen(page, 'ResetPasswordMethod', { forgetType: 4 });
-  await field(page, /^Mobile number$/).fill(mei.mobile);
-  await press(page, 'Submit');
-  assert.match(await linkSentTo(shop, mei.mobile), /RESETPASSWORD\?token=/);
-});
+for (const [forgetType, values, to] of [
+  [1, { 'Email\\*': mei.email }, mei.email],
+  [2, { 'Member number': mei.memberNumber, 'Date of birth.*': '1990-05-17', 'Mobile number': mei.mobile }, mei.email],
+  [4, { 'Mobile number': mei.mobile }, mei.mobile],
+] as const) {
+  journey(`the page without a form asks for a link too, by way ${forgetType}`, start, async (page, shop) => {
+    await button(page, 'Sign in').waitFor();
+    await openScreen(page, 'ResetPasswordMethod', { forgetType });
+    for (const [label, value] of Object.entries(values)) await field(page, new RegExp(`^${label}$`)).fill(value);
+    await press(page, 'Submit');
+    assert.match(await linkSentTo(shop, to), /RESETPASSWORD\?token=/);
+  });
+}

@@ -1,12 +1,16 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { products } from '../../backend/shop/products';
+import { bagLines, bagTab } from '../bag/bag';
+import { checkout, goToCheckout } from '../checkout/checkout';
+import { footer, kinds, productLink } from '../product-detail/product-page';
 import { openScreen } from '../support/app-life';
 import { button, heading, tiles, toast } from '../support/find';
 import { journey } from '../support/journey';
 import type { Shop } from '../support/shop';
 import { becomes, until } from '../support/wait';
-import { accountTab, answerAlert, openLogin, registers, signInByPassword, submitPassword } from './sign-in';
+import { signIn } from './recovery';
+import { accountTab, alert, answerAlert, openLogin, registers, signInByPassword, submitPassword } from './sign-in';
 
 const dewi = 'dewi@example.com';
 const link = `SEARCH/::code:${products.find(({ variants }) => variants[0].stock > 20)?.code}`;
@@ -87,6 +91,71 @@ for (const [choice, units] of [
     assert.equal((await merges(shop)).length, Number(units));
   });
 }
+
+journey(
+  "a guest's heart on a product's page goes on once",
+  { market: 'my', link: productLink(kinds.plain) },
+  async (page, shop) => {
+    await button(footer(page), 'Add to wish list').click();
+    await signInByPassword(page, dewi);
+    await toast(page, 'Added to your wish list').waitFor();
+    await button(footer(page), 'Remove from wish list').waitFor();
+    assert.equal((await posts(shop, '/wishlists/')).length, 1);
+  },
+);
+
+for (const market of ['hk', 'my'] as const) {
+  journey(
+    `in ${market} a guest's bag leads through the sign-in to the checkout`,
+    { market, link },
+    async (page, shop) => {
+      await button(tile(page), /^Add to bag/).click();
+      await button(page, 'Shopping bag, items: 1').click();
+      await button(page, 'Sign in or join').last().click();
+      await openLogin(page);
+      await signIn(page, 'mei@example.com');
+      await bagLines(page).waitFor();
+      await bagTab(page).getByText('1', { exact: true }).waitFor();
+      await goToCheckout(page);
+      assert.equal(await checkout(page).count(), 1);
+      assert.equal((await merges(shop)).length, 1);
+    },
+  );
+}
+
+const firstSignInForm = { match: '* */forms/firstSignInForm_m', body: { id: 'firstSignInForm_m', steps: [] } };
+
+async function openAndLeaveFirstSignIn(page: Page): Promise<void> {
+  await fillBagAndOpenLogin(page);
+  await submitPassword(page, 'first@example.com');
+  await alert(page).getByRole('button').click();
+  await page.getByTestId('FirstSignInFormPage').waitFor();
+  await page.goBack();
+}
+
+journey(
+  "a temporary customer who leaves their form does not pass for the next member, nor lose the guest's bag",
+  { ...onList, faults: [firstSignInForm] },
+  async (page, shop) => {
+    await openAndLeaveFirstSignIn(page);
+    await submitPassword(page, dewi);
+    await toast(page, 'Added to your wish list').waitFor();
+    assert.equal((await merges(shop)).length, 1);
+    await button(page, 'Back').last().click();
+    await accountTab(page).click();
+    await heading(page, 'Dewi Putri').waitFor();
+  },
+);
+
+journey('one who leaves the sign-in too is a guest', { ...onList, faults: [firstSignInForm] }, async (page) => {
+  await openAndLeaveFirstSignIn(page);
+  await button(page.getByTestId('Login'), 'Back').click();
+  await button(registers(page), 'Close').click();
+  await registers(page).waitFor({ state: 'detached' });
+  assert.equal(await badge(page), '1');
+  await heart(page).click();
+  await registers(page).waitFor();
+});
 
 journey("the home's coupon is the member's after the sign-in", { market: 'ph' }, async (page, shop) => {
   await button(page, 'Get the coupon').click();

@@ -4,6 +4,7 @@ import { bankCode, checkedCard, declinedCard } from '../../backend/shop/cards';
 import { checkout, checkoutTotal, placedOrders, pressOrder } from '../checkout/checkout';
 import { backArrow, button, heading } from '../support/find';
 import { journey } from '../support/journey';
+import { until } from '../support/wait';
 import { answerAtGateway, gateway, notPaid, payByCard, thankYou } from './gateway';
 import { lastOrderStatus, paying, readyToPay } from './roads';
 
@@ -76,6 +77,18 @@ describe('paying by card', { concurrency: 2 }, () => {
     await pressOrder(page);
     await payByCard(page);
     await thankYou(page).waitFor();
+  });
+
+  const taiwan = paying('tw', 'creditcard');
+  journey('the card that has paid is bound to one-click pay', taiwan, async (page, shop) => {
+    await readyToPay(page, shop, taiwan);
+    await pressOrder(page);
+    await payByCard(page);
+    await button(thankYou(page), '立即綁定').click();
+    const isBound = async () =>
+      (await shop.requests()).some(({ path, status }) => path.endsWith('/bindAfterPayment') && status === 200);
+    await until(isBound);
+    await page.getByText('立即綁定').waitFor({ state: 'detached' });
   });
 
   const bill = paying('th', 'BillPayment', { language: 'en-TH' });

@@ -14,7 +14,8 @@ export interface Payer extends Start {
 
 export const paying = (market: MarketCode, mode: string, more?: Partial<Payer>): Payer => ({
   path: beforeTheApp,
-  member: mei,
+  // The checkout would choose Mei's default card by itself. Dewi has none.
+  member: mode === 'creditcard' ? mei : 'dewi@example.com',
   market,
   mode,
   ...more,

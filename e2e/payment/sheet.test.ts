@@ -19,7 +19,7 @@ describe('the payment sheet', { concurrency: 2 }, () => {
     assert.ok(await wayToPay(page, 'ending in 1111').isDisabled());
     await pick(page, 'PayMe');
     await button(paymentSheet(page), 'Close').click();
-    await paymentRow(page).getByText('PayMe').waitFor();
+    await paymentRow(page).getByText(/PayMe/).waitFor();
     const { paymentMode, paymentInfo } = await backendCart(shop);
     assert.deepEqual([paymentMode?.code, paymentInfo], ['PayMe', undefined]);
 
@@ -47,7 +47,7 @@ describe('the payment sheet', { concurrency: 2 }, () => {
   journey('a change that costs the bank offer is asked about', { ...start, hasFailures: true }, async (page, shop) => {
     await fillBags(shop, bags);
     const [api, { code }] = [await memberApi(shop, bags), await backendCart(shop)];
-    await api('PUT', `/${code}/paymentmode?paymentModeId=creditcard`);
+    await api('PUT', `/${code}/paymentMode?paymentModeId=creditcard`);
     await api('POST', `/${code}/bankDayPromotions?bankDayUid=harbourDay`);
     await openBag(page, shop, {});
     await goToCheckout(page);
@@ -64,7 +64,7 @@ describe('the payment sheet', { concurrency: 2 }, () => {
     await button(page.getByRole('alertdialog'), 'Change').click();
     await wayToPay(page, 'PayMe', true).waitFor();
     await confirmPayment(page);
-    await paymentRow(page).getByText('PayMe').waitFor();
+    await paymentRow(page).getByText(/PayMe/).waitFor();
     assert.equal(await offers(), 0);
   });
 
@@ -102,7 +102,7 @@ describe('the payment sheet', { concurrency: 2 }, () => {
       await tryNumber('123');
       await paymentSheet(page).getByText('OVO does not know this number.').waitFor();
       await pick(page, 'ending in 4242');
-      const cardIsSet = page.waitForResponse(/paymentmode\?.*creditcard/);
+      const cardIsSet = page.waitForResponse(/paymentMode\?.*creditcard/);
       await confirmPayment(page);
       await cardIsSet;
       assert.match((await backendCart(shop, bag)).paymentInfo?.cardNumber ?? '', /4242$/);

@@ -21,6 +21,9 @@ import {
 const member = 'mei@example.com';
 const field = (page: Page) => footer(page).getByRole('textbox');
 const quantity = (page: Page, text: string) => becomes(() => field(page).inputValue(), text);
+/** The bag's count, in any language. */
+const countIs = (page: Page, units: number) =>
+  becomes(() => productPage(page).getByTestId('buttonMyBag').innerText(), String(units));
 
 // Without words, since every market opens in its own language.
 for (const [market, who] of [
@@ -44,12 +47,32 @@ for (const [market, who] of [
       await sheet(page).getByRole('radio', { name: '150ml' }).click();
       await showsPriceOf(page, shop, '400021', market);
       await sheet(page).getByRole('button').last().click();
-      await productPage(page)
-        .getByRole('button', { name: /(: |，)2\b/ })
-        .first()
-        .waitFor();
+      await countIs(page, 2);
       assert.deepEqual(await added(shop), ['400021 x 2']);
       assert.equal(await sheet(page).count(), 0);
+    },
+  );
+
+  journey(
+    `in ${market} a ${who ? 'guest' : 'member'} adds a colour from a link, looks at a recommendation and returns`,
+    { market, member: who ? undefined : member, link: productLink(kinds.colours) },
+    async (page, shop) => {
+      const third = productPage(page).getByRole('radio', { name: /^21 / });
+      const isChosen = () => third.and(page.locator('[aria-checked=true]')).first().waitFor();
+      await third.click();
+      await isChosen();
+      await addButton(page).click();
+      await sheet(page).getByRole('button').last().click();
+      await countIs(page, 1);
+      assert.deepEqual(await added(shop), ['401182 x 1']);
+
+      const name = () => productPage(page).getByTestId('pdp-name').allTextContents();
+      const own = await name();
+      await productPage(page).getByRole('group').last().getByRole('link').first().click();
+      await becomes(async () => (await name()).some((shown) => !own.includes(shown)), true);
+      await page.goBack();
+      await becomes(name, own);
+      await isChosen();
     },
   );
 }
@@ -204,5 +227,30 @@ journey(
     await backArrow(page).click();
     await showsPriceOf(page, shop, kinds.sizes);
     await becomes(async () => ((await productPage(page).getByTestId('viewHeader').boundingBox())?.y ?? 999) < 80, true);
+  },
+);
+
+journey(
+  'the link to a shared review leads on to the reviews once',
+  { link: `${productLink(kinds.plain)}&shareReviewComment=true` },
+  async (page, shop) => {
+    await page.getByTestId('ProductDetailPage').waitFor({ state: 'attached' });
+    await productPage(page).waitFor({ state: 'hidden' });
+    await backArrow(page).click();
+    await addButton(page).click();
+    await bagHolds(page, 1);
+    await showsPriceOf(page, shop, kinds.plain);
+  },
+);
+
+journey(
+  "Hong Kong's express shop sells with a button of its own",
+  { link: productLink(kinds.plain), stored: { cart: { isExpressMode: true } } },
+  async (page, shop) => {
+    await price(page).waitFor();
+    assert.notEqual(await addButton(page).innerText(), 'Add to bag');
+    await addButton(page).click();
+    await toast(page, 'Added to your bag').waitFor();
+    assert.deepEqual(await added(shop), ['400080 x 1']);
   },
 );

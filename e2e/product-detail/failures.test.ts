@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
-import { backArrow, button, toast } from '../support/find';
+import { openScreen } from '../support/app-life';
+import { backArrow, button, heading, tiles, toast } from '../support/find';
 import { journey } from '../support/journey';
 import {
   addButton,
@@ -119,6 +120,38 @@ journey(
       await toast(page, wentWrong).waitFor();
       await button(footer(page), control).click();
       await toast(page, done).waitFor();
+    }
+  },
+);
+
+journey(
+  'whichever request of the page fails, it shows the price or offers another try, and has a way back',
+  { link: 'SEARCH/cleanser', member: 'mei@example.com', hasFailures },
+  async (page, shop) => {
+    const code = kinds.colours;
+    const open = () => openScreen(page, 'ProductDetailPage', { productCode: `BP_${code}`, variantCode: code }, 'push');
+    const leave = async () => {
+      await backArrow(page).click();
+      await page.getByTestId('ProductDetailPage').waitFor({ state: 'detached' });
+    };
+    const ownPaths = async () =>
+      (await shop.requests())
+        .map(({ path }) => path)
+        .filter((path) => (path.includes(`${code}/`) && !path.startsWith('/medias')) || path.endsWith(code));
+    await tiles(page).first().waitFor();
+    await open();
+    await heading(productPage(page), 'Why not try').waitFor();
+    await leave();
+
+    for (const path of new Set(await ownPaths())) {
+      await shop.fail({ match: `GET ${path}`, ...refusal('E404') });
+      const refused = page.waitForResponse((answer) => new URL(answer.url()).pathname === path && !answer.ok());
+      await open();
+      await refused;
+      if (path.endsWith(`/products/${code}`)) await button(page, 'Try again').waitFor();
+      else await showsPriceOf(page, shop, code);
+      await leave();
+      await shop.fail();
     }
   },
 );

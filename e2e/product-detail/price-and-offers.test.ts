@@ -90,7 +90,7 @@ journey(
   { link: productLink('400800'), permissions: ['clipboard-read', 'clipboard-write'] },
   async (page) => {
     const days = page.getByTestId('pdp-stamp-days');
-    await days.getByText('9 day(s) left').waitFor();
+    await days.getByText('9 days left').waitFor();
     assert.doesNotMatch(await days.innerText(), /Earn/);
     await button(days, 'Share this e-stamp offer').click();
     const copied = async () => String(await page.evaluate('navigator.clipboard.readText()')).split('/app/')[1];
@@ -106,7 +106,7 @@ journey(
       .getByTestId('social-proof')
       .getByText(/bought this/)
       .waitFor();
-    await link(page, /review\(s\).*sold$/).waitFor();
+    await link(page, /reviews.*sold$/).waitFor();
     await page
       .getByTestId('pdp-rating')
       .getByText(/^From \d+ customer/)

@@ -27,6 +27,7 @@ export const footer = (page: Page) => productPage(page).getByTestId('pdp-footer'
 export const addButton = (page: Page) => footer(page).getByRole('button').last();
 export const price = (page: Page) => productPage(page).getByTestId('pdp-price');
 export const sheet = (page: Page) => page.getByRole('dialog');
+export const frame = (page: Page) => page.locator('iframe').filter({ visible: true }).last().contentFrame();
 export const bagHolds = (page: Page, units: number) => button(page, `Shopping bag, items: ${units}`).last().waitFor();
 
 /** What the backend says of a variant, to compare the screen with. */

@@ -44,6 +44,28 @@ journey('a strip leads on to its best product, and back to the same place', star
   assert.deepEqual(await added(shop), [`${kinds.plain} x 1`]);
 });
 
+for (const [market, name, nth] of [
+  ['hk', PAIR, 0],
+  ['hk', 'Why not try', 1],
+  ['hk', GRID, 0],
+  ['ph', 'Inspired by your browsing', 0],
+  ['my', 'Recommended products', 0],
+  ['my', 'Explore by theme', 1],
+] as const) {
+  journey(`"${name}" leads on to a product, and back again`, { ...start, market }, async (page, shop) => {
+    const code = productPage(page).getByTestId('pdpProductCode');
+    await block(page, name)
+      .getByRole('link')
+      .nth(nth)
+      .click({ position: { x: 20, y: 20 } });
+    await code.filter({ hasNotText: kinds.plain }).waitFor();
+    await showsPriceOf(page, shop, /\d+/.exec(await code.innerText())?.[0] ?? '', market);
+    await backArrow(page).click();
+    await showsPriceOf(page, shop, kinds.plain, market);
+    await block(page, name).waitFor();
+  });
+}
+
 journey('bought together adds both, each reported as itself, or the one that is ticked', start, async (page, shop) => {
   const pair = block(page, PAIR);
   const total = async () => Number((await pair.getByTestId('pair-total').textContent())?.replace(/[^\d.]/g, ''));
@@ -137,6 +159,17 @@ journey(
     await offers.getByRole('link').first().getByRole('button').last().click();
     await heading(offers, `Redemption offers (${await offers.getByRole('link').count()})`).waitFor();
     await bagHolds(page, 1);
+  },
+);
+
+journey(
+  'without the search behind the strips the page keeps its grid, and sells',
+  { ...start, faults: [{ match: 'GET */products/search', drop: true }], hasFailures: true },
+  async (page) => {
+    await block(page, GRID).waitFor();
+    await addButton(page).click();
+    await bagHolds(page, 1);
+    assert.equal(await block(page, 'Goes well with').count(), 0);
   },
 );
 

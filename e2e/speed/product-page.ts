@@ -2,10 +2,11 @@ import type { Page } from 'playwright-core';
 import { price, productPage } from '../product-detail/product-page';
 import { backArrow, tiles } from '../support/find';
 import type { Shop } from '../support/shop';
+import { heapOf } from './heap';
 import { againstEmpty, type Bench, median, visit } from './measure';
 
 const PAGES = 50;
-/** By then the code is loaded and compiled, and the caches are warm. */
+/** By then the code is loaded and the caches are warm. */
 const WARM_UP = 10;
 
 async function openList(page: Page, shop: Shop): Promise<void> {
@@ -33,16 +34,6 @@ async function openAndClose(page: Page, tile: number): Promise<number> {
   return time;
 }
 
-/** In megabytes, after a garbage collection. */
-async function heapOf(page: Page): Promise<string> {
-  const session = await page.context().newCDPSession(page);
-  await session.send('HeapProfiler.collectGarbage');
-  const { usedSize } = await session.send('Runtime.getHeapUsage');
-  const { nodes } = await session.send('Memory.getDOMCounters');
-  await session.detach();
-  return `${(usedSize / 1e6).toFixed(1)} MB and ${nodes} nodes`;
-}
-
 export async function measureProductPage({ browser, emptyStart }: Bench): Promise<string[]> {
   const first = await median(5, () =>
     visit(browser, {}, async (page, shop) => {
@@ -60,7 +51,8 @@ export async function measureProductPage({ browser, emptyStart }: Bench): Promis
     return [
       `From a tile to the price, the first time: ${againstEmpty(first, emptyStart, 3)}`,
       `From a tile to the price, later: ${againstEmpty(later, emptyStart, 3)}`,
-      `Heap after ${WARM_UP} product pages: ${before}; after ${PAGES} more: ${await heapOf(page)} (wanted: level)`,
+      `Heap after ${WARM_UP} product pages: ${before}`,
+      `Heap after ${PAGES} more: ${await heapOf(page)} (wanted: level)`,
     ];
   });
 }

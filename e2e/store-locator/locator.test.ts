@@ -48,7 +48,9 @@ journey('stores are narrowed by region, district and services', { link }, async 
   await setFilter(page, 'District', 'Kwun Tong');
   await press(page, 'Show results');
   await listShows(page, ['Kwun Tong']);
-  await locator(page).getByRole('button', { name: /^(Remove )?Kowloon/ }).click();
+  await locator(page)
+    .getByRole('button', { name: /^(Remove )?Kowloon/ })
+    .click();
   await listShows(page, ['Causeway Bay', 'Mong Kok', 'Kwun Tong', 'Yuen Long']);
 });
 

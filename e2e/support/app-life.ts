@@ -36,7 +36,7 @@ export async function restart(page: Page, isStored: string): Promise<void> {
   await page.goto(new URL(page.url()).origin);
 }
 
-/** What the choice of a shop for express orders leaves in the stored state. */
+/** What an earlier visit's choice of a shop for express orders left in the stored state. `pickUpAt` makes the choice. */
 export function choseShop(market: MarketCode, isMember: boolean): object {
   const [name, displayName] = ['shop-1', 'Central Plaza'];
   if (!isMember) {

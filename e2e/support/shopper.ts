@@ -42,7 +42,9 @@ async function signedIn(origin: string, baseSiteId: string, username: string) {
     expires_in: token.expires_in,
     getTokenDate: Date.now(),
   };
-  const profile = { ...found, baseSiteId, defaultAddress: { ...found.defaultAddress, email: encrypt(username), iv } };
+  // Not every profile has an e-mail address; that of a temporary customer cannot be read.
+  const email = found.defaultAddress && !found.defaultAddress.email ? undefined : encrypt(username);
+  const profile = { ...found, baseSiteId, defaultAddress: { ...found.defaultAddress, email, iv } };
   const user = { [baseSiteId]: record };
   return {
     user: { user, userProfile: { [baseSiteId]: profile }, rememberMe: true, AesEncryptionIV: iv },
@@ -55,6 +57,8 @@ function leaveTraces(state: string): void {
   // Pages in frames may have no storage of their own.
   if (window !== window.top) return;
   localStorage.setItem('SPLASH_FIRST_LAUNCH', 'false');
+  // The bag's first line moves by itself on a first visit, which would cancel a press made at that moment.
+  localStorage.setItem('LANDED_TO_MY_BAG', 'true');
   const opening = indexedDB.open('keyval-store');
   opening.addEventListener('upgradeneeded', () => opening.result.createObjectStore('keyval').put(state, 'root'));
 }

@@ -1,12 +1,15 @@
 /** Parameters that may open something or name somebody. */
-const secret = /token|passw|pwd|secret|otp|^code$|card|phone|mobile|e-?mail|sskey|appdata|customernumber|identity/i;
+const secret =
+  /token|passw|pwd|secret|otp|^code$|card|phone|mobile|e-?mail|sskey|appdata|customernumber|identity|^(receiver|sender)|^message$|ticketno|memberid/i;
+/** A pay code, a card's number or a mobile number as a segment of the path. */
+const secretSegment = /(\/(?:byPayCode|payCode|ovoMobile|giftcards|eGiftCards))\/[^/]*\d[^/]*/gi;
 /** Signs that form an e-mail address, also an encoded one. */
 const email = /[^/?&=]+(@|%40)[^/?&=]+/gi;
 
 const mask = '***';
 
 /** The orderer's name and identity number travel in the query, under names that give nothing away. */
-export const withoutPersonalQuery = (address: string): string => address.replace(/(\/orderer)\?.*/, '$1');
+const withoutPersonalQuery = (address: string): string => address.replace(/(\/orderer)\?.*/, '$1');
 
 /** The parameters of a request for a report: all names, but no secret. */
 export function maskedParameters(parameters: Record<string, unknown> = {}): Record<string, unknown> {
@@ -22,5 +25,7 @@ export function maskedAddress(address: string): string {
     .join('?')
     .split('&')
     .map((part) => part.replace(/^([^=]+)=.+$/, (all, name: string) => (secret.test(name) ? `${name}=${mask}` : all)));
-  return [path, ...(query.length ? [parameters.join('&')] : [])].join('?').replace(email, mask);
+  return [path.replace(secretSegment, `$1/${mask}`), ...(query.length ? [parameters.join('&')] : [])]
+    .join('?')
+    .replace(email, mask);
 }

@@ -17,6 +17,7 @@ import { productDetail } from './product-detail/feature';
 import { productLists } from './product-lists/feature';
 import { search } from './search/feature';
 import { storeLocator } from './store-locator/feature';
+import { wallet } from './wallet/feature';
 import { webPage } from './web-page/feature';
 import { welcome } from './welcome/feature';
 import { wishList } from './wish-list/feature';
@@ -39,6 +40,7 @@ export const features: Feature[] = [
   productLists,
   search,
   storeLocator,
+  wallet,
   webPage,
   welcome,
   wishList,

@@ -23,6 +23,18 @@ export function askToSignIn(resume: (() => void) | null, params?: Routes['Regist
   NavigationService.navigate('Registers', params);
 }
 
+/** Takes back a sign-in that has its tokens but cannot go on. The guest keeps their bag. */
+export function dropTokens(): void {
+  const baseSiteId = currentStore.region();
+  dispatch(LoginActions.clearUserTokenAndProfile({ baseSiteId }));
+  dispatch(LoginActions.clearUserAllInfo({ baseSiteId, skipCreateCart: true }));
+}
+
+/** A temporary customer's tokens serve only the form that makes a member of them. Who leaves it is a guest again. */
+export function dropTemporaryCustomer(): void {
+  if (MemberSession.getUser()?.tempCustomer) dropTokens();
+}
+
 const firstPages = ['Registers', 'Login', 'Login_HK'];
 
 export const isRecoveryPage = (name: string): boolean => name.startsWith('ForgetPassword');
@@ -46,7 +58,9 @@ export function specialHandleCheckLoginFlow(before: State, now: State): void {
     // A recovery that began with a link is over, and its parameters hold the reset token.
     if (isRecoveryPage(name)) dispatch(LoginActions.setGoBackPage(null, null));
     else dispatch(LoginActions.setGoBackPage(name ? { name } : null, before?.routes.at(-1)?.params ?? {}));
-  } else if (wasOpen && !isOpen && !MemberSession.isLogin()) {
+  } else if (wasOpen && !isOpen) {
+    dropTemporaryCustomer();
+    if (MemberSession.isLogin()) return;
     AfterSignIn.resume = null;
     LocalStorage.saveItem(GO_GREEN_KEY, '');
     dispatch(LoginActions.setGoBackPage(null, null));

@@ -23,6 +23,9 @@ const accepted = [1000, 1001, 1003, 1008, 1011, 1012, 1013, 1014, 1015, 1016, 20
 const maintenance = [7700, 7000];
 const resendsThroughWaitingRoom = 2;
 
+export const isMaintenanceReply = ({ data }: Pick<AxiosResponse, 'data'>): boolean =>
+  maintenance.includes(data?.status?.code);
+
 const defaultText = () => I18n.translate('general_default_error_message');
 
 function logFailure(reply: AxiosResponse | undefined): void {
@@ -59,7 +62,7 @@ export const ApiErrorHandler = {
     // On any other call a bare status has no code, and fails below.
     const { code = 0, sysMessage } = status;
     const { isBackground } = reply.config;
-    if (maintenance.includes(code)) {
+    if (isMaintenanceReply(reply)) {
       logFailure(reply);
       if (!isBackground) showFailPage(SPLASH_FAIL_PAGE_TYPE_MAINTENANCE);
       return reply;

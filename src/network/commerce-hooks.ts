@@ -1,7 +1,7 @@
 import { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
 import { CrashReporting } from '@/analytics/crash-reporting';
 import { FaTracker } from '@/analytics/fa-tracker';
-import { withoutPersonalQuery } from '@/analytics/masked-address';
+import { maskedAddress, maskedParameters } from '@/analytics/masked-address';
 import { DateUtils } from '@/basics/date-utils';
 import { NullCheck } from '@/basics/null-check';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
@@ -86,14 +86,14 @@ const commerceHook =
     const first = config.errorTry === undefined;
     config.url = url;
     await setBearerToken(config);
-    const shownUrl = withoutPersonalQuery(url);
+    const shownUrl = maskedAddress(url);
     config.metadata = { httpMetric: startHttpMetric(shownUrl, method) };
     config.baseURL = commerceBase(config.baseURL);
     config.requestID = NullCheck.genRandomID(512);
     LogResponseHandler.saveLogRequest({
       api: config.baseURL + shownUrl,
       url: shownUrl,
-      parameters: JSON.stringify(config.params ?? {}, null, '\t'),
+      parameters: JSON.stringify(maskedParameters(config.params ?? {}), null, '\t'),
       method,
       header: withoutSecrets(config.headers),
       dateTime: DateUtils.convertDateToDDMMYYYY_HHMMSS(new Date()),
@@ -102,7 +102,7 @@ const commerceHook =
     CrashReporting.setContext('Http Request - Hybris', {
       baseURL: config.baseURL,
       // The query may name the shopper.
-      api: url.split('?')[0],
+      api: shownUrl.split('?')[0],
       method,
       acceptLanguage: config.headers.get('Accept-Language'),
     });

@@ -17,7 +17,7 @@ export interface LoggedRequest {
 /** A reply, or a failure with its reply under `response`. */
 interface Answer {
   status?: number;
-  config?: { requestID?: string };
+  config?: { requestID?: string; url?: string };
   response?: Answer;
   data?: unknown;
 }
@@ -26,6 +26,9 @@ export interface LoggedResponse {
   response: Answer;
   dateTime: string;
 }
+
+/** Their answers hold card numbers, check codes and codes that pay, at any depth. */
+const confidential = /\/(eWallet|oneClickPay|giftcards|giftcardtransactions|bankPromotions)\b/;
 
 const kept = 51;
 const requests: LoggedRequest[] = [];
@@ -43,9 +46,10 @@ export const LogResponseHandler = {
   logResponse(answer: Answer): void {
     const dateTime = DateUtils.convertDateToDDMMYYYY_HHMMSS(new Date());
     const response = shareableAnswer(answer);
-    // Social sign-ins and registrations answer with tokens.
     const { data } = response;
-    if (data && typeof data === 'object' && !Array.isArray(data)) response.data = withoutSecrets(data);
+    if (confidential.test(answer.config?.url ?? '')) response.data = undefined;
+    // Social sign-ins and registrations answer with tokens.
+    else if (data && typeof data === 'object' && !Array.isArray(data)) response.data = withoutSecrets(data);
     LogResponseHandler.saveLogResponse({ response, dateTime });
   },
   getLogRequest: async (): Promise<LoggedRequest[]> => [...requests],

@@ -1,5 +1,5 @@
 import type { AxiosResponse, InternalAxiosRequestConfig } from 'axios';
-import { withoutPersonalQuery } from '@/analytics/masked-address';
+import { maskedAddress, maskedParameters } from '@/analytics/masked-address';
 
 interface Answer {
   config?: InternalAxiosRequestConfig;
@@ -35,8 +35,9 @@ export function shareableAnswer<Kind extends object>(answer: Kind): Kind {
   if (answer instanceof Error) copy.message = message;
   if (config) {
     const { data: _body, headers, ...settings } = config;
-    const url = config.url && withoutPersonalQuery(config.url);
-    copy.config = { ...settings, url, headers: withoutSecrets(headers) } as InternalAxiosRequestConfig;
+    const url = config.url && maskedAddress(config.url);
+    const params = config.params && maskedParameters(config.params);
+    copy.config = { ...settings, url, params, headers: withoutSecrets(headers) } as InternalAxiosRequestConfig;
   }
   if (response) copy.response = shareableAnswer(response);
   return copy as Kind;

@@ -1,4 +1,5 @@
 import type { MemberAddress } from './address';
+import type { InvoiceOption } from './invoice';
 import type { PriceRecord, ProductWsDTO, SubscriptionOffer } from './product';
 
 export interface AppliedPromotion {
@@ -240,7 +241,9 @@ export interface CartWsDTO {
   eprescriptionCode?: string;
   /** Since when the backend holds the cart's stock back for it. */
   stockReservedTime?: string;
-  invoiceOption?: { carrierType?: string };
+  invoiceOption?: InvoiceOption;
+  /** The number of a partner's card that earns points with this order. */
+  externalMemberNumber?: string;
   customerGroupDiscountType?: string;
 
   paymentMode?: { code?: string; name?: string };

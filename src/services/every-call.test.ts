@@ -115,7 +115,7 @@ describe.each(lists)('the calls of %s', (_name, samples) => {
     const faults = jest.spyOn(console, 'error');
     const ask = await member();
     let before = (await testShop.seen('')).length;
-    for (const sample of samples) {
+    for (const sample of samples.filter((one) => !(Array.isArray(one) && one[1].onlyFailures))) {
       const { type, heard, wantsToHear, told, state, kept, isLocal } = await ask(sample);
       const sent = (await testShop.seen('')).slice(before);
       before += sent.length;

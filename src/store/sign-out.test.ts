@@ -33,13 +33,13 @@ test.each([
   expect(stillMarked(action)).toEqual(Object.keys(start));
 });
 
-test('a guest’s bag outlasts it, and of a member’s only the guid', () => {
+test('a guest’s bag outlasts it, and nothing of a member’s', () => {
   const guests = { guid: 'g', userId: 'anonymous', totalUnitCount: 2 };
   const members = { guid: 'm', totalUnitCount: 1, deliveryAddress: { firstName: 'Mei' } };
   const cart = { ...start.cart, cart: { tvyhk: { standard: guests, express: members } } };
   expect(rootReducer({ ...start, cart }, signOut).cart.cart.tvyhk).toEqual({
     standard: guests,
-    express: { guid: 'm' },
+    express: {},
   });
 });
 

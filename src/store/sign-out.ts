@@ -19,11 +19,9 @@ const only =
   <Slice>(...fields: (keyof NoInfer<Slice>)[]): Rule<Slice> =>
   (slice, initial) => ({ ...initial, ...pick(slice, fields) });
 
-/** A guest's bag stays. Of a member's only the guid does: the logout asks for it, is refused, and makes a new bag. */
+/** A guest's bag stays. Of a member's not even the guid does, or the guest would ask for it as their own. */
 const guestsBags = (bags: MarketCarts): MarketCarts =>
-  Object.fromEntries(
-    Object.entries(bags).map(([name, bag]) => [name, !bag || isGuestCart(bag) ? bag : { guid: bag.guid }]),
-  );
+  Object.fromEntries(Object.entries(bags).map(([name, bag]) => [name, !bag || isGuestCart(bag) ? bag : {}]));
 
 /** What outlasts a sign-out: the shop's content and the phone's settings. A slice that is not named here starts afresh. */
 const lasting: { readonly [Key in keyof RootState]?: Rule<RootState[Key]> } = {

@@ -6,12 +6,20 @@ import { LocalStorage, type StorageKey } from './local-storage';
 import { ActionTypes as LoginTypes } from './login/actions';
 import type { RootState } from './root-reducer';
 
-type Values = Partial<Record<keyof typeof StorageKey, string | number | boolean | null>>;
+type Key = keyof typeof StorageKey | `HISTORY_PRODUCT_${string}`;
+type Values = Partial<Record<Key, string | number | boolean | null>>;
+
+/** What a member has looked for and looked at says much about their health: the next shopper must not find it. */
+const emptyHistories = (market: string): Values => ({
+  SEARCH_HISTORY_HOTKEYWORD: '{}',
+  [`HISTORY_PRODUCT_${market}`]: '[]',
+});
 
 /** What an action changes in the key/value storage beside the slices, by its type. */
-const valuesOf: Record<string, (action: AppAction, state: RootState) => Values> = {
+const valuesOf: Record<string, (action: AppAction, state: RootState, before: RootState) => Values> = {
   [HomeTypes.SET_IS_EXPRESS_MODE]: ({ isExpressMode }) => ({ HOME_IS_EXPRESS_MODE: Boolean(isExpressMode) }),
-  [LoginTypes.CLEAR_USER_TOKEN_AND_PROFILE]: () => ({
+  [LoginTypes.CLEAR_USER_TOKEN_AND_PROFILE]: ({ data }, _state, before) => ({
+    ...(before.user.userProfile[data.baseSiteId] && emptyHistories(data.baseSiteId)),
     HOME_SHOW_GREETING_MSG: false,
     HOME_SHOW_CARD_MSG: true,
     PROFILE_NAME: '',
@@ -34,8 +42,9 @@ const valuesOf: Record<string, (action: AppAction, state: RootState) => Values> 
 
 /** Writes them when the slices have changed, and waits for none. Reducers stay without side effects. */
 export const storedValues: Middleware<object, RootState> = (store) => (next) => (action) => {
+  const before = store.getState();
   const result = next(action);
-  const values = valuesOf[(action as AppAction).type]?.(action as AppAction, store.getState()) ?? {};
+  const values = valuesOf[(action as AppAction).type]?.(action as AppAction, store.getState(), before) ?? {};
   for (const [key, value] of Object.entries(values)) {
     void LocalStorage.saveItem(key, value);
   }

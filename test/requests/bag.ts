@@ -53,6 +53,8 @@ export const bagSamples: Sample[] = [
   [(d, f) => Cart.getNextTimePurchaseList('', d, f), { kept: (s) => s.cart.nexttimepurchase?.orderEntries?.[0] }],
   (onSuccess, _f, { code }) => Cart.updateNextTimePurchase({ productCodes: code, quantity: 2, onSuccess }),
   (onSuccess, onFail, { code }) => Cart.moveNextTimePurchase({ productCodes: [code], onSuccess, onFail }),
+  // It is back in the bag, and must be saved once more to be removed.
+  (onSuccess, onFail, { code }) => Cart.moveCartEntriesToNextTimePurchase({ productCodes: [code], onSuccess, onFail }),
   (onSuccess, onFailure, { code }) => Cart.removeNextTimePurchase({ productCodes: code, onSuccess, onFailure }),
 
   // Prescriptions, points and the orderer

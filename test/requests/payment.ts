@@ -1,10 +1,13 @@
 import { AddressActions as Addresses } from '@/store/address/actions';
 import { BankDayActions as BankDay } from '@/store/bank-day/actions';
 import { BankPromotionActions as BankPromotion } from '@/store/bank-promotion/actions';
+import { CitiPayWithPointActions as CardPoints } from '@/store/citi-pay-with-point/actions';
 import { DeliveryActions } from '@/store/delivery/actions';
 import { MemberPointsActions as Points } from '@/store/member-points/actions';
+import { OneClickPayActions as OneClick } from '@/store/one-click-pay/actions';
 import { PaymentActions as Payment } from '@/store/payment/actions';
-import type { Given, Sample, WithoutSample } from './sample';
+import { PrepaidcardRechargeActions as Recharge } from '@/store/prepaidcard-recharge/actions';
+import { type Given, onlyFailures, type Sample } from './sample';
 
 const address = { firstName: 'Mei', lastName: 'Lam', mobileNumber: '61234500', addressLine1: '7 Station Avenue' };
 const newAddressId = ({ state }: Given) => state.address.address?.id ?? 'none';
@@ -78,27 +81,54 @@ export const bankAndPointSamples: Sample[] = [
   (onSuccess, onFailure) => Points.deleteUsersUserIdCartsCartIdPaywithpoints({ onSuccess, onFailure }),
 ];
 
-const because = (reason: string, names: string) =>
-  Object.fromEntries(names.split(/\s+/).map((name) => [name, `${reason}: see services/payment/paying.test.ts`]));
+const orderCode = '1000';
+const program = 'QX_HSBVP';
+const kit = { payload: 'from the kit' };
+const trade = { ...kit, merchantTradeNo: 'PAY1000' };
 
-export const withoutSample: WithoutSample = {
-  ...because(
-    'it needs what an earlier call told its caller alone',
-    `postNotifyFromPayment getOrderPaySuccess verifyBackEndReturn verifyFrontEndReturn postUpdatePointroveBindCardInfo
-     verifyPointroveCardPromotionOtp cityPayWithPointIsFirstTimeUser cityPayWithPointGetOtp cityPayWithPointVerifyOtp
-     cityPayWithPointRedemptionInfo cityPayWithPointRedeem`,
+/** services/payment/paying.test.ts shows how these succeed. */
+export const payingSamples: Sample[] = [
+  (d, f) => Payment.getPaymentDetails({ partnershipProgramName: program }, d, f),
+  [
+    (onSuccess, onFailure) => Payment.getOrderPaySuccess({ payload: orderCode, onSuccess, onFailure }),
+    { onlyFailures: true, afterFailure: [], mayStaySilent: true },
+  ],
+  ...onlyFailures(
+    (onSuccess, onFailure) =>
+      Payment.postNotifyFromPayment({ pspCode: 'OVO', linkData: '?payId=PAY1000', onSuccess, onFailure }),
+    (onSuccess, onFailure) => Payment.getOVOPaymentPush({ payId: 'PAY1000', onSuccess, onFailure }),
+    () => Payment.verifyBackEndReturn({ pspCode: 'OVO', message: 'payId=PAY1000' }),
+    () => Payment.verifyFrontEndReturn({ checkoutId: orderCode }),
+    (d, f) => Payment.postMemberCardForPurchase({}, d, f),
+    (d, f) => Payment.postAddMemberCardPurchase({}, d, f),
+    (d, f) => Payment.postMemberTransfer({ orderCode }, d, f),
+    (_d, _f, { cartId }) => Recharge.postPrepaidcardRecharge('tvyhk', cartId, 'current', 'FULL', 500),
+    (onSuccess, onFailure) => Addresses.getPrefilledAddress({ postalCode: '018956', onSuccess, onFailure }),
+
+    (d, f) => BankPromotion.verifyPointroveCardPromotionOtp({ program, token: 't', passphrase: '123456' }, d, f),
+    (d, f) => BankPromotion.postUpdatePointroveBindCardInfo({ token: 't' }, d, f),
+    (d, f) => CardPoints.cityPayWithPointIsFirstTimeUser({ orderCode }, d, f),
+    (d, f) => CardPoints.cityPayWithPointGetOtp({ orderCode, mobileCountryCode: '852', mobile: '61234500' }, d, f),
+    (d, f) => CardPoints.cityPayWithPointVerifyOtp({ orderCode, otpCode: '123456' }, d, f),
+    (d, f) => CardPoints.cityPayWithPointRedemptionInfo({ orderCode }, d, f),
+    (d, f) => CardPoints.cityPayWithPointRedeem({ orderCode, transactionAmount: 10 }, d, f),
+
+    (d, f) => OneClick.postOneClickPayInit('start', d, f),
+    (d, f) => OneClick.postOneClickPayBindCard(kit, d, f),
+    (d, f) => OneClick.postOneClickPayVerifyOTP(kit, d, f),
+    (d, f) => OneClick.postOneClickPayResendOTP(kit, d, f),
+    (d, f) => OneClick.postOneClickBindCardAfterPayment({ orderCode }, d, f),
+    (d, f) => OneClick.getOneClickPayCards({}, d, f),
+    (d, f) => OneClick.postOneClickPaySyncData(kit, d, f),
+    (d, f) => OneClick.postOneClickPayUpdateCard({ token: 'c1', cardNumber: '424242******4242' }, d, f),
+    (d, f) => OneClick.postOneClickPaySetDefaultCard('c1', d, f),
+    (d, f) => OneClick.postOneClickPayRemoveCard({ ...kit, cardId: 'c1' }, d, f),
+    (d, f) => OneClick.postOneClickPayChargeApp(trade, d, f),
+    (d, f) => OneClick.postOneClickPayChargeAppStatus({ ...trade, orderCode }, d, f),
+    () => OneClick.postOneClickPayVerifyOtherBankCard(),
+    (d, f) => OneClick.getOneClickPayIsTransactionPasswordSet({}, d, f),
+    () => OneClick.postOneClickPaySetTransactionPassword({ newPassword: '246810' }),
+    () => OneClick.postOneClickPayForgetTransactionPassword({ email: 'mei@example.com' }),
+    () => OneClick.postOneClickPayValidateTransactionPassword(),
   ),
-  ...because(
-    'it is for members without a card',
-    'postMemberCardForPurchase postAddMemberCardPurchase postMemberTransfer',
-  ),
-  ...because(
-    'it belongs to another market',
-    `getPrefilledAddress getOVOPaymentPush postPrepaidcardRecharge postOneClickPayInit postOneClickPayBindCard
-     postOneClickPayVerifyOTP postOneClickPayResendOTP postOneClickBindCardAfterPayment getOneClickPayCards
-     postOneClickPaySyncData postOneClickPayUpdateCard postOneClickPaySetDefaultCard postOneClickPayRemoveCard
-     postOneClickPayChargeApp postOneClickPayChargeAppStatus postOneClickPayVerifyOtherBankCard
-     getOneClickPayIsTransactionPasswordSet postOneClickPaySetTransactionPassword
-     postOneClickPayForgetTransactionPassword postOneClickPayValidateTransactionPassword`,
-  ),
-};
+];

@@ -30,6 +30,8 @@ interface Particulars {
   afterFailure?: ('done' | 'failed')[];
   /** An answer without data calls neither callback. */
   mayStaySilent?: boolean;
+  /** It succeeds only after steps, or in a market, that the list can't offer: only its failures are tried. */
+  onlyFailures?: boolean;
 }
 
 /**
@@ -37,6 +39,9 @@ interface Particulars {
  * under a name that ends in `Samples`. The requests of one list are made in their order, by one member.
  */
 export type Sample = Request | [Request, Particulars];
+
+export const onlyFailures = (...requests: Request[]): Sample[] =>
+  requests.map((request) => [request, { onlyFailures: true }]);
 
 /** Exported as `withoutSample`: the names of calls that cannot be tried this way, each with the reason. */
 export type WithoutSample = Record<string, string>;

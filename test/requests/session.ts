@@ -98,7 +98,10 @@ export const registrationSamples: Sample[] = [
 const campaignId = { campaignCrmNMedia: [{ crmAccountInformation: { accountId: 'TRAVEL' } }] };
 
 export const estampCampaignSamples: Sample[] = [
-  [(onSuccessCallback) => LoginActions.getEstampCampaigns({ onSuccessCallback }), { afterFailure: ['done'] }],
+  [
+    (onSuccessCallback) => LoginActions.getEstampCampaigns({ onSuccessCallback }),
+    { afterFailure: ['done'], kept: (s) => s.ecouponvouchers.estampCampainList?.entries?.[0] },
+  ],
   () => LoginActions.getUserEstampCampaigns(),
   (isSuccessCallBack, isFailCallBack) =>
     LoginActions.getEstampCampaignsDetail({ estampCampaignCode: 'TRAVEL', isSuccessCallBack, isFailCallBack }),

@@ -4,7 +4,7 @@ import { EWalletActions as Wallet } from '@/store/e-wallet/actions';
 import { GiftCardActions } from '@/store/gift-card/actions';
 import type { RootState } from '@/store/root-reducer';
 import { TransactionPasswordActions as Password } from '@/store/transaction-password/actions';
-import type { Sample, WithoutSample } from './sample';
+import { onlyFailures, type Sample } from './sample';
 
 const password = '135790';
 const [ownCard, emptyCard, sentCard, printedCard] = [1, 2, 3, 4].map((at) => `628000000000000${at}`) as [
@@ -59,6 +59,14 @@ export const walletSamples: Sample[] = [
     { kept: (s) => s.eGiftCard.eGiftCardCartData?.amountToPay?.value || undefined },
   ],
   (d) => Gifts.postSendEGiftCard({ cardId: printedCard, receiverEmail: 'arun@example.com' }, d),
+
+  // services/wallet/wallet.test.ts shows how these succeed.
+  ...onlyFailures(
+    (d, f) => Password.postCreatingTransactionPassword({ newPassword: password, passwordConfirm: password }, d, f),
+    () => Password.postResetTransactionPassword({ token: 't', newPassword: password, passwordConfirm: password }),
+    (d, f) => Prepaid.postEPrepayCard(d, f),
+    (d, f) => Wallet.getEWalletValidateTransactionHistory('9100', d, f),
+  ),
 ];
 
 export const walletVoucherSamples: Sample[] = [
@@ -93,12 +101,3 @@ export const giftCardSamples: Sample[] = [
   (_d, _f, { cartId }) => GiftCardActions.deleteCartsCartIdGiftcards('current', cartId, 'FULL'),
   (_d, _f, { cartId }) => GiftCardActions.postCardNumberSendToOthers('current', cartId, ownCard),
 ];
-
-const newWallet = 'needs a member whose wallet is not set up: see wallet.test.ts';
-
-export const withoutSample: WithoutSample = {
-  postCreatingTransactionPassword: newWallet,
-  postEPrepayCard: newWallet,
-  postResetTransactionPassword: 'needs the token of an e-mail: see wallet.test.ts',
-  getEWalletValidateTransactionHistory: 'succeeds only after a till has taken the code: see wallet.test.ts',
-};

@@ -7,7 +7,6 @@ import type { Call, Calls } from '../../call';
 import { signedIn } from '../../owner';
 import { notFound, Refusal } from '../../refusal';
 import { type BankOffer, bankOffersOf, partnerProgram } from '../../shop/bank-offers';
-import { maskCard } from '../../shop/cards';
 import type { Cart } from '../../state/carts';
 import { checkBankCode, sendBankCode } from './bank-codes';
 
@@ -43,20 +42,21 @@ function accountBalance(call: Call) {
 /** The account of a card holder in Hong Kong, who alone can join the programme. */
 function programAccount(call: Call) {
   if (call.market.id !== 'tvyhk' || call.path.program !== partnerProgram) throw notFound('Programme');
-  if (!signedIn(call).number) throw new Refusal('E170011', 'The programme is for card holders');
+  if (!signedIn(call).number) throw new Refusal('E170016', 'The programme is for card holders');
   return paymentAccountOf(call);
 }
 
-/** Takes what the bank's page handed back: its token and the card that was entered. */
+/** Takes what the bank's page handed back. The card joins the saved ones, in the place of any that was linked. */
 function linkCard(call: Call) {
   const account = programAccount(call);
-  const { token, cardNumber } = call.body;
-  if (!token || token !== account.linkToken) throw new Refusal('E170013', 'The page has run out');
-  if (!/^\d{6}[\d*]{6}\d{4}$/.test(cardNumber)) throw new Refusal('E170002', 'This is no card number');
-  const number = maskCard(cardNumber);
-  if (!account.cards.some((card) => card.number === number)) account.cards.push({ id: randomUUID(), number });
-  for (const card of account.cards) card.isEnrolled = card.number === number;
-  account.linkToken = undefined;
+  const { token, memberUid, card: linked } = account.cardLink ?? {};
+  const { EUID, CID, UID } = call.body;
+  if (!linked || EUID !== token || CID !== linked.id || UID !== memberUid) {
+    throw new Refusal('E170013', 'The page has run out');
+  }
+  if (!account.cards.some(({ number }) => number === linked.number)) account.cards.push(linked);
+  for (const card of account.cards) card.isEnrolled = card.number === linked.number;
+  account.cardLink = undefined;
   return {};
 }
 
@@ -74,8 +74,8 @@ export const bankOfferCalls: Calls = {
 
   getBankPromotionLinkCard(call) {
     const token = randomUUID();
-    programAccount(call).linkToken = token;
-    return { url: `${call.origin}/gateway/linkCard?token=${token}` };
+    programAccount(call).cardLink = { token, memberUid: signedIn(call).uid };
+    return { url: `${call.origin}/bank/linkCard?token=${token}` };
   },
   postUpdatePointroveBindCardInfo: linkCard,
   requestPointroveCardPromotionOtp(call) {

@@ -18,6 +18,10 @@ function requireMode(call: Call, { cart }: PlacedOrder, wanted: string): void {
     throw new Refusal('E170001', 'The order is paid otherwise');
 }
 
+/** Google Pay's tokens come in Base64. */
+const isRefused = (token: string | undefined) =>
+  !token || [token, Buffer.from(token, 'base64').toString()].some((text) => text.startsWith('declined'));
+
 /** All other returns only name an order: whether it is paid is what the provider told the shop itself. */
 function notify(call: Call) {
   const { payId, order_id, orderId } = call.query;
@@ -25,7 +29,7 @@ function notify(call: Call) {
   const wallet = tokenPayment(call);
   if (wallet) {
     requireMode(call, order, wallet.mode);
-    settlePayment(call, order, !wallet.token || wallet.token.startsWith('declined') ? 'E170005' : undefined);
+    settlePayment(call, order, isRefused(wallet.token) ? 'E170005' : undefined);
   }
   return new Response(null, { status: 303, headers: { Location: resultAddress(call, order) } });
 }

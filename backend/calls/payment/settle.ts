@@ -64,6 +64,10 @@ export function settlePayment(call: Call, order: PlacedOrder, errorCode?: string
   settleRewards(call, cart);
   const { purchase } = cart.notes;
   if (purchase?.kind === 'recharge') rechargePrepaidCard(call, purchase.amount);
+  if (cart.lines.some(({ variant }) => variant.product.traits.isMemberCard)) {
+    const member = signedIn(call);
+    if (!member.number) Object.assign(member, { group: 'member', number: member.memberNumber });
+  }
   emptyBag(call, order);
 }
 

@@ -93,7 +93,13 @@ const isVoucher = ({ promotion }: Voucher) => promotion.type === 'VOUCHER';
 
 /** E-vouchers: the shop's own and, at the checkout, those of the wallet. */
 export const voucherCalls: Calls = {
-  usersUserIdOvravouchersAPI: (call) => listVouchers(call, isVoucher),
+  // The checkout of the other markets names no source, and so could not spend one of the wallet's.
+  usersUserIdOvravouchersAPI: (call) =>
+    listVouchers(
+      call,
+      (voucher) =>
+        isVoucher(voucher) && (voucher.promotion.source === 'OVRA' || ['tvyhk', 'tvytw'].includes(call.market.id)),
+    ),
   getOvravouchersAPI: (call) => voucherList(call, findCart(call).vouchers.filter(isVoucher)),
   postOvravouchersVoucherIdAPI(call) {
     const { voucherId, type, amount } = call.query;

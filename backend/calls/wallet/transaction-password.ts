@@ -73,7 +73,8 @@ export const transactionPasswordCalls: Calls = {
     const token = randomUUID();
     requirePassword(call).reset = { token, expires: call.shop.now().getTime() + halfAnHour };
     const text = 'Choose a new transaction password within 30 minutes.';
-    call.shop.outbox.send({ channel: 'EMAIL', to: signedIn(call).email, text, code: token });
+    const link = `${call.origin}/${call.market.id}/RESETTRANSACTIONPASSWORD?token=${token}`;
+    call.shop.outbox.send({ channel: 'EMAIL', to: signedIn(call).email, text, code: token, link });
     return {};
   },
   postResetTransactionPassword(call) {

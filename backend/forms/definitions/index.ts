@@ -1,6 +1,7 @@
 import type { Form } from '../define';
 import { addressForms } from './addresses';
 import { loyaltyLoginForms } from './loyalty-login';
+import { memberInfoForm } from './member-info';
 import { passwordRecoveryForms } from './password-recovery';
 import { registrationForms } from './registration';
 import { sampleForms } from './samples';
@@ -11,5 +12,6 @@ export const forms: Form[] = [
   ...loyaltyLoginForms,
   ...passwordRecoveryForms,
   ...registrationForms,
+  memberInfoForm,
   ...sampleForms,
 ];

@@ -1,15 +1,15 @@
 import { MemberSession } from '@/session/member-session';
-import { CartActions } from '@/store/cart/actions';
 import { LoginActions } from '@/store/login/actions';
 import { store } from '../store';
 
 let isUnderWay = false;
 
-/** Signs a member out who did not ask to stay signed in, and gives them a guest's empty bag. */
+/** Signs out a member who did not ask to stay signed in, and a temporary customer who left their form unfinished. */
 export function forgetMember(): void {
   const { user, store: market } = store.getState();
   const baseSiteId = market.region;
-  if (isUnderWay || !user.user || !MemberSession.isLogin() || !baseSiteId || user.rememberMe) return;
+  if (isUnderWay || !user.user || !MemberSession.isLogin() || !baseSiteId) return;
+  if (user.rememberMe && !MemberSession.getUser()?.tempCustomer) return;
   isUnderWay = true;
   // A failed sign-out leaves the member signed in; the next start tries again.
   const end = () => {
@@ -18,7 +18,6 @@ export function forgetMember(): void {
   const clear = () => {
     end();
     store.dispatch(LoginActions.clearUserTokenAndProfile({ baseSiteId }));
-    store.dispatch(CartActions.createCart({}));
   };
   const logOut = () => store.dispatch(LoginActions.deleteLogout({}, clear, end));
   store.dispatch(LoginActions.customerLogoutApi({}, logOut, end));

@@ -17,7 +17,8 @@ export async function signOut(): Promise<void> {
   dispatch(AppConfigActions.setFirstClickDigitalReceipt(false));
   dispatch(LoginActions.setAfterLoginToPage());
   dispatch(LoginActions.clearUserTokenAndProfile({ baseSiteId }));
-  dispatch(LoginActions.clearUserAllInfo({ baseSiteId }));
+  // The logout makes the guest's bag when it ends.
+  dispatch(LoginActions.clearUserAllInfo({ baseSiteId, skipCreateCart: true }));
   InsiderTracker.setMemberProfileCustomAttribute();
   AppsFlyerTracker.setCustomerUserId('');
   NavigationService.reset({ index: 0, routes: [{ name: 'Main' }] });

@@ -1,7 +1,5 @@
 import { AddressActions } from '@/store/address/actions';
 import { ask } from '@/store/ask';
-import { dispatch } from '@/store/current-store';
-import { LoadingActions } from '@/store/loading/actions';
 import { ProfileActions } from '@/store/profile/actions';
 
 /** Brings the address book into the store. */
@@ -10,15 +8,6 @@ export const loadAddresses = () => ask((done, failed) => AddressActions.getAddre
 /** The profile holds the default address. */
 export const loadProfile = () =>
   ask((done, failed) => ProfileActions.getUsersUserId('current', 'ASIA_DEFAULT', done, failed));
-
-export async function behindOverlay<Value>(work: () => Promise<Value>): Promise<Value> {
-  dispatch(LoadingActions.isLoading(true));
-  try {
-    return await work();
-  } finally {
-    dispatch(LoadingActions.isLoading(false));
-  }
-}
 
 /** For a reload after a change: the change has worked, whatever becomes of the reload. */
 export const ignoreFailure = () => undefined;

@@ -6,6 +6,11 @@ export const checkout: Feature = {
   routes: {
     CheckoutThankyou: () => import('./screens/CheckoutThankyou'),
     CheckoutMain: () => import('./screens/CheckoutMain'),
+    CheckoutMemberInfoPage: () => import('./screens/CheckoutMemberInfoPage'),
+    CheckoutEVoucher: () => import('./screens/CheckoutEVoucher'),
+    CheckoutECoupon: () => import('./screens/CheckoutECoupon'),
+    SelectEgift: () => import('./screens/SelectEgift'),
+    CheckoutReceipt: () => import('./screens/CheckoutReceipt'),
     CheckoutInformation: () => import('./screens/CheckoutInformation'),
   },
 };

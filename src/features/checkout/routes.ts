@@ -1,4 +1,4 @@
-import type { ParamsToCome } from '@/navigation/routes';
+import type { CartWsDTO } from '@/records/cart';
 import type { DeliverySectionType } from '@/rules/bag/delivery-groups';
 
 /** With neither a paid order nor a provider's return, the page tells of a failed payment. */
@@ -17,10 +17,12 @@ export interface CheckoutThankyouParams {
 declare module '@/navigation/routes' {
   interface Routes {
     CheckoutMain: { isSelectEgift?: boolean } | undefined;
-    CheckoutMemberInfoPage: ParamsToCome;
-    CheckoutEVoucher: ParamsToCome;
-    CheckoutECoupon: ParamsToCome;
-    CheckoutReceipt: ParamsToCome;
+    /** `onSubmitted` hears whether the details were saved, or the card was taken out of the cart. */
+    CheckoutMemberInfoPage: { cart: CartWsDTO; onSubmitted(isConfirmed: boolean): void };
+    CheckoutEVoucher: undefined;
+    CheckoutECoupon: undefined;
+    SelectEgift: undefined;
+    CheckoutReceipt: { cartResponse: CartWsDTO };
     CheckoutThankyou: CheckoutThankyouParams | undefined;
     CheckoutInformation: { type: DeliverySectionType; disablePDP?: boolean; supplierName?: string };
   }

@@ -13,5 +13,13 @@ export const payment: Feature = {
     CheckoutFormPost: () => import('./screens/CheckoutFormPost'),
     CheckoutOVOPaymentGateway: () => import('./screens/CheckoutOVOPaymentGateway'),
     CheckoutThankyouBindCardSuccess: () => import('./screens/CheckoutThankyouBindCardSuccess'),
+    CheckoutCitiPayAuthentication: () => import('./screens/CheckoutCitiPayAuthentication'),
+    CheckoutCitiPaySmsVertification: () => import('./screens/CheckoutCitiPaySmsVertification'),
+    CitiPayOTP: () => import('./screens/CitiPayOTP'),
+    CheckoutCitiPayPointRedemption: () => import('./screens/CheckoutCitiPayPointRedemption'),
+    CitiPaySuccessful: () => import('./screens/CitiPaySuccessful'),
+    CheckoutCitiPaySmsVertificationFail: () => import('./screens/CheckoutCitiPaySmsVertificationFail'),
+    BankPromotionLanding: () => import('./screens/BankPromotionLanding'),
+    BankPromotionLinkCard: () => import('./screens/BankPromotionLinkCard'),
   },
 };

@@ -7,4 +7,4 @@ export { notifyBackend } from './results/ask-backend';
 export { goHomeAfterOrder, openHome } from './results/go-home';
 export { readNotifiedAddress } from './results/result-address';
 export { CheckoutPaymentBottomSheet } from './sheet/lazy-sheet';
-export { CheckoutPaymentPasswordBottomSheet } from './transaction-password/CheckoutPaymentPasswordBottomSheet';
+export { gatewayLook, iconOfMode, nameOfMode } from './sheet/row-texts';

@@ -1,6 +1,7 @@
-import type { ParamsToCome } from '@/navigation/routes';
+import type { CardPointLimits, CardPointRedemption } from '@/records/bank-offers';
+import type { OrderRecord } from '@/records/order';
 import type { PlaceOrderResponse } from '@/records/order-payment';
-import type { ResultRoute } from './dispatch/types';
+import type { PaymentFailure, ResultRoute } from './dispatch/types';
 
 export interface PaymentGatewayModel {
   /** 0 for a page that is opened by posting a form, empty for one that the app builds. */
@@ -31,6 +32,10 @@ interface FormPostParams {
   onClosed(finalUrl: string): void;
 }
 
+interface AboutOrder {
+  orderDetailsData: OrderRecord;
+}
+
 declare module '@/navigation/routes' {
   interface Routes {
     CheckoutOVOPaymentGateway: GatewayParams;
@@ -39,13 +44,13 @@ declare module '@/navigation/routes' {
     /** Test builds only. */
     CardKitDouble: undefined;
     BankPromotionLanding: { code?: string } | undefined;
-    BankPromotionLinkCard: ParamsToCome;
-    CheckoutCitiPayAuthentication: ParamsToCome;
-    CheckoutCitiPaySmsVertification: ParamsToCome;
-    CheckoutCitiPayPointRedemption: ParamsToCome;
-    CitiPayOTP: ParamsToCome;
-    CitiPaySuccessful: ParamsToCome;
-    CheckoutCitiPaySmsVertificationFail: ParamsToCome;
+    BankPromotionLinkCard: undefined;
+    CheckoutCitiPayAuthentication: AboutOrder;
+    CheckoutCitiPaySmsVertification: AboutOrder;
+    CheckoutCitiPayPointRedemption: AboutOrder;
+    CitiPayOTP: AboutOrder & { mobileCountryCode: string; mobile: string };
+    CitiPaySuccessful: { result?: CardPointRedemption; info?: CardPointLimits };
+    CheckoutCitiPaySmsVertificationFail: { error: PaymentFailure; errorCode: string };
     CheckoutThankyouBindCardSuccess: { isSuccess: true };
   }
 }

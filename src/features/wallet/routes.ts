@@ -1,9 +1,11 @@
 import type { ParamsToCome } from '@/navigation/routes';
+import type { PasswordPageParams } from './password/types';
 
 declare module '@/navigation/routes' {
   interface Routes {
-    EwalletResetPassword: ParamsToCome;
-    ChangeTradingPasswordSuccessfully: ParamsToCome;
+    /** The current password, or the token of the mailed link. */
+    EwalletResetPassword: { password: string } | { token: string };
+    ChangeTradingPasswordSuccessfully: undefined;
     EWalletThankYouRemindPW: ParamsToCome;
     EWalletCR: ParamsToCome;
     EWalletEShopper: ParamsToCome;
@@ -22,13 +24,12 @@ declare module '@/navigation/routes' {
     PrepayGiftPage: ParamsToCome;
     PaymentDetailList: ParamsToCome;
     EgiftBarcodeUsed: ParamsToCome;
-    TolvarypayPasscodeSetupPage: ParamsToCome;
-    TolvarypayPasswordBindingPage: ParamsToCome;
-    TolvarypaySetupSuccessBackPage: ParamsToCome;
+    TolvarypayPasscodeSetupPage: PasswordPageParams;
+    TolvarypayPasswordBindingPage: PasswordPageParams;
+    TolvarypaySetupSuccessBackPage: undefined;
     ReceivedGiftCardDetail: ParamsToCome;
     TolvarypayCardNamePage: { isFirstCard: boolean; onClickBottomButton(cardName: string): void };
     TolvarypaySetupSuccessPage: { goNext(): void };
-    SelectEgift: ParamsToCome;
     TradingHistory: ParamsToCome;
   }
 }

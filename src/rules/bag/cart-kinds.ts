@@ -6,6 +6,10 @@ import type { AnyCart } from './amounts';
 export const checkIsPrescriptionCart = (cart: AnyCart): boolean =>
   !cart?.eprescriptionCode && Boolean(cart?.entries?.some(({ product }) => product?.ovraPrescription === true));
 
+/** An express bag that a doctor has filled. Neither its lines nor its delivery can be changed. */
+export const isEPrescriptionCart = (cart: AnyCart): boolean =>
+  cart?.cartUsage === 'EXPRESS' && Boolean(cart.eprescriptionCode);
+
 const instances = (cart: AnyCart) =>
   (cart?.entries ?? []).flatMap((entry) => entry.selectedSubscriptionOffer?.subscriptionInstance?.instance ?? []);
 

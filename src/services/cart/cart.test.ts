@@ -115,7 +115,7 @@ test.each([
 ] as const)('%s sends its own fields only', async (name, expected) => {
   const { store, settled } = startServices({});
   const all = { carrierType: 'MEMBER', sameWithAddressFlag: true, phoneBarCode: '/AB12345', other: 1 };
-  store.dispatch(InvoiceOptionActions[name](all));
+  store.dispatch(InvoiceOptionActions[name]({ ...all, carrierType: 'MEMBER' }));
   await settled();
   expect(bodyOf('/carts')).toEqual(expected);
 });

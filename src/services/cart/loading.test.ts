@@ -87,6 +87,7 @@ describe('the delivery after a load', () => {
     zoneDeliveryModeValues: [
       { deliveryMode: { code: 'HomeDelivery', type: 'HOME' }, zone: { code: 'tw' } },
       { deliveryMode: { code: 'HomeExpressDelivery', type: 'HOME_EXPRESS' }, zone: { code: 'tw' } },
+      { deliveryMode: { code: 'PickupExpressDelivery', type: 'PICKUP_EXPRESS' }, zone: { code: 'tw' } },
     ],
   };
   const home = { deliveryMode: { code: 'HomeDelivery', type: 'HOME' }, orderCountry: { isocode: 'TW' } };
@@ -128,13 +129,15 @@ describe('the delivery after a load', () => {
     expect(testServer.seen('/deliverymode').map(({ query }) => query.deliveryModeId)).toEqual(['CVSPickup']);
   });
 
-  test('after a sign-in comes from the store that the guest chose', async () => {
+  const guestsChoices = ['HomeExpressDelivery', 'PickupExpressDelivery'];
+  test.each(guestsChoices)('after a sign-in is the %s and the store that the guest chose', async (method) => {
     const { store, settled } = await member([standard, express], { market: 'tvysg', express: true });
     store.dispatch(DeliveryActions.getAllDeliveryModesForCartSuccess({ data: modes, baseSiteId: 'tvysg' }));
     store.dispatch(CartActions.setLocalExpressStore('SG-114', '114', 'Orchard'));
+    store.dispatch(CartActions.updateRedux({ homeDeliveryExpressMethod: method }));
     store.dispatch({ ...CartActions.getAllCarts(), isFromLogin: true });
     await settled();
-    const chosen = { deliveryModeId: 'HomeExpressDelivery', storeId: '114' };
+    const chosen = { deliveryModeId: method, storeId: '114' };
     expect(testServer.seen('/e/deliverymode')[0]?.query).toMatchObject(chosen);
   });
 });

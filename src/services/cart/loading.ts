@@ -63,7 +63,7 @@ export const cartLoadCalls = defineCalls(CartActions, {
     failure: [
       dispatch(CartActions.getACartFailure, 'rawError'),
       callback('payload.getACartFailure', 'rawError'),
-      // After a logout the cart still belongs to the member: the guest gets one of their own.
+      // After a logout a guest whose cart is gone gets a new one.
       function* ({ payload }): Steps {
         if (payload?.isClearUserInfo) yield put(CartActions.createCart({}));
       },

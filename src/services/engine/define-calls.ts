@@ -4,6 +4,7 @@ import { ApiNetworking } from '@/network/api-networking';
 import type { EndpointRecord } from '@/network/endpoint-record';
 import { fillPath } from '@/network/fill-path';
 import { isHttpClientError } from '@/network/network-error';
+import { isRealAnswer } from './real-answer';
 import { type Reply, type RequestFields, Run } from './run';
 import type { Creator, Step, Steps } from './steps';
 import { withLists } from './with-lists';
@@ -30,6 +31,11 @@ export interface CallRequest {
   lists?: readonly string[];
   /** False makes the answer a failure, with the answer itself as the error. */
   check?: (reply: Reply) => boolean;
+  /**
+   * The backend redirects to a web page. Any other write to the commerce backend fails unless it gets a real answer;
+   * reads and the middleware's calls ask for that with `check: isRealAnswer`.
+   */
+  endsAtPage?: boolean;
 }
 
 interface CallFrame {
@@ -114,6 +120,8 @@ export function* send(run: Run, request: CallRequest): Steps<Reply> {
   const url = withQuery(fillPath(path, { baseSiteId: market, userId, cartId }), resolve(request.query, run) ?? {});
   const runner = ApiNetworking[request.via ?? 'koltAPINetworking'] as typeof ApiNetworking.koltAPINetworking;
   const answer: Reply = yield call(runner, record, url, resolve(request.data, run));
+  const isCommerceWrite = record.instance === 'hybrisApi' && record.method !== 'get';
+  if (isCommerceWrite && !request.endsAtPage && !isRealAnswer(answer)) throw answer;
   const reply = request.lists ? withLists(answer, request.lists) : answer;
   if (request.check && !request.check(reply)) throw reply;
   return reply;

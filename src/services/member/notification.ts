@@ -2,6 +2,7 @@ import { ApiEndpoints } from '@/network/api-endpoints';
 import { MemberSession } from '@/session/member-session';
 import { NotificationActions } from '@/store/notification/actions';
 import { defineCalls } from '../engine/define-calls';
+import { isRealAnswer } from '../engine/real-answer';
 import { callback, dispatch, stepIf } from '../engine/steps';
 import { repairProfile } from './profile';
 
@@ -12,6 +13,7 @@ export const NotificationSaga = defineCalls(NotificationActions, {
     mode: 'latest',
     before: [stepIf(MemberSession.isLogin, repair)],
     record: ApiEndpoints.notifyTokenRegisterAPI,
+    check: isRealAnswer,
     data: ({ request: { tokenType, pushToken, receive } }) => ({ tokenType, pushToken, receive }),
     success: [dispatch(NotificationActions.registerTokenSuccess, 'copy'), callback('onSuccess')],
     failure: [dispatch(NotificationActions.registerTokenFailure, ({ rawError }) => ({ error: rawError }))],

@@ -1,6 +1,7 @@
 import { ApiEndpoints } from '@/network/api-endpoints';
 import { OtpTokenActions } from '@/store/otp-token/actions';
 import { defineCalls } from '../engine/define-calls';
+import { isRealAnswer } from '../engine/real-answer';
 import { callback, dispatch } from '../engine/steps';
 
 export const OtpTokenSaga = defineCalls(OtpTokenActions, {
@@ -15,6 +16,7 @@ export const OtpTokenSaga = defineCalls(OtpTokenActions, {
       target,
       ...(requestType !== 'EMAIL' && { countryCode }),
     }),
+    check: isRealAnswer,
     success: [dispatch(OtpTokenActions.requestOtpTokenSuccess, 'copy'), callback('getOTPSuccess', 'response')],
     failure: [
       callback('getOTPError', 'networkError'),

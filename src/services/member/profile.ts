@@ -13,6 +13,7 @@ import { ProfileActions } from '@/store/profile/actions';
 import type { RootState } from '@/store/root-reducer';
 import { FormsSaga } from '../content/forms';
 import { defineCalls, send } from '../engine/define-calls';
+import { isRealAnswer } from '../engine/real-answer';
 import type { Run } from '../engine/run';
 import { callback, dispatch, putOutcome, type Step, type Steps } from '../engine/steps';
 import { requireStillSignedIn } from '../engine/still-signed-in';
@@ -60,6 +61,7 @@ export const ProfileImageSaga = defineCalls(ProfileActions, {
     mode: 'latest',
     before: [repairProfile('saga postProfileImageUpdate')],
     record: ApiEndpoints.profileImageUpdateAPI,
+    check: isRealAnswer,
     data: ({ request: { image, fileExtension } }) => ({ image, fileExtension }),
     success: [callback('onSuccess', 'body'), dispatch(ProfileActions.postProfileImageUpdateSuccess, 'copy')],
     failure: [
@@ -110,6 +112,7 @@ export const ProfileImageSaga = defineCalls(ProfileActions, {
   getAccountDeleteQuestioner: {
     mode: 'latest',
     record: ApiEndpoints.accountDeleteQuestionerAPI,
+    check: isRealAnswer,
     success: [
       callback('payload.onSuccess', 'response'),
       dispatch(ProfileActions.getAccountDeleteQuestionerSuccess, 'copy'),
@@ -119,6 +122,7 @@ export const ProfileImageSaga = defineCalls(ProfileActions, {
   postAccountDelete: {
     mode: 'latest',
     record: ApiEndpoints.postAccountDeleteAPI,
+    check: isRealAnswer,
     data: ({ payload: { questionId, answerId, freeTextContent } }) => ({ questionId, answerId, freeTextContent }),
     success: [callback('payload.onSuccess', 'response')],
     failure: [callback('payload.onFail'), deletionFailed],

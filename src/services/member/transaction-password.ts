@@ -2,13 +2,14 @@ import { ApiEndpoints } from '@/network/api-endpoints';
 import { TransactionPasswordActions as Actions } from '@/store/transaction-password/actions';
 import { defineCalls } from '../engine/define-calls';
 import { outcome } from '../engine/outcome';
+import { isRealAnswer } from '../engine/real-answer';
 import type { Run } from '../engine/run';
 import { callback, dispatch } from '../engine/steps';
 
-/** Without an answer, or with a broken server, nobody knows whether there is a password. */
+/** Only a refusal says that there is no password: not a lost connection, a broken server or the waiting room. */
 const checkFailure = ({ wrappedError, errorResponse }: Run) => ({
   ...wrappedError,
-  isUnanswered: !errorResponse || errorResponse.status >= 500,
+  isUnanswered: errorResponse?.status !== 400 && errorResponse?.status !== 404,
 });
 
 /** The six digits that guard the wallet. */
@@ -17,6 +18,7 @@ export const TransactionPasswordSaga = defineCalls(Actions, {
   getCheckTransactionPasswordIsSet: {
     mode: 'latest',
     record: ApiEndpoints.getCheckTransactionPasswordIsSet,
+    check: isRealAnswer,
     ...outcome(Actions, 'getCheckTransactionPasswordIsSet'),
     failure: [
       dispatch(Actions.getCheckTransactionPasswordIsSetFailure, checkFailure),

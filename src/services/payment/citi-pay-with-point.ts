@@ -36,5 +36,6 @@ export const CityPayWithPointSaga = defineCalls(CitiPayWithPointActions, {
   cityPayWithPointRedeem: row('cityPayWithPointRedeem', {
     record: ApiEndpoints.postCityPayWithPointsRedeemApi,
     data: ({ payload: { orderCode, transactionAmount } }) => ({ orderCode, transactionAmount }),
+    check: ({ data }) => data?.redeemedPoint !== undefined,
   }),
 });

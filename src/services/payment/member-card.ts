@@ -5,6 +5,7 @@ import { defineCall, defineCalls, send } from '../engine/define-calls';
 import { callback, dispatch, type Steps } from '../engine/steps';
 import { requireStillSignedIn } from '../engine/still-signed-in';
 import { protectEmail } from '../member/profile';
+import { namesItsCart } from './own-cart';
 import { underlyingRequest } from './underlying-request';
 
 /** Shows the new card at once. It may fail unheard: who has paid must not be asked to pay again. */
@@ -20,8 +21,7 @@ const reloadProfile = defineCall({
 export const memberCardCalls = defineCalls(PaymentActions, {
   postMemberCardForPurchase: {
     record: ApiEndpoints.postMemberCardForPurchaseApi,
-    // Without a code of its own the bag would be ordered in its place.
-    check: ({ data }) => Boolean(data?.code),
+    check: namesItsCart,
     success: [callback('onSuccess', 'body'), dispatch(PaymentActions.postMemberCardForPurchaseSuccess, 'copy')],
     failure: [
       dispatch(PaymentActions.postMemberCardForPurchaseFailure, 'wrappedError'),

@@ -1,5 +1,6 @@
 // Orders placed and paid through the services, against the stand-in.
 import { testShop } from '@test/shop';
+import axios from 'axios';
 import type { PaymentReturn } from '@/records/order-payment';
 import { AddressActions } from '@/store/address/actions';
 import { BankDayActions as BankDay } from '@/store/bank-day/actions';
@@ -134,7 +135,9 @@ test('the programme’s offer needs a linked card, and an order that another car
   const { token } = await get((d, f) => BankPromotion.requestPointroveCardPromotionOtp(program, d, f));
   await get((d, f) => BankPromotion.verifyPointroveCardPromotionOtp({ program, token, passphrase: '123456' }, d, f));
   const { url } = (await get((d, f) => BankPromotion.getBankPromotionLinkCard(program, d, f))).data;
-  const linked = { token: url.split('token=')[1], cardNumber: '555555******4444' };
+  const card = { card: '5555555555554444', expiry: '12/39', cvc: '123' };
+  const { data: answer } = await axios.post(url.replace('?', '/answer?'), card);
+  const linked = Object.fromEntries(new URLSearchParams(decodeURIComponent(answer.url.split('info=')[1])));
   await get((d, f) => BankPromotion.postUpdatePointroveBindCardInfo(linked, d, f));
   const { amountToPay, subTotal } = await bag();
   await get(apply);
@@ -239,7 +242,13 @@ test('an address is looked up and checked, and an order keeps it after it has le
   ).toMatchObject({ district });
 
   const save = (mobileNumber: string) => (d: () => void, f: () => void) =>
-    AddressActions.postAddresses('FULL', { ...place, firstName: 'Mei', lastName: 'Lam', mobileNumber }, undefined, d, f);
+    AddressActions.postAddresses(
+      'FULL',
+      { ...place, firstName: 'Mei', lastName: 'Lam', mobileNumber },
+      undefined,
+      d,
+      f,
+    );
   expect(await refusalOf(save('12'))).toBe('E170020');
   const { id } = await get(save('812345678'));
   await get((d, f) => AddressActions.putAddressDelivery(id, d, f));

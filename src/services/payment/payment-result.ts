@@ -4,6 +4,7 @@ import type { MoMoReturn, PaymentReturn } from '@/records/order-payment';
 import { PaymentActions } from '@/store/payment/actions';
 import { type CallRequest, defineCalls, send } from '../engine/define-calls';
 import { formText } from '../engine/form-text';
+import { isRealAnswer } from '../engine/real-answer';
 import type { Run } from '../engine/run';
 import { callback, dispatch, type Steps, stepIf } from '../engine/steps';
 import { withExactQuery } from './exact-query';
@@ -18,7 +19,11 @@ const fieldsOfAnswer = (run: Run) => (typeof run.body === 'object' ? run.copy : 
 export const paymentResultCalls = defineCalls(PaymentActions, {
   postNotifyFromPayment: {
     *steps(run): Steps {
-      return yield* send(run, { path: providerPath(run.payload.pspCode), ...notification(run.payload) });
+      return yield* send(run, {
+        path: providerPath(run.payload.pspCode),
+        endsAtPage: true,
+        ...notification(run.payload),
+      });
     },
     success: [tellSuccess, dispatch(PaymentActions.postNotifyFromPaymentSuccess, fieldsOfAnswer)],
     failure: [tellFailure, dispatch(PaymentActions.postNotifyFromPaymentFailure, 'wrappedError')],
@@ -38,6 +43,7 @@ export const paymentResultCalls = defineCalls(PaymentActions, {
 
   getVerifiyOVOMobileNumber: {
     record: ApiEndpoints.verifiyOVOMobileNumber,
+    check: isRealAnswer,
     path: ({ payload }) => ({ mobileNumber: payload.mobileNumber }),
     data: {},
     success: [tellSuccess, dispatch(PaymentActions.getVerifiyOVOMobileNumberSuccess, 'copy')],

@@ -1,8 +1,8 @@
-import { InsiderTracker } from '@/analytics/insider-tracker';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import { McouponActions as Actions } from '@/store/mcoupon/actions';
 import { type CallRow, defineCalls } from '../engine/define-calls';
 import { outcome } from '../engine/outcome';
+import { isRealAnswer } from '../engine/real-answer';
 import type { Run } from '../engine/run';
 import { callback, dispatch } from '../engine/steps';
 import { requireStillSignedIn } from '../engine/still-signed-in';
@@ -16,6 +16,7 @@ const aboutStore = (name: 'postCouponReferStore' | 'postCouponReferStoreIsUsed')
     mode: 'latest',
     before: [repairProfile(`saga ${name}`)],
     data: ({ request }: Run) => ({ storeName: request.storeName }),
+    check: isRealAnswer,
     success: [requireStillSignedIn, callback('onSuccess', 'response'), dispatch(Actions[`${name}Success`], 'copy')],
     failure: [callback('onFailure', 'rawError'), dispatch(Actions[`${name}Failure`], 'wrappedError')],
   }) satisfies Partial<CallRow>;
@@ -25,15 +26,9 @@ export const McouponSaga = defineCalls(Actions, {
   postCouponList: {
     before: [repairProfile('saga postCouponList')],
     record: ApiEndpoints.mCouponListAPI,
+    check: isRealAnswer,
     data: ({ request }) => ({ type: request.isUsed ? 'USED' : 'UNUSED' }),
-    success: [
-      requireStillSignedIn,
-      ({ body }) => {
-        if ((body?.data ?? body?.mcoupon)?.mcouponList?.length) InsiderTracker.setmostVisitCategoryCustomAttribute();
-      },
-      dispatch(Actions.postCouponListSuccess, 'copy'),
-      callback('onSuccess', 'body'),
-    ],
+    success: [requireStillSignedIn, dispatch(Actions.postCouponListSuccess, 'copy'), callback('onSuccess', 'body')],
     failure: [dispatch(Actions.postCouponListFailure, 'wrappedError'), callback('onFailure')],
   },
   postCouponReferStore: { record: ApiEndpoints.mCouponReferStoreAPI, ...aboutStore('postCouponReferStore') },
@@ -55,6 +50,7 @@ export const McouponSaga = defineCalls(Actions, {
     mode: 'latest',
     before: [repairProfile('saga postCouponDatail')],
     record: ApiEndpoints.mCouponDetailAPI,
+    check: isRealAnswer,
     data: coupon,
     success: [requireStillSignedIn, callback('onSuccess', 'body'), dispatch(Actions.postCouponDetailSuccess, 'copy')],
     failure: [callback('onFailure'), dispatch(Actions.postCouponDetailFailure, 'wrappedError')],
@@ -63,6 +59,7 @@ export const McouponSaga = defineCalls(Actions, {
     mode: 'latest',
     before: [repairProfile('saga postUpdateCouponExpired')],
     record: ApiEndpoints.mCouponExpiredAPI,
+    check: isRealAnswer,
     data: coupon,
     ...outcome(Actions, 'postUpdateCouponExpired'),
   },

@@ -2,12 +2,17 @@ import { ApiEndpoints } from '@/network/api-endpoints';
 import { EGiftCardActions as Actions } from '@/store/e-gift-card/actions';
 import { defineCalls } from '../engine/define-calls';
 import { outcome } from '../engine/outcome';
+import type { Reply } from '../engine/run';
 import { callback } from '../engine/steps';
+import { namesItsCart } from '../payment/own-cart';
 import { payCode } from './pay-code';
 
 /** What these calls brought, their screens read from the slice. */
 const withoutBody = { success: callback('onSuccess') };
 const withoutError = { failure: callback('onFailure') };
+
+/** The next page shows the card, and collects it by its id. */
+const namesItsCard = ({ data }: Reply) => Boolean(data?.cardId);
 
 export const EGiftCardSaga = defineCalls(Actions, {
   // Getting a card into the wallet, and out of it
@@ -16,12 +21,14 @@ export const EGiftCardSaga = defineCalls(Actions, {
     mode: 'latest',
     record: ApiEndpoints.validateEGiftCardByCheckCode,
     data: ({ request: { requestWsDTO } }) => ({ cardId: requestWsDTO.cardId, checkCode: requestWsDTO.checkCode }),
+    check: namesItsCard,
     ...outcome(Actions, 'postValidateEGiftCardByCheckCode', withoutBody),
   },
   postValidateEGiftCardByToken: {
     mode: 'latest',
     record: ApiEndpoints.validateEGiftCardByToken,
     data: ({ request: { requestWsDTO } }) => ({ email: requestWsDTO.email, token: requestWsDTO.token }),
+    check: namesItsCard,
     ...outcome(Actions, 'postValidateEGiftCardByToken', withoutBody),
   },
   postCollectEGiftCard: {
@@ -86,6 +93,7 @@ export const EGiftCardSaga = defineCalls(Actions, {
     mode: 'latest',
     record: ApiEndpoints.addEGiftCardToCart,
     data: ({ request: { requestWsDTO } }) => ({ couponId: requestWsDTO.couponId, message: requestWsDTO.message }),
+    check: namesItsCart,
     ...outcome(Actions, 'postAddEGiftCardToCart', withoutBody),
   },
   postSendEGiftCard: {

@@ -2,6 +2,7 @@ import { ApiEndpoints } from '@/network/api-endpoints';
 import { EPrepayCardActions as Actions } from '@/store/e-prepay-card/actions';
 import { defineCalls } from '../engine/define-calls';
 import { outcome } from '../engine/outcome';
+import { namesItsCart } from '../payment/own-cart';
 import { payCode } from './pay-code';
 
 /** A member has one prepaid card, so no call names it. */
@@ -27,6 +28,7 @@ export const EPrepaySaga = defineCalls(Actions, {
     mode: 'latest',
     record: ApiEndpoints.addEPrepayCardToCart,
     data: {},
+    check: namesItsCart,
     ...outcome(Actions, 'postEPrepayCardToCart'),
   },
   // A recharge has a cart of its own beside the bag.

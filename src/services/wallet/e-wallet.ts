@@ -2,6 +2,7 @@ import { ApiEndpoints } from '@/network/api-endpoints';
 import { EWalletActions } from '@/store/e-wallet/actions';
 import { type CallRequest, type CallRow, defineCalls } from '../engine/define-calls';
 import { outcome } from '../engine/outcome';
+import { isRealAnswer } from '../engine/real-answer';
 import { callback } from '../engine/steps';
 
 type Name = Exclude<keyof typeof EWalletActions, `${string}Success` | `${string}Failure`>;
@@ -32,6 +33,7 @@ export const EWalletSaga = defineCalls(EWalletActions, {
   // The outcome is the answer: the backend refuses until the till has taken the pay code.
   getEWalletValidateTransactionHistory: row('getEWalletValidateTransactionHistory', {
     record: ApiEndpoints.getValidateTransactionHistory,
+    check: isRealAnswer,
     path: ({ payload }) => ({ payCode: payload }),
   }),
 

@@ -1,5 +1,7 @@
 import type { EStampAccount, RewardVoucher, VoucherList } from '@/records/coupon';
+import type { EStampCampaignList } from '@/records/estamp-campaign';
 import { createReducer } from '../create-reducer';
+import { ActionTypes as LoginTypes } from '../login/actions';
 import { requestHandlers } from '../request-handlers';
 import { ActionTypes } from './actions';
 
@@ -11,6 +13,8 @@ export interface ECouponVouchersState {
   /** The member's e-vouchers. */
   voucherListWsDTO?: VoucherList;
   estamps: EStampAccount[];
+  /** The market's stamp campaigns. */
+  estampCampainList?: EStampCampaignList;
   usersRewardsCouponData?: VoucherList<RewardVoucher>;
 }
 
@@ -40,4 +44,5 @@ export const reducer = createReducer(initialState, {
     ...state,
     estamps: accountsIn(payload ?? {}),
   }),
+  [LoginTypes.GET_ESTAMP_CAMPAIGNS_SUCCESS]: (state, { payload }) => ({ ...state, estampCampainList: payload.data }),
 });

@@ -15,13 +15,13 @@ type Requests = {
   ];
   postSendingResetTransactionPasswordEmail: Callbacks;
   /** The token is that of the e-mail. */
-  postResetTransactionPassword: [requestBody: NewTransactionPassword & { token: string }];
+  postResetTransactionPassword: [requestBody: NewTransactionPassword & { token: string }, ...Callbacks];
 };
 
 export const { ActionTypes, Actions: TransactionPasswordActions } = createActions({
   ...triplet('putChangingTransactionPassword', request),
   ...triplet('postCreatingTransactionPassword', request),
-  ...triplet('postResetTransactionPassword', ['requestBody']),
+  ...triplet('postResetTransactionPassword', ['requestBody', 'onSuccess', 'onFailure']),
   ...triplet('postSendingResetTransactionPasswordEmail', ['onSuccess', 'onFailure']),
   ...triplet('getCheckTransactionPasswordIsSet', ['onSuccess', 'onFailure']),
   ...triplet('postValidateTransactionPassword', request),

@@ -10,6 +10,7 @@ import { CodeBoxes } from './CodeBoxes';
 export const CODE_LENGTH = 6;
 const LABELLED_FORM = 'mobileForgottenPasswordByMemberInfoForm';
 const KEYBOARD_DELAY = 500;
+const secret = { secureTextEntry: true, textContentType: 'none', autoComplete: 'off' } as const;
 
 interface Props {
   /** With it the owner keeps the code. */
@@ -27,6 +28,8 @@ interface Props {
   onBlur?: () => void;
   /** Narrower boxes, which leave room for the code's prefix. */
   smallSizeForPrefix?: boolean;
+  /** For six digits that are a password: they stay hidden, and the entry bears this name. */
+  secretLabel?: string;
   /** One form has a labelled field in place of the boxes. */
   formId?: string;
   /** Stands at the end of the labelled field. */
@@ -76,6 +79,7 @@ export function VerificationCodeInput(props: Props) {
     onSubmitEditing: props.onSubmitEditing,
     textContentType: 'oneTimeCode',
     autoComplete: Platform.OS === 'android' ? 'sms-otp' : 'one-time-code',
+    ...(props.secretLabel && { ...secret, 'aria-label': props.secretLabel }),
   } satisfies TextInputProps;
 
   if (props.formId === LABELLED_FORM) {
@@ -96,7 +100,7 @@ export function VerificationCodeInput(props: Props) {
   return (
     <View ref={UXCam.occludeSensitiveView}>
       <CodeBoxes
-        code={value}
+        code={props.secretLabel ? '•'.repeat(value.length) : value}
         length={CODE_LENGTH}
         isFocused={isFocused}
         isError={props.isError}

@@ -1,10 +1,11 @@
 import BottomSheet, {
   BottomSheetBackdrop,
   type BottomSheetBackdropProps,
+  type BottomSheetBackgroundProps,
   type BottomSheetProps,
 } from '@gorhom/bottom-sheet';
 import type { Ref } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Colors, Spacing } from '../tokens/design-tokens';
 
 export { BottomSheetScrollView as SheetScrollView } from '@gorhom/bottom-sheet';
@@ -25,6 +26,7 @@ export function Sheet({
       enablePanDownToClose={enablePanDownToClose}
       handleComponent={null}
       backdropComponent={enablePanDownToClose ? Backdrop : FixedBackdrop}
+      backgroundComponent={Ground}
       backgroundStyle={[styles.ground, backgroundStyle]}
       accessible={false}
       accessibilityRole="none"
@@ -32,6 +34,9 @@ export function Sheet({
     />
   );
 }
+
+/** The library's own ground calls itself a slider, without being one. */
+const Ground = ({ style }: BottomSheetBackgroundProps) => <View style={style} />;
 
 const Backdrop = (props: BottomSheetBackdropProps & { pressBehavior?: 'none' }) => (
   <BottomSheetBackdrop

@@ -215,6 +215,7 @@ export const controls = {
   ic_phone: line(icons.phone),
   ...each(['daily_clock', 'ic_clock', 'icon_history', 'icon_store_locator_clock', 'icon_time'], line(icons.clock)),
   iconCheckoutTimeslot: line(icons.calendarClock),
+  icon_lock: line(icons.lock),
   icon_subscriptionTimetable: line(icons.calendar),
   ...each(['mapPin', 'smartAddressMapPin'], twoTone(icons.mapPin, '#FFC2D6', strongPink)),
   glowscan_beautyProfil_beautyTipsLocation: line(icons.mapPin),

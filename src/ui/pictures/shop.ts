@@ -236,6 +236,9 @@ export const shop = {
     twoTone(icons.idCard, skyPale),
   ),
   ...each(['icon_elite', 'icon_new_membercard_elite'], twoTone(icons.idCard, yellowPale)),
+  icon_checkout_payment: twoTone(icons.creditCard, skyPale),
+  icon_checkout_receipt: twoTone(icons.receipt, skyPale),
+  icon_checkout_gift_card: twoTone(icons.gift, pinkPale),
   icon_prepay_card: twoTone(icons.creditCard, skyPale),
   ...each(['formAddcreditname'], line(icons.creditCard)),
   ...each(

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Dialogs } from '@/alerts/dialogs';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
+import { CheckoutPaymentPasswordBottomSheet, TransactionPasswordFlow } from '@/features/wallet';
 import { NavigationService } from '@/navigation/navigation-service';
 import { askToSignIn } from '@/navigation/sign-in';
 import { MemberSession } from '@/session/member-session';
@@ -21,11 +22,17 @@ import { Spacing } from '@/ui/tokens/design-tokens';
 import { signOut } from '../sign-out';
 
 const openWishList = () => NavigationService.navigate('my_account_wishlistdetail');
+const changeTransactionPassword = () =>
+  TransactionPasswordFlow.transactionPassword({
+    type: TransactionPasswordFlow.TYPE_RESET_TRANSACTIONPASSWORD,
+    isEnableBiometric: false,
+  });
 
 /** Who is signed in, the way in for a guest and the way out for a member. */
 export default function Account() {
   const isLogin = useAppSelector(MemberSession.isLogin);
   const name = useAppSelector(MemberSession.getUserName);
+  const hasWallet = useAppSelector(MemberSession.isOrvelle);
   const isLeaving = useRef(false);
 
   async function onPressLogout(): Promise<void> {
@@ -38,7 +45,13 @@ export default function Account() {
   }
 
   return (
-    <Screen title={I18n.translate('home_button_bottom_myaccount')} back="none" ground="page" isPadded>
+    <Screen
+      title={I18n.translate('home_button_bottom_myaccount')}
+      back="none"
+      ground="page"
+      isPadded
+      overlay={<CheckoutPaymentPasswordBottomSheet />}
+    >
       <Card>
         <View style={styles.person}>
           <AppImage source={Images.icon_tolvaryLogo()} style={styles.sign} />
@@ -71,6 +84,14 @@ export default function Account() {
             title={I18n.translate('address_title')}
             testId="account-addresses"
             onPress={() => NavigationService.navigate('AddressPage')}
+          />
+        )}
+        {hasWallet && (
+          <ListRow
+            icon={Images.icon_lock()}
+            title={I18n.translate('tolvaryPay_password_title')}
+            testId="account-transaction-password"
+            onPress={changeTransactionPassword}
           />
         )}
       </Card>

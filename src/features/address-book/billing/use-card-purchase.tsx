@@ -4,12 +4,12 @@ import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
 import { UxcamEvents } from '@/analytics/uxcam-events';
 import { CheckoutPaymentBottomSheet, checkoutPayment, type PaymentChoice } from '@/features/payment';
+import { underOverlay } from '@/flows/under-overlay';
 import type { NetworkError } from '@/network/network-error';
 import type { CartWsDTO } from '@/records/cart';
 import { currentStore } from '@/store/current-store';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
-import { useOneAtATime } from '../form/use-one-at-a-time';
-import { behindOverlay } from '../requests';
+import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
 import type { AddressDetailParams } from '../routes';
 import { applyPaymentChoice, prepareCardPayment } from './card-purchase';
 
@@ -23,7 +23,7 @@ export function useCardPurchase({ memberCartId, email, screenName }: AddressDeta
   const closeSheet = () => setCart(undefined);
 
   const begin = (addressId = '') =>
-    behindOverlay(() => prepareCardPayment(memberCartId, addressId)).then(setCart, showFailure);
+    underOverlay(() => prepareCardPayment(memberCartId, addressId)).then(setCart, showFailure);
 
   const pay = useOneAtATime(async (choice: PaymentChoice) => {
     closeSheet();
@@ -32,7 +32,7 @@ export function useCardPurchase({ memberCartId, email, screenName }: AddressDeta
     try {
       const advertisingId = (await LocalStorage.getItem(StorageKey.CURRENT_ADVERTISING_ID)) ?? undefined;
       await checkoutPayment({
-        cartData: await behindOverlay(() => applyPaymentChoice(cart, choice)),
+        cartData: await underOverlay(() => applyPaymentChoice(cart, choice)),
         paymentModelList: currentStore.state()?.payment.paymentModeListWsDTO?.paymentModes ?? [],
         orderPayload: { memberCartId, advertisingId, saveToken: choice.saveToken },
         email,

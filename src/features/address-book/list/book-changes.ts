@@ -1,17 +1,18 @@
 import { confirm } from '@/alerts/confirm';
 import { Dialogs } from '@/alerts/dialogs';
 import { I18n } from '@/config/language/i18n';
+import { underOverlay } from '@/flows/under-overlay';
 import type { MemberAddress } from '@/records/address';
 import { MemberSession } from '@/session/member-session';
 import { AddressActions } from '@/store/address/actions';
 import { ask } from '@/store/ask';
-import { behindOverlay, ignoreFailure, loadProfile } from '../requests';
+import { ignoreFailure, loadProfile } from '../requests';
 
 /** Shows the book anew, and tells of it when that fails. */
 type Refresh = () => Promise<void>;
 
 const change = (request: () => Promise<unknown>, refresh: Refresh) =>
-  behindOverlay(async () => {
+  underOverlay(async () => {
     await request();
     void loadProfile().catch(ignoreFailure);
     await refresh();

@@ -5,20 +5,21 @@ import { FaEventName } from '@/analytics/fa-event-name';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { type FormModel, FormView, FormViewOtpModal, useForm, usePageStep } from '@/features/dynamic-form';
+import { underOverlay } from '@/flows/under-overlay';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import type { MemberAddress } from '@/records/address';
 import { AppConfigActions } from '@/store/app-config/actions';
 import { dispatch } from '@/store/current-store';
+import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
 import { Screen } from '@/ui/layout/Screen';
 import { isCardPurchase } from '../billing/card-purchase';
 import { reportBillingAddress, useCardPurchase } from '../billing/use-card-purchase';
 import { prepareFields } from '../form/address-fields';
 import { formTitle } from '../form/form-title';
 import { postOfficeAddress, prefillFromPostalCode } from '../form/prefill';
-import { useOneAtATime } from '../form/use-one-at-a-time';
 import { usePlaceChoice } from '../form/use-place-choice';
-import { behindOverlay, ignoreFailure, loadAddresses } from '../requests';
+import { ignoreFailure, loadAddresses } from '../requests';
 
 /** Adds an address to the book or changes one, in the form that the caller names. */
 export default function AddressDetailPage({ route: { params = {} }, navigation }: ScreenProps<'AddressDetailPage'>) {
@@ -70,7 +71,7 @@ export default function AddressDetailPage({ route: { params = {} }, navigation }
       // Closes the code sheet of a form that has one.
       form.goToStep(nowStep);
       if (buysCard) reportBillingAddress(selectedAddress !== undefined);
-      await behindOverlay(loadAddresses).catch(ignoreFailure);
+      await underOverlay(loadAddresses).catch(ignoreFailure);
     }
     const address = saved.current;
     if (!address) return;

@@ -6,10 +6,10 @@ import type { ScreenProps } from '@/navigation/routes';
 import { MemberSession } from '@/session/member-session';
 import { CartSelectors } from '@/store/cart-selectors';
 import { useAppSelector } from '@/store/use-app-selector';
+import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
 import { Screen } from '@/ui/layout/Screen';
 import { formTitle } from '../form/form-title';
 import { prefillFromPostalCode } from '../form/prefill';
-import { useOneAtATime } from '../form/use-one-at-a-time';
 import { ignoreFailure, loadAddresses, loadProfile } from '../requests';
 
 /** The address of an order that buys a member card: the mobile number is confirmed by a one-time code. */

@@ -2,7 +2,7 @@
 // its line up, in the bag that it was meant for, only when its turn has come.
 import { Toast } from '@/alerts/toast';
 import { I18n } from '@/config/language/i18n';
-import type { CartWsDTO, OrderEntryWsDTO } from '@/records/cart';
+import type { CartWsDTO, GwpPrintMessage, OrderEntryWsDTO } from '@/records/cart';
 import { ask } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
 import { CartSelectors } from '@/store/cart-selectors';
@@ -128,6 +128,17 @@ export async function saveLines(target: Target, entries: OrderEntryWsDTO[]): Pro
     );
     if (productCodes.length > 0) renumbered.add(linesOf(cart));
     productCodes.forEach(reportSaved);
+    return true;
+  });
+}
+
+/** Takes a gift, or drops it when it is the chosen one. The gift before it leaves, which renumbers the lines too. */
+export async function toggleGift(target: Target, { promoNumber = '', gwpMessageEntity: gift }: GwpPrintMessage) {
+  const choice = { code: gift?.product?.code ?? '', promoNumber, qty: gift?.selected ? 0 : (gift?.quantity ?? 1) };
+  await pendingQuantities.flush();
+  return inTurn(target, async (cart) => {
+    await ask((done, failed) => CartActions.postGWPSample(choice, done, failed));
+    renumbered.add(linesOf(cart));
     return true;
   });
 }

@@ -33,7 +33,9 @@ export function FreeSampleButton({ bag }: BlockProps) {
 }
 
 export function SaveForLaterButton() {
-  if (!BuConfigFlags.myBagShowSaveForLater() || !MemberSession.isLogin()) return null;
+  // The page of an empty list closes as soon as it opens.
+  const isEmpty = useAppSelector((state) => state.cart.nexttimepurchase?.orderEntries?.length === 0);
+  if (isEmpty || !BuConfigFlags.myBagShowSaveForLater() || !MemberSession.isLogin()) return null;
   return (
     <SectionButton
       icon={Images.icon_save_for_later()}

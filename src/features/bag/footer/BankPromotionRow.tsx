@@ -47,17 +47,19 @@ const CheckoutStaffDiscountPopupBubble = () => (
 export function BankPromotionRow({ cart, ...offer }: BankPromotionOffer & { cart: CartWsDTO }) {
   const linkCardToggle = useAppSelector((state) => state.bankDay.enableHSBCVOPToggle);
   const { onClickPromotionArrow, isEnableBankPromotion, passBinCodeCheck } = offer;
-  if (!onClickPromotionArrow || !isEnableBankPromotion) return null;
+  // A market without bank offers still takes codes. A customer group's discount stands alone.
+  if (!onClickPromotionArrow || (!isEnableBankPromotion && cart.customerGroupDiscountType)) return null;
 
   const hasStaffDiscount = linkCardToggle && Boolean(AppConfigHelper.validAppliedStaffDiscountPromo(cart));
   const isUsed = hasStaffDiscount || (Boolean(cart.appliedBankDayPromotions?.length) && passBinCodeCheck !== false);
+  const remindsStaff = isEnableBankPromotion && MemberSession.isStaffDiscountUser() && !hasStaffDiscount;
   const open = () => {
-    if (!isUsed) FaTracker.setSelectionLog(FaEventName.JOIN_BANK_PROMOTION, {});
+    if (isEnableBankPromotion && !isUsed) FaTracker.setSelectionLog(FaEventName.JOIN_BANK_PROMOTION, {});
     onClickPromotionArrow();
   };
   return (
     <>
-      {MemberSession.isStaffDiscountUser() && !hasStaffDiscount && <CheckoutStaffDiscountPopupBubble />}
+      {remindsStaff && <CheckoutStaffDiscountPopupBubble />}
       <CustomTouchableOpacity hitSlop={10} onPress={open} style={styles.row}>
         <CustomText variant="bodyStrong" color="accent" style={styles.grows}>
           {I18n.translate('checkout_footer_button_promotions')}

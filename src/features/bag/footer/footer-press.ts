@@ -85,10 +85,9 @@ export async function pressFooter(press: FooterPress): Promise<void> {
   const { data, eprescriptionCode } = press;
   const isInBag = press.footerType === FOOTER_TYPE_MY_BAG;
   if (isInBag && !pendingQuantities.isEmpty()) {
-    // The order must have the quantities that the steppers show.
-    await pendingQuantities.flush();
-    if (!validationCode()) await pressFooter({ ...press, data: CartSelectors.getCartResponse(storeState()) });
-    return;
+    // The order must have the quantities that the steppers show. After a refusal the shopper stays to see it.
+    if (!(await pendingQuantities.flush()) || validationCode()) return;
+    return pressFooter({ ...press, data: CartSelectors.getCartResponse(storeState()) });
   }
   if (eprescriptionCode && (isSoldOut() || (isInBag && !(await isPrescriptionInStock())))) return;
 

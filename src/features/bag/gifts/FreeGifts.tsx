@@ -1,19 +1,16 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Dialogs } from '@/alerts/dialogs';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
 import type { GwpPrintMessage } from '@/records/cart';
-import { CartActions } from '@/store/cart/actions';
-import { currentStore, dispatch } from '@/store/current-store';
-import { LoadingActions } from '@/store/loading/actions';
+import { currentStore } from '@/store/current-store';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { Card } from '@/ui/layout/Card';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
-import { attempt } from '../loading/attempt';
+import { toggleGift } from '../changes/bag-changes';
 import type { BlockProps } from '../scene/types';
 import { GiftTile } from './GiftTile';
 
@@ -32,17 +29,10 @@ export function FreeGifts({ bag }: BlockProps) {
   const inStock = gifts.filter(({ gwpMessageEntity }) => gwpMessageEntity?.haveStock).length;
   const chosen = gifts.filter(({ gwpMessageEntity }) => gwpMessageEntity?.selected).length;
 
-  async function choose({ promoNumber = '', gwpMessageEntity: gift }: GwpPrintMessage): Promise<void> {
+  async function choose(gift: GwpPrintMessage): Promise<void> {
     if (isChoosing.current) return;
     isChoosing.current = true;
-    const choice = { code: gift?.product?.code ?? '', promoNumber, qty: gift?.selected ? 0 : (gift?.quantity ?? 1) };
-    dispatch(LoadingActions.isLoading(true));
-    if (await attempt((done, failed) => CartActions.postGWPSample(choice, done, failed))) {
-      await bag.actions.reloadMyBagMain();
-    } else {
-      dispatch(LoadingActions.isLoading(false));
-      Dialogs.showApiError();
-    }
+    await toggleGift({ cartCode: bag.cart.code, reload: () => bag.actions.reloadMyBagMain() }, gift);
     isChoosing.current = false;
   }
 
@@ -52,7 +42,7 @@ export function FreeGifts({ bag }: BlockProps) {
       : getMessage('cart.checkout.gwpOOS.title');
   const subtitle = inStock > 0 && getMessage('cart.checkout.gwpMessage.subtitle');
   return (
-    <Card isList>
+    <Card isList testID="bag-gifts">
       <CustomTouchableOpacity
         aria-expanded={isOpen}
         onPress={() => setIsOpen(!isOpen)}

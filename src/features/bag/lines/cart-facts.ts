@@ -1,9 +1,9 @@
 import { shallowEqual } from 'react-redux';
+import { isEPrescriptionCart } from '@/rules/bag/cart-kinds';
 import { isExpressHDMode, isMacauCCE } from '@/rules/bag/delivery-class';
 import { CartSelectors } from '@/store/cart-selectors';
 import type { RootState } from '@/store/root-reducer';
 import { useAppSelector } from '@/store/use-app-selector';
-import { isEPrescriptionCart } from './line-rules';
 
 function cartFacts(state: RootState) {
   const cart = CartSelectors.getCartResponse(state);

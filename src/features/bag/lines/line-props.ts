@@ -11,7 +11,8 @@ export interface LineActions {
   onPressSaveForLater?: OnEntry;
   onPressAddToWishList?: OnEntry;
   /**
-   * Stores a quantity, and resolves when `item` shows the outcome, whatever that is. Without it the quantity is a text.
+   * Stores a quantity, and resolves when `item` shows the outcome: with false if nothing was changed. Without it the
+   * quantity is a text.
    */
   onChangeQtyAction?: (entry: OrderEntryWsDTO, quantity: number) => Promise<unknown>;
 }

@@ -1,6 +1,6 @@
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
-import type { CartWsDTO, OrderEntryWsDTO } from '@/records/cart';
+import type { OrderEntryWsDTO } from '@/records/cart';
 import type { ProductWsDTO } from '@/records/product';
 import { freeLabel } from '@/rules/bag/amounts';
 import { getEntryTotalPrice } from '@/rules/bag/entry-prices';
@@ -20,10 +20,6 @@ export const lineKey = ({ product, isGwp, freeSample, stampStatus, selectedSubsc
     .join(' ');
 
 export const isFreeLine = (entry: OrderEntryWsDTO): boolean => getEntryTotalPrice(entry) === freeLabel();
-
-/** An express bag that a doctor has filled. The shopper cannot change it. */
-export const isEPrescriptionCart = (cart: CartWsDTO): boolean =>
-  cart.cartUsage === 'EXPRESS' && Boolean(cart.eprescriptionCode);
 
 const MOST_UNITS = 99;
 

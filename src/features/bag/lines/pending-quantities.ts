@@ -1,10 +1,11 @@
 /** Presses on a stepper are collected for this long, so that a burst costs one request. */
 export const COLLECT_MS = 500;
 
-type Send = () => Promise<unknown>;
+/** Answers whether the backend has taken the quantity. */
+type Send = () => Promise<boolean>;
 
 const waiting = new Map<object, { send: Send; timer: ReturnType<typeof setTimeout> }>();
-const running = new Set<Promise<unknown>>();
+const running = new Set<Promise<boolean>>();
 
 function start(line: object): void {
   const send = waiting.get(line)?.send;
@@ -29,9 +30,10 @@ export const pendingQuantities = {
 
   isEmpty: (): boolean => waiting.size + running.size === 0,
 
-  /** Sends all of them now, and resolves when they have been answered. */
-  async flush(): Promise<void> {
+  /** Sends all of them now, and answers whether all were taken. */
+  async flush(): Promise<boolean> {
     for (const line of [...waiting.keys()]) start(line);
-    await Promise.allSettled(running);
+    const outcomes = await Promise.allSettled(running);
+    return outcomes.every((outcome) => outcome.status === 'fulfilled' && outcome.value);
   },
 };

@@ -38,8 +38,9 @@ export function useLineQuantity(entry: OrderEntryWsDTO, { onChangeQtyAction, onP
     line.isPending = true;
     pendingQuantities.put(line, async () => {
       line.lockedUntil = Date.now() + LOCK_MS;
-      await onChangeQtyAction?.(entry, quantity);
+      const isChanged = await onChangeQtyAction?.(entry, quantity);
       if (edits === line.edits) edit(undefined);
+      return isChanged !== false || quantity === held;
     });
   }
 

@@ -1,6 +1,6 @@
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
-import type { CartWsDTO } from '@/records/cart';
+import { isEPrescriptionCart } from '@/rules/bag/cart-kinds';
 import { getAmountToPay } from '@/rules/bag/totals';
 import { MemberSession } from '@/session/member-session';
 import { CartActions } from '@/store/cart/actions';
@@ -8,10 +8,6 @@ import { CartSelectors } from '@/store/cart-selectors';
 import { currentStore, dispatch, storeState } from '@/store/current-store';
 import { FormActions } from '@/store/form/actions';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
-
-/** An express cart that a doctor's prescription has filled. Neither its lines nor its delivery can be changed. */
-export const isEPrescriptionCart = (cart: CartWsDTO): boolean =>
-  cart.cartUsage === 'EXPRESS' && Boolean(cart.eprescriptionCode);
 
 /** Told once, when the screen is first opened. */
 export async function reportOpening(): Promise<void> {

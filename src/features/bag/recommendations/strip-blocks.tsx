@@ -1,15 +1,13 @@
 import { memo, useEffect, useRef, useState } from 'react';
-import { Dialogs } from '@/alerts/dialogs';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { HorizontalProductList } from '@/features/content';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ProductWsDTO } from '@/records/product';
-import { CartActions } from '@/store/cart/actions';
 import { dispatch, storeState } from '@/store/current-store';
 import { LoadingActions } from '@/store/loading/actions';
 import { useAppSelector } from '@/store/use-app-selector';
-import { attempt } from '../loading/attempt';
+import { bringBack } from '../saved/saved-list';
 import type { Bag, BagActions, BagBlock } from '../scene/types';
 import { hasRecommendations } from './ask-for-recommendations';
 import { FullWidth, ProductStrip } from './ProductStrip';
@@ -23,14 +21,10 @@ const SavedProducts = memo(function SavedProducts({ actions }: { actions: BagAct
     const isSaved = storeState().cart.nexttimepurchase?.orderEntries?.some(({ product }) => product?.code === code);
     if (!isSaved || moving.has(code)) return;
     moving.add(code);
-    const name = storeState().cart.isExpressMode ? 'WishlistForExpressCart' : 'WishlistForSelectiveCart';
     dispatch(LoadingActions.isLoading(true));
-    const isMoved = await attempt((onSuccess, onFail) =>
-      CartActions.moveNextTimePurchase({ productCodes: [code], name, onSuccess, onFail }),
-    );
+    await bringBack(code);
     await actions.reloadMyBagMain();
     moving.delete(code);
-    if (!isMoved) Dialogs.showApiError();
   }
   return (
     <ProductStrip

@@ -5,14 +5,14 @@ import type { OrderEntryWsDTO } from '@/records/cart';
 import { ask } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
 import { CartSelectors } from '@/store/cart-selectors';
-import { currentStore } from '@/store/current-store';
+import { storeState } from '@/store/current-store';
 import { reportBroughtBack } from '../changes/line-events';
 import { tellFailure } from '../changes/tell-failure';
 import { pendingQuantities } from '../lines/pending-quantities';
 
 const codeOf = ({ product }: OrderEntryWsDTO) => product?.code ?? '';
 
-async function attempt(request: Promise<unknown>): Promise<boolean> {
+async function succeeds(request: Promise<unknown>): Promise<boolean> {
   try {
     await request;
     return true;
@@ -23,18 +23,16 @@ async function attempt(request: Promise<unknown>): Promise<boolean> {
 }
 
 /** Brings a saved product back into the current bag. The caller loads list and bag again. */
-export async function moveSavedToBag(entry: OrderEntryWsDTO): Promise<boolean> {
+export async function bringBack(code: string): Promise<boolean> {
   await pendingQuantities.flush();
-  const state = currentStore.state();
-  const isExpress = state && CartSelectors.getCartResponse(state).cartUsage === 'EXPRESS';
-  const move = {
-    productCodes: [codeOf(entry)],
-    name: isExpress ? 'WishlistForExpressCart' : 'WishlistForSelectiveCart',
-  };
-  const isMoved = await attempt(
-    ask((onSuccess, onFail) => CartActions.moveNextTimePurchase({ ...move, onSuccess, onFail })),
-  );
-  if (!isMoved) return false;
+  const isExpress = CartSelectors.getCartResponse(storeState()).cartUsage === 'EXPRESS';
+  const move = { productCodes: [code], name: isExpress ? 'WishlistForExpressCart' : 'WishlistForSelectiveCart' };
+  return succeeds(ask((onSuccess, onFail) => CartActions.moveNextTimePurchase({ ...move, onSuccess, onFail })));
+}
+
+/** The same from the list's own page, which also reports and confirms it. */
+export async function moveSavedToBag(entry: OrderEntryWsDTO): Promise<boolean> {
+  if (!(await bringBack(codeOf(entry)))) return false;
   reportBroughtBack(entry);
   Toast.show(I18n.translate('mybag_save_for_later_added_to_bag'), { isDone: true });
   return true;
@@ -42,7 +40,7 @@ export async function moveSavedToBag(entry: OrderEntryWsDTO): Promise<boolean> {
 
 /** The cart is named because the quantity goes out a moment after the press, when the other bag may be shown. */
 export const changeSavedQuantity = (cartId: string, entry: OrderEntryWsDTO, quantity: number): Promise<boolean> =>
-  attempt(
+  succeeds(
     ask((onSuccess, onFail) =>
       CartActions.updateNextTimePurchase({ cartId, productCodes: codeOf(entry), quantity, onSuccess, onFail }),
     ),

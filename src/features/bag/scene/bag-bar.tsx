@@ -3,6 +3,7 @@ import { Dialogs } from '@/alerts/dialogs';
 import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { CartWsDTO } from '@/records/cart';
+import { isEPrescriptionCart } from '@/rules/bag/cart-kinds';
 import { expressModeIcon } from '@/rules/bag/delivery-pictures';
 import { Button } from '@/ui/buttons/Button';
 import type { ScreenBarProps } from '@/ui/layout/ScreenBar';
@@ -10,7 +11,6 @@ import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { TestIds } from '@/ui/test-ids';
 import { Colors, Palette, Spacing } from '@/ui/tokens/design-tokens';
-import { isEPrescriptionCart } from '../loading/visit-reports';
 import { goHome } from './CartEmptyModule';
 
 interface Facts {

@@ -4,12 +4,12 @@ import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ZoneDeliveryModeValue } from '@/records/cart';
 import { lower } from '@/rules/bag/amounts';
+import { isEPrescriptionCart } from '@/rules/bag/cart-kinds';
 import { CartSelectors } from '@/store/cart-selectors';
 import { storeState } from '@/store/current-store';
 import { PaymentActions } from '@/store/payment/actions';
 import { attempt } from '../loading/attempt';
 import { expressAddressParams } from '../loading/bag-loader';
-import { isEPrescriptionCart } from '../loading/visit-reports';
 
 const refuseChange = () => Dialogs.showApiError(I18n.translate('vaz2uz_cart_store_no_edit'));
 

@@ -1,6 +1,6 @@
 import { Fragment, useMemo } from 'react';
+import { isEPrescriptionCart } from '@/rules/bag/cart-kinds';
 import { lineActionsFor } from '../changes/line-actions';
-import { isEPrescriptionCart } from '../lines/line-rules';
 import type { BlockProps } from '../scene/types';
 import { DeliveryProductsListModule } from './DeliveryProductsListModule';
 import { ErrorSection } from './ErrorSection';

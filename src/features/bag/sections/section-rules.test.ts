@@ -58,7 +58,7 @@ const charged = (fee: number, away: number, type = 'HOME', code = ''): CartWsDTO
 const read = ({ notes }: Heading) =>
   notes.map((note) => note.map((part) => (typeof part === 'string' ? part : part.strong)).join(''));
 const spend = expect.stringContaining(' $60 ');
-const isFree = expect.stringMatching(/delivered.* free/);
+const isFree = 'Delivery is free.';
 const shipments = [
   { key: 'NON_BC_SHIPMENT', value: 2 },
   { key: 'BC_SHIPMENT', value: 1 },

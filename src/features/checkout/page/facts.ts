@@ -3,11 +3,23 @@ import { MarketHelper } from '@/config/market-helper';
 import type { CartWsDTO } from '@/records/cart';
 import { MemberSession, MemberType } from '@/session/member-session';
 import { CartSelectors } from '@/store/cart-selectors';
-import { storeState } from '@/store/current-store';
+import { currentStore, storeState } from '@/store/current-store';
 
 export const currentCart = (): CartWsDTO => CartSelectors.getCartResponse(storeState());
 
 export const isOnlineAccount = (): boolean => MemberSession.getMemberType() === MemberType.eshopper;
+
+/** The prepaid card and gift cards pay for card holders in Taiwan. */
+export const offersWalletCards = (): boolean =>
+  currentStore.region() === 'tvytw' &&
+  !isOnlineAccount() &&
+  Boolean(BuConfigFlags._getBuConfigList().EWALLET?.SHOW_PREPAY_AND_EGIFT);
+
+/** How a market asks for the vouchers that can be spent. */
+export const voucherFilter = () =>
+  ['tvyhk', 'tvyid', 'tvysg'].includes(currentStore.region())
+    ? { validationUsage: 'CHECKOUT' }
+    : { voucherStatus: 'READY' };
 
 /** An online account that buys its member card with this order, in a market that has the details confirmed first. */
 export const mustConfirmMember = (cart: CartWsDTO): boolean =>

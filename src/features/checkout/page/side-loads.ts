@@ -1,6 +1,5 @@
 // What the rows read beside the cart. The page is of use without any of it.
 import { FaEventLog } from '@/analytics/fa-event-log';
-import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import type { FormDefinition } from '@/records/form';
 import { getCurrentDeliveryMode } from '@/rules/bag/delivery-class';
 import { getAmountToPay } from '@/rules/bag/totals';
@@ -14,7 +13,7 @@ import { FormActions } from '@/store/form/actions';
 import { InvoiceOptionActions } from '@/store/invoice-option/actions';
 import { MemberPointsActions } from '@/store/member-points/actions';
 import { showFailure } from '../order/show-failure';
-import { currentCart, isOnlineAccount } from './facts';
+import { currentCart, offersWalletCards, voucherFilter } from './facts';
 import type { CheckoutSession } from './session';
 
 export const CONTACT_FORM_ID = 'createClickAndCollectInfo';
@@ -42,8 +41,7 @@ export function openCheckout(session: CheckoutSession): void {
 }
 
 export function loadWalletCards(session: CheckoutSession): void {
-  const isOffered = isTaiwan() && !isOnlineAccount() && BuConfigFlags._getBuConfigList().EWALLET?.SHOW_PREPAY_AND_EGIFT;
-  if (!isOffered || (session.hasWalletCards && !session.host.isSelectEgift())) return;
+  if (!offersWalletCards() || (session.hasWalletCards && !session.host.isSelectEgift())) return;
   dispatch(EWalletActions.getEWalletCardList(() => (session.hasWalletCards = true)));
 }
 
@@ -58,9 +56,7 @@ export async function loadStaffBalance(session: CheckoutSession): Promise<void> 
 }
 
 export function loadVouchers(): void {
-  const checksUsage = ['tvyhk', 'tvyid', 'tvysg'].includes(currentStore.region());
-  const filter = checksUsage ? { validationUsage: 'CHECKOUT' } : { voucherStatus: 'READY' };
-  dispatch(ECouponVoucherActions.getUsersUserIdOvravouchers(undefined, undefined, filter));
+  dispatch(ECouponVoucherActions.getUsersUserIdOvravouchers(undefined, undefined, voucherFilter()));
 }
 
 /** Also when the cart turns into a pickup later on. */

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Dialogs } from '@/alerts/dialogs';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
+import { TransactionPasswordFlow } from '@/features/wallet';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { NetworkError } from '@/network/network-error';
 import type { OrderRecord } from '@/records/order';
@@ -67,7 +68,13 @@ export function BindCardOffer({ order }: Props) {
     );
     if (reply?.message !== 'success') throw new Error('The card was not bound');
     setIsBound(true);
-    NavigationService.push('CheckoutThankyouBindCardSuccess', { isSuccess: true });
+    TransactionPasswordFlow.transactionPassword({
+      id: '',
+      isFullScreen: true,
+      type: TransactionPasswordFlow.TYPE_BIND_TOLVARYPAY,
+      skipEnterPW: false,
+      onSuccess: () => NavigationService.push('CheckoutThankyouBindCardSuccess', { isSuccess: true }),
+    });
   }
 
   const canBind = images?.some(({ key, enableBindCard }) => key === paymentMethod && enableBindCard);

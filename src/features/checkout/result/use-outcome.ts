@@ -3,28 +3,12 @@ import { UxcamControl } from '@/analytics/uxcam-control';
 import { UxcamEventName } from '@/analytics/uxcam-event-name';
 import { UxcamEvents } from '@/analytics/uxcam-events';
 import { InAppReview } from '@/features/app-review';
-import { AppConfigActions } from '@/store/app-config/actions';
 import { currentStore, dispatch } from '@/store/current-store';
 import { LoadingActions } from '@/store/loading/actions';
-import { LocalStorage, StorageKey } from '@/store/local-storage';
+import { clearAttribution } from '../order/attribution';
 import type { CheckoutThankyouParams } from '../routes';
 import { reloadAfterPurchase, reportPurchase } from './after-purchase';
 import { findOutcome, knownOutcome, type Outcome } from './find-outcome';
-
-const attribution = [
-  AppConfigActions.setSSKey,
-  AppConfigActions.setEcid,
-  AppConfigActions.setShopbackid,
-  AppConfigActions.setUTMSource,
-  AppConfigActions.setUTMMedium,
-  AppConfigActions.setUTMTerm,
-  AppConfigActions.setUTMCampaign,
-  AppConfigActions.setUTMContent,
-  AppConfigActions.setUTMGclid,
-  AppConfigActions.setUTMAclid,
-  AppConfigActions.setUTMCp1,
-  AppConfigActions.setUTMAnid,
-];
 
 /** However the payment has ended. */
 function endCheckout(hasFailed: boolean): void {
@@ -35,8 +19,7 @@ function endCheckout(hasFailed: boolean): void {
   UxcamControl.paymentProcess(false, '');
   InAppReview.showInAppReview();
   // A campaign is credited with one order.
-  LocalStorage.saveItem(StorageKey.SAVED_SERVER_TIME, '');
-  for (const set of attribution) dispatch(set(''));
+  clearAttribution();
 }
 
 /** How the payment has ended; nothing while that is being found out. */

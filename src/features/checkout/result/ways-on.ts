@@ -14,8 +14,9 @@ const openBag = () => NavigationService.navigate('Main', { screen: 'Cart' });
 
 /** Back to the page with the pay button. A link that has opened the app has none below it. */
 function tryAgain(): void {
-  const below = NavigationService.navigationRef.current?.getRootState()?.routes.at(-2)?.name;
-  if (below && below !== 'Main') NavigationService.goBack();
+  const below = NavigationService.navigationRef.current?.getRootState()?.routes.slice(0, -1) ?? [];
+  const at = below.findLastIndex(({ name }) => name !== 'CheckoutPaymentGateway');
+  if (at > 0) NavigationService.pop(below.length - at);
   else openBag();
 }
 

@@ -4,11 +4,16 @@ import {
   CheckoutDeliveryOptions,
   CheckoutTimeslotmodule,
 } from '@/features/delivery';
+import { CheckoutMemberInfo } from '../member/CheckoutMemberInfo';
+import { CheckoutGoGreenEmail } from '../modules/CheckoutGoGreenEmail';
+import { PaymentSelection, ReceiptSelection } from '../modules/CheckoutSelection';
+import { CheckoutSmacModule } from '../modules/CheckoutSmacModule';
+import { CheckoutTncModule } from '../modules/CheckoutTncModule';
 import type { Rows } from '../page/types';
 import { OwnProducts, SupplierProducts, VirtualProducts } from '../products/CheckoutProductList';
 import { PriceSummary } from '../products/PriceSummary';
+import { GiftCardRedemption, PointRedemption, PrepayCardRedemption, VoucherRedemption } from '../redeem/redeem-rows';
 import { CheckoutTaxPayerInfo } from '../tax-payer/CheckoutTaxPayerInfo';
-import { PaymentMethodRow } from './PaymentMethodRow';
 
 /** What draws each row. `row-order.ts` says which of them a cart gets, and in which order. */
 export const rows: Rows = {
@@ -24,11 +29,20 @@ export const rows: Rows = {
   timeslot: CheckoutTimeslotmodule,
 
   // The member
+  goGreenEmail: CheckoutGoGreenEmail,
   taxPayerInfo: CheckoutTaxPayerInfo,
+  memberInfo: CheckoutMemberInfo,
 
   // Redemptions
+  pointRedemption: PointRedemption,
+  eVoucher: VoucherRedemption,
+  giftCard: GiftCardRedemption,
+  prepayCard: PrepayCardRedemption,
 
   // Payment and what follows it
-  paymentMethod: PaymentMethodRow,
+  paymentMethod: PaymentSelection,
+  receipt: ReceiptSelection,
   cartInformationModule: PriceSummary,
+  smacCard: CheckoutSmacModule,
+  tnc: CheckoutTncModule,
 };

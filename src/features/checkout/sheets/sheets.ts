@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { CheckoutPaymentPasswordBottomSheet } from '@/features/payment';
+import { CheckoutPaymentPasswordBottomSheet } from '@/features/wallet';
 import type { RowProps } from '../page/types';
 import { ConvenienceStoreSheet } from './ConvenienceStoreSheet';
 import { PaymentSheet } from './PaymentSheet';

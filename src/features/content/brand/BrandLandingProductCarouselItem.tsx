@@ -34,7 +34,7 @@ export function BrandLandingProductCarouselItem({ productData, style }: Props) {
     <View style={style ?? styles.item}>
       <CustomTouchableOpacity
         role="link"
-        onPress={() => NavigationService.navigate('ProductDetailPage', pageCodes(productData, colours[chosen]))}
+        onPress={() => NavigationService.push('ProductDetailPage', pageCodes(productData, colours[chosen]))}
       >
         <AppImage source={uri ? { uri } : Images.icon_default_square()} style={styles.picture} />
         <CustomText numberOfLines={1} style={styles.brand}>

@@ -30,7 +30,7 @@ export function MethodRow({ icon, iconSize = 24, name, children, isSelected, onP
       onPress={onPress}
       style={styles.row}
     >
-      <AppImage source={icon} style={{ width: iconSize, height: iconSize }} />
+      <AppImage source={icon} resizeMode="contain" style={{ width: iconSize, height: iconSize }} />
       <View ref={UXCam.occludeSensitiveView} style={styles.texts}>
         <CustomText variant="bodyStrong">{name}</CustomText>
         {children}

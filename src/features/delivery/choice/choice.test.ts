@@ -11,7 +11,11 @@ const islands = option('HomeDelivery', 'HOME', 'islands');
 const abroad = option('CrossBorderHomeDelivery', 'HOME_XBORDER', 'mo', 'MO');
 const pickup = option('PickupDelivery', 'PICKUP_IN_STORE', 'hk');
 const locker = option('SFLOCKER', 'SF_LOCKER', 'hk');
-const [inMacau, inHongKong, elsewhere] = ['MO', 'HK', 'SG'].map((isocode) => ({ country: { isocode } })) as [object, object, object];
+const [inMacau, inHongKong, elsewhere] = ['MO', 'HK', 'SG'].map((isocode) => ({ country: { isocode } })) as [
+  object,
+  object,
+  object,
+];
 const book = [inMacau, inHongKong, elsewhere];
 
 test('addresses at home come before those across the border, each once', () => {
@@ -38,5 +42,8 @@ test.each([
 
 test('Macau is a zone only where it is served', () => {
   const idsOf = (hasMacau: boolean) => zoneOptions([home, abroad, pickup, islands], hasMacau).map(({ id }) => id);
-  expect([idsOf(true), idsOf(false)]).toEqual([['hk', 'mo', 'islands'], ['hk', 'islands']]);
+  expect([idsOf(true), idsOf(false)]).toEqual([
+    ['hk', 'mo', 'islands'],
+    ['hk', 'islands'],
+  ]);
 });

@@ -102,6 +102,6 @@ const styles = StyleSheet.create({
   mark: { width: 20, height: 20, marginHorizontal: 6 },
   texts: { flex: 1, gap: Spacing.tiny },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: Spacing.smaller },
-  edit: { marginTop: Spacing.smaller },
+  edit: { margin: Spacing.smaller },
   badge: { width: 14, height: 14 },
 });

@@ -102,7 +102,7 @@ export function CheckoutCVSBottomSheet({ cart, onCloseEnd }: Props) {
         <MethodRow
           key={chain.key}
           icon={chain.icon ? { uri: chain.icon } : Images.icon_cvs_store()}
-          iconSize={40}
+          iconSize={56}
           name={chain.name ?? ''}
           isSelected={chain === selected}
           onPress={() => setChosenKey(chain.key)}

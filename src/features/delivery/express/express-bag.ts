@@ -22,6 +22,22 @@ export const expressCart = () => CartSelectors.getExpressCartResponse(storeState
 export const loadCarts = (getNearStore = false) =>
   ask((onSuccess, onFail) => CartActions.getAllCarts({ skipSetDeliveryMode: true, getNearStore, onSuccess, onFail }));
 
+let opening: Promise<unknown> | undefined;
+
+/** Loads the bags as the page opens. The backend makes those that are missing, so those who ask together share one load. */
+export function openCarts(): Promise<unknown> {
+  opening ??= loadCarts().finally(() => {
+    opening = undefined;
+  });
+  return opening;
+}
+
+/** The modes are those of a cart, and a shopper who comes straight from the home has none yet. */
+export async function loadModes(): Promise<void> {
+  if (!CartSelectors.cartId(storeState())) await openCarts();
+  await ask((onSuccess, onFailure) => DeliveryActions.getAllDeliveryModesForCart({ onSuccess, onFailure }));
+}
+
 /** The code with which the backend refused; none when it gave no answer. */
 export const refusalCode = (error: unknown) => (error as Partial<NetworkError> | undefined)?.getErrorCode?.();
 
@@ -30,10 +46,9 @@ export async function chooseMode(
   find: (modes: ZoneDeliveryModeValue[]) => ZoneDeliveryModeValue | undefined,
 ): Promise<DeliveryChoice> {
   const modes = () => storeState().delivery.allDeliveryModes?.zoneDeliveryModeValues ?? [];
-  if (!expressCart().code) await loadCarts();
-  if (modes().length === 0) {
-    await ask((onSuccess, onFailure) => DeliveryActions.getAllDeliveryModesForCart({ onSuccess, onFailure }));
-  }
+  // The first load may still be making the express bag, and its answer must not land on top of the choice.
+  if (opening || !expressCart().code) await openCarts();
+  if (modes().length === 0) await loadModes();
   const { code: cartId } = expressCart();
   const mode = find(modes());
   // A request without the id would change the standard bag.

@@ -7,8 +7,6 @@ import { I18n } from '@/config/language/i18n';
 import type { ScreenProps } from '@/navigation/routes';
 import { UXCam } from '@/platform/uxcam';
 import { CartSelectors } from '@/store/cart-selectors';
-import { dispatch } from '@/store/current-store';
-import { DeliveryActions } from '@/store/delivery/actions';
 import { useAppSelector } from '@/store/use-app-selector';
 import { KeyboardRoom } from '@/ui/layout/KeyboardRoom';
 import { ScreenBar } from '@/ui/layout/ScreenBar';
@@ -16,6 +14,7 @@ import { TabsStrip } from '@/ui/layout/TabsStrip';
 import { useBrowserBack } from '@/ui/overlays/use-browser-back';
 import { Images } from '@/ui/pictures/images';
 import { Palette } from '@/ui/tokens/design-tokens';
+import { loadModes } from '../express/express-bag';
 import { firstTab, HOME_TAB, PICKUP_TAB } from '../express/first-tab';
 import { HomeDeliveryPage } from '../express/home/HomeDeliveryPage';
 import StorePickUpPage from '../express/pickup/StorePickUpPage';
@@ -37,7 +36,8 @@ export default function SelectAddress({ route: { params = {} } }: ScreenProps<'S
 
   useEffect(() => {
     FaEventLog.sendFAEventLog(FaEventName.HOMEPAGE_EXPRESS_FILLADDRESS, {});
-    dispatch(DeliveryActions.getAllDeliveryModesForCart());
+    // A submission asks again if they are missing.
+    loadModes().catch(() => undefined);
   }, []);
 
   function show(tab: number): void {

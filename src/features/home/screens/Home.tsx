@@ -92,6 +92,15 @@ class HomeScreen extends Component<Props, State> {
     }
   }
 
+  override componentDidUpdate(before: Props): void {
+    if (!before.isLogin || this.props.isLogin) return;
+    // A forced sign-out leaves the screen standing, with modules that were chosen and filled for the member.
+    this.setState(
+      { layouts: {}, version: this.state.version + 1, isShowUserName: false, isShowCardPopup: false },
+      this.load,
+    );
+  }
+
   override componentWillUnmount(): void {
     for (const stop of this.stopListening) stop();
     this.lastLoad += 1;

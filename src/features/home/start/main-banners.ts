@@ -6,6 +6,8 @@ import { ask } from '@/store/ask';
 
 /** Kept here: the store holds the components that were asked for last, which soon are those of another module. */
 let loaded: CmsComponent[] = [];
+/** The id of the member for whom they were chosen. */
+let loadedFor: string | undefined;
 
 async function fetchBanners(): Promise<CmsComponent[]> {
   const payload = { fields: 'DEFAULT', pageType: 'ContentPage', pageLabelOrId: 'homepage' };
@@ -29,8 +31,11 @@ export const MainBanners = {
 
   /** Never fails: without them the layout shows all the same. */
   async load(): Promise<void> {
+    const member = MemberSession.getUserProfile()?.uid;
     loaded = await fetchBanners().catch(() => []);
+    loadedFor = member;
   },
 
-  get: (): CmsComponent[] => (MemberSession.isLogin() ? loaded : []),
+  get: (): CmsComponent[] =>
+    MemberSession.isLogin() && loadedFor === MemberSession.getUserProfile()?.uid ? loaded : [],
 };

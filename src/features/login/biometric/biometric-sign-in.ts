@@ -5,8 +5,8 @@ import { ask } from '@/store/ask';
 import { BiometricActions } from '@/store/biometric/actions';
 import { currentStore, dispatch } from '@/store/current-store';
 import type { RootState } from '@/store/root-reducer';
-import { isRefusal } from '../chain/failures';
 import { setWaiting } from '../chain/waiting';
+import { isRefusal } from '../refusal';
 import { BiometricHelper, type Recognition } from './biometric-helper';
 
 /** A member of this market has linked the phone and wants to sign in by it. */

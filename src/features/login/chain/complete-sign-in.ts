@@ -20,7 +20,6 @@ import { offerBiometric } from '../biometric/biometric-sign-in';
 import type { SignInParams } from '../routes';
 import { finishLoginRegisterFlowHandle } from './finish-step';
 import { mergeGuestBag } from './guest-bag';
-import { LoginResultCode } from './login-result-code';
 import { loadMember, loadTemporaryCustomer, mustUpdateMobile, orStayGuest } from './member';
 import { type LoginType, recordSignIn, recordTokenArrival } from './records';
 import { setWaiting } from './waiting';
@@ -40,7 +39,7 @@ const PAUSE_AFTER_DECLINED_MERGE = 1000;
 /** The holder of a card who has never been online completes a form first. */
 async function openFirstSignInForm({ screenName }: SignInParams): Promise<void> {
   await loadTemporaryCustomer();
-  const formId = BuConfigFlags.getPointroveFormIdByLoginResultType(LoginResultCode.FIRST_SIGNIN);
+  const formId = BuConfigFlags.getFirstSignInFormId();
   const form = await orStayGuest(
     ask<{ data: unknown }>((done, failed) => FormActions.postFormsFormId(formId, done, failed)),
   );

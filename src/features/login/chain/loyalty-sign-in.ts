@@ -1,6 +1,7 @@
 import { Platform } from 'react-native';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { NavigationService } from '@/navigation/navigation-service';
+import { dropTokens } from '@/navigation/sign-in';
 import type { TokenRecord } from '@/records/member';
 import { ask } from '@/store/ask';
 import { dispatch } from '@/store/current-store';
@@ -13,7 +14,7 @@ import type { SignInParams } from '../routes';
 import { finishLoginRegisterFlowHandle } from './finish-step';
 import { createCart, filledGuestBag, mergeGuestBag } from './guest-bag';
 import type { LoginResultCode } from './login-result-code';
-import { dropTokens, loadMember, loadTemporaryCustomer, requestToken } from './member';
+import { loadMember, loadTemporaryCustomer, requestToken } from './member';
 import { type LoginType, recordSignIn } from './records';
 import { setWaiting } from './waiting';
 

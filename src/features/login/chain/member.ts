@@ -1,8 +1,8 @@
+import { dropTokens } from '@/navigation/sign-in';
 import type { TokenRecord, userWsDTO } from '@/records/member';
 import type { LoadedSession } from '@/records/sign-in';
 import { encodeCredentials } from '@/session/oauth';
 import { ask } from '@/store/ask';
-import { currentStore, dispatch } from '@/store/current-store';
 import { LoginActions } from '@/store/login/actions';
 import { setWaiting } from './waiting';
 
@@ -13,13 +13,6 @@ export const requestToken = (username: string, password: string): Promise<TokenR
       failed({ err, params }),
     ),
   );
-
-/** Takes back a sign-in that has its tokens but cannot go on. The guest keeps their bag. */
-export function dropTokens(): void {
-  const baseSiteId = currentStore.region();
-  dispatch(LoginActions.clearUserTokenAndProfile({ baseSiteId }));
-  dispatch(LoginActions.clearUserAllInfo({ baseSiteId, skipCreateCart: true }));
-}
 
 /** A step after the tokens. When it fails the shopper is a guest again, not a member without a name. */
 export async function orStayGuest<Result>(step: Promise<Result>): Promise<Result> {

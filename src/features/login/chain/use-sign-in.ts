@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useRef, useState } from 'react';
 import { blockBack } from '@/navigation/block-back';
+import { dropTemporaryCustomer } from '@/navigation/sign-in';
 import { showSignInFailure } from './failures';
 import { setWaiting } from './waiting';
 
@@ -22,6 +23,7 @@ export function useSignIn(): { isBusy: boolean; run: RunAttempt } {
     setBusy(true);
     const release = navigation && blockBack(navigation);
     try {
+      dropTemporaryCustomer();
       await attempt();
     } catch (failure) {
       showSignInFailure(failure);

@@ -1,13 +1,7 @@
 import { Dialogs } from '@/alerts/dialogs';
 import { I18n } from '@/config/language/i18n';
 import type { NetworkError } from '@/network/network-error';
-
-type Failure = { error?: { response?: { status?: number; data?: { errors?: unknown } } } } | undefined;
-
-const responseOf = (failure: unknown) => (failure as Failure)?.error?.response;
-
-/** The backend has said no. After a lost connection or a fault of the server the same request may yet succeed. */
-export const isRefusal = (failure: unknown): boolean => (responseOf(failure)?.status ?? 500) < 500;
+import { responseOf } from '../refusal';
 
 /** The loyalty programme wants this account upgraded before it may have a new password. */
 export function needsUpgrade(failure: unknown): boolean {

@@ -1,7 +1,7 @@
 import { type FormModel, FormViewHelpers, sendEntry } from '@/features/dynamic-form';
+import { isRefusal } from '../refusal';
 import { type Body, editFormCountryCode } from './bodies';
 import { CASE_ONE_EMAIL, CASE_THREE_RESET_PASSWORD, CASE_TWO_INFO, type RecoveryCase } from './cases';
-import { isRefusal } from './failures';
 import { byEmail, bySms, type CodeRequest } from './use-recovery-code';
 
 // The requests of Hong Kong's recovery, in the order that its loyalty programme expects. Each rejects at the first failure.

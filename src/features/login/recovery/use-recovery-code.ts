@@ -3,7 +3,8 @@ import type { OtpTokenInfo } from '@/records/form';
 import { ask } from '@/store/ask';
 import { OtpTokenActions } from '@/store/otp-token/actions';
 import { useOneTimeCode } from '@/ui/one-time-code/use-one-time-code';
-import { isRefusal, messageOf } from './failures';
+import { isRefusal } from '../refusal';
+import { messageOf } from './failures';
 
 export interface CodeRequest {
   action: string;

@@ -15,10 +15,11 @@ import {
 } from '../recovery/cases';
 import { confirmStep } from '../recovery/confirm-step';
 import { finishAllStepAction } from '../recovery/end-recovery';
-import { isRefusal, messageOf, showSubmitError } from '../recovery/failures';
+import { messageOf, showSubmitError } from '../recovery/failures';
 import { GetCodeButton } from '../recovery/GetCodeButton';
 import { type CodeOutcome, typedCode, useCodeEntry } from '../recovery/use-code-entry';
 import { bySms, useRecoveryCode } from '../recovery/use-recovery-code';
+import { isRefusal } from '../refusal';
 
 /** The forms of a password recovery and the form for the new password, in every market but Hong Kong. */
 export default function ForgetPasswordStepFormPage({ route, navigation }: ScreenProps<'ForgetPasswordStepFormPage'>) {

@@ -10,10 +10,11 @@ import { CodeSheet, type SentCode } from '../recovery/CodeSheet';
 import { CASE_THREE_RESET_PASSWORD, setsPassword, textsOf } from '../recovery/cases';
 import { confirmStep } from '../recovery/confirm-step';
 import { showPasswordChanged } from '../recovery/end-recovery';
-import { isRefusal, messageOf, needsUpgrade, showSubmitError } from '../recovery/failures';
+import { messageOf, needsUpgrade, showSubmitError } from '../recovery/failures';
 import { channelOf, sendAccountStep, sendNewPassword, verifyCode, WrongCode } from '../recovery/hong-kong-requests';
 import type { CodeOutcome } from '../recovery/use-code-entry';
 import { requestCode } from '../recovery/use-recovery-code';
+import { isRefusal } from '../refusal';
 
 /** Hong Kong's password recovery: the account, a code in a sheet, and the new password on the same form's last step. */
 export default function ForgetPasswordStepFormPageHK({

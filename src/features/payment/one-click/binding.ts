@@ -1,4 +1,5 @@
 import { I18n } from '@/config/language/i18n';
+import { underOverlay } from '@/flows/under-overlay';
 import { NavigationService } from '@/navigation/navigation-service';
 import { type KitCard, type KitRequest, TolvaryPayProcessType as Type } from '@/platform/card-kit/types';
 import { ask } from '@/store/ask';
@@ -6,7 +7,6 @@ import { OneClickPayActions as Actions } from '@/store/one-click-pay/actions';
 import { listedCards, syncCards } from './cards';
 import { showFailure } from './failures';
 import { type KitSession, kitSession } from './kit-session';
-import { underOverlay } from './overlay';
 import { confirmBinding } from './password';
 
 /** For each step of a binding: its request, and what the answer is to the kit. */

@@ -7,7 +7,7 @@ import { ask } from '@/store/ask';
 import { OneClickPayActions } from '@/store/one-click-pay/actions';
 import { showDoubleScreens } from './double/show-screens';
 import { failureOf } from './failures';
-import { underOverlay } from './overlay';
+import { underOverlay } from '@/flows/under-overlay';
 
 /** The kit as it is set up for one member. */
 export interface KitSession {

@@ -1,10 +1,10 @@
 import { UxcamControl } from '@/analytics/uxcam-control';
+import { underOverlay } from '@/flows/under-overlay';
 import { pendingPayment } from '../dispatch/pending-payment';
 import { placeOrder } from '../dispatch/place-order';
 import type { PaymentFuncParameters } from '../dispatch/types';
 import { failureOf } from './failures';
 import { kitSession } from './kit-session';
-import { underOverlay } from './overlay';
 import { askForPaymentProof } from './password';
 import { payInKit } from './purchase';
 

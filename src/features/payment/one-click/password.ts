@@ -1,7 +1,4 @@
-import { TransactionPasswordFlow } from '../transaction-password/transaction-password-flow';
-
-/** A member who has only just chosen their password brings neither form. */
-export type Proof = { password?: string; deviceId?: string; deviceToken?: string };
+import { type Proof, TransactionPasswordFlow } from '@/features/wallet';
 
 /** Ends with nothing when the member gives up. */
 export const askForPaymentProof = (): Promise<Proof | undefined> =>
@@ -11,12 +8,12 @@ export const askForPaymentProof = (): Promise<Proof | undefined> =>
       id: '',
       isFullScreen: false,
       skipEnterPW: false,
-      onSuccess: (proof) => resolve(typeof proof === 'object' ? proof : {}),
+      onSuccess: resolve,
       onCancel: () => resolve(undefined),
     }),
   );
 
-export const confirmBinding = (onSuccess: () => void): void =>
+export const confirmBinding = (onSuccess: () => void): Promise<void> =>
   TransactionPasswordFlow.transactionPassword({
     type: TransactionPasswordFlow.TYPE_BIND_TOLVARYPAY,
     id: '',

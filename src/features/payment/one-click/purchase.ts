@@ -1,3 +1,5 @@
+import type { Proof } from '@/features/wallet';
+import { underOverlay } from '@/flows/under-overlay';
 import { NavigationService } from '@/navigation/navigation-service';
 import { type KitRequest, TolvaryPayProcessType } from '@/platform/card-kit/types';
 import type { PlaceOrderResponse } from '@/records/order-payment';
@@ -8,8 +10,6 @@ import { fieldsOf, orderNumberOf } from '../providers/order-fields';
 import { isOrderPaid } from '../results/ask-backend';
 import { failureOf, isRefusal, showFailure } from './failures';
 import { type KitSession, kitSession } from './kit-session';
-import { underOverlay } from './overlay';
-import type { Proof } from './password';
 
 export const TolvaryPayInAppPurchaseType = {
   CheckoutNormal: 'CheckoutNormal',

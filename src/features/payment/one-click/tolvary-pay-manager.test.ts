@@ -1,9 +1,9 @@
 import { testShop } from '@test/shop';
 import { Dialogs } from '@/alerts/dialogs';
+import { TransactionPasswordFlow } from '@/features/wallet';
 import { NavigationService } from '@/navigation/navigation-service';
 import { doubleScreens } from '@/platform/card-kit/double';
 import { MemberSession } from '@/session/member-session';
-import { TransactionPasswordFlow } from '../transaction-password/transaction-password-flow';
 import { GetCardType } from './card-type';
 import { listedCards, loadCards } from './cards';
 import { TolvaryPayManager } from './tolvary-pay-manager';
@@ -22,7 +22,7 @@ async function enter(email?: string, market = 'tvytw') {
   // The shop is new for each test, and so must the kit's set-up be.
   visits += 1;
   jest.spyOn(MemberSession, 'getMemberNumber').mockReturnValue(`99320000000000${visits}`);
-  jest.spyOn(TransactionPasswordFlow, 'transactionPassword').mockImplementation(() => {});
+  jest.spyOn(TransactionPasswordFlow, 'transactionPassword').mockResolvedValue();
   jest.spyOn(NavigationService, 'push').mockImplementation(() => {});
   return jest.spyOn(Dialogs, 'showApiError').mockImplementation(() => {});
 }

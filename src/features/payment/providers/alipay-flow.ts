@@ -58,7 +58,9 @@ export function payWithAlipay(fields: Record<string, string>, orderCode: string,
   Alipay.pay(orderTextOf(fields))
     .then((result) => {
       if (isOver) return;
-      listeners.injectJs(`javascript:updatePaymentResult('${bytesToBase64(utf8ToBytes(JSON.stringify(result)))}');`);
+      const text = bytesToBase64(utf8ToBytes(JSON.stringify(result)));
+      // The page may not have loaded yet.
+      listeners.injectJs(`javascript:if(window.updatePaymentResult)updatePaymentResult('${text}');`);
       if (result.resultStatus === '9000') checkPaymentStatus();
       else end(false);
     })

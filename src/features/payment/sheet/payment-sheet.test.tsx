@@ -1,5 +1,5 @@
 import { testShop } from '@test/shop';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { AppConfigHelper } from '@/config/app-config-helper';
 import { I18n } from '@/config/language/i18n';
@@ -42,35 +42,41 @@ async function openSheet(props: Partial<PaymentSheetProps> = {}, offers: string[
   return { onCloseEnd, removed, settle: () => act(app.settled) };
 }
 
-const press = (name: string, role = 'radio') => fireEvent.press(screen.getByRole(role, { name }));
+const press = (name: string) => fireEvent.press(screen.getByLabelText(name));
 
 test('of two presses the later counts, also when the first is answered last', async () => {
   const { onCloseEnd, settle } = await openSheet();
   const letThrough = testShop.holdBack('/validate');
+  const timers = jest.spyOn(globalThis, 'setTimeout');
   press('PayMe');
+  // A request that is replaced never answers, and its time limit would outlast the test.
+  clearTimeout(timers.mock.results[timers.mock.calls.findIndex(([, delay]) => delay === 30_000)]?.value);
+  timers.mockRestore();
   await testShop.whenHeld();
   press('Octopus');
-  await screen.findByRole('radio', { name: 'Octopus', checked: true }, { timeout: 20_000 });
+  await waitFor(() => expect(screen.getByLabelText('Octopus')).toBeChecked(), { timeout: 20_000 });
   letThrough();
   await settle();
-  press('Confirm', 'button');
-  press('Close', 'button');
+  press('Confirm');
+  press('Close');
   expect(onCloseEnd.mock.calls).toMatchObject([[{ selectedPaymentMode: { code: 'Octopus' } }, false]]);
 });
 
 test('a change takes every bank offer off the cart, also after one removal has failed', async () => {
   const { onCloseEnd, removed, settle } = await openSheet({}, ['unknown', 'harbourDay']);
   press('PayMe');
-  for (let request = 0; request < 3; request += 1) await settle();
+  await waitFor(() => expect(screen.getByLabelText('PayMe')).toBeChecked(), { timeout: 20_000 });
+  press('Close');
+  await waitFor(() => expect(onCloseEnd).toHaveBeenCalled(), { timeout: 20_000 });
   expect(removed()).toEqual(['unknown', 'harbourDay']);
-  press('Confirm', 'button');
+  await settle();
   expect(onCloseEnd.mock.calls).toMatchObject([[{ selectedPaymentMode: { code: 'PayMe' } }, true]]);
 });
 
 test('an answer that comes after the closing changes nothing', async () => {
   const { onCloseEnd, removed, settle } = await openSheet({}, ['harbourDay']);
   press('PayMe');
-  press('Close', 'button');
+  press('Close');
   await settle();
   expect(onCloseEnd.mock.calls).toEqual([[{}, false]]);
   expect(removed()).toEqual([]);
@@ -84,7 +90,7 @@ test('staff without a linked card type its first digits, and a card of another b
   expect(screen.getAllByTestId('benefit-earned')).toHaveLength(2);
   fireEvent.changeText(screen.getByLabelText('Next 2 digits'), '42');
   expect(screen.getAllByTestId('benefit-lost')).toHaveLength(2);
-  press('Confirm', 'button');
+  press('Confirm');
   expect(onCloseEnd.mock.calls).toMatchObject([[{ enrolledCard: true, saveToken: true, binCodeCheck: false }, false]]);
 });
 
@@ -94,6 +100,6 @@ test('a recharge hears what the sheet opens with, and which amount is pressed', 
   const choice = { selectedPaymentMode: { code: 'Till', paymentModeGroup: ['OfflineRecharge'] } };
   await openSheet({ isPrepayRecharge: true, recharge, choice, onSelectPaymentMethod });
   expect(onSelectPaymentMethod.mock.calls).toEqual([[{ ...choice, isOfflineRecharge: true }]]);
-  fireEvent.press(screen.getByRole('radio', { name: /500/ }));
+  fireEvent.press(screen.getByLabelText(/500/));
   expect(recharge.onSelectRechargeAmount).toHaveBeenCalledWith('500');
 });

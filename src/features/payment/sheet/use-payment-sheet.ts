@@ -18,6 +18,7 @@ export function usePaymentSheet(props: PaymentSheetProps): { sheet: Sheet; close
   // Answers come after later renders, and must see those.
   const live = useRef({ props, selection, isOpen: true, presses: 0, hasChangedCart: false }).current;
   live.props = props;
+  const removal = useRef<Promise<void>>(undefined);
 
   function select(next: PaymentChoice): void {
     live.selection = next;
@@ -57,8 +58,11 @@ export function usePaymentSheet(props: PaymentSheetProps): { sheet: Sheet; close
       const { cart } = live.props;
       select(next);
       setPending(press);
-      live.hasChangedCart ||= Boolean(cart.appliedBankDayPromotions?.length);
-      await removeBankOffers(cart);
+      if (cart.appliedBankDayPromotions?.length) {
+        live.hasChangedCart = true;
+        removal.current = removeBankOffers(cart);
+        await removal.current;
+      }
       if (isLatest()) setPending(undefined);
     }
 
@@ -73,7 +77,10 @@ export function usePaymentSheet(props: PaymentSheetProps): { sheet: Sheet; close
   function close(): void {
     if (!live.isOpen || live.props.isBottomSheetModel === false) return;
     live.isOpen = false;
-    live.props.onCloseEnd?.(closingChoice(live.selection, facts.isStaff), live.hasChangedCart);
+    const report = () => live.props.onCloseEnd?.(closingChoice(live.selection, facts.isStaff), live.hasChangedCart);
+    // The owner must not go on with a cart whose offers are still leaving it.
+    if (removal.current) removal.current.then(report);
+    else report();
   }
 
   async function checkOvoNumber(mobileNumber: string): Promise<string | undefined> {

@@ -6,6 +6,7 @@ import { PerfTraceName, traceEventStart, traceEventStop } from '@/analytics/perf
 import { I18n } from '@/config/language/i18n';
 import { tellOutOfStock } from '@/features/product-lists';
 import { askToSignIn } from '@/navigation/sign-in';
+import type { CartModification } from '@/records/cart';
 import { MemberSession } from '@/session/member-session';
 import { ask } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
@@ -63,14 +64,9 @@ export class BagActions {
       );
       reportAddToAdvertiser(code, qty);
       const answer = await this.covered(request);
-      if (answer?.statusCode === 'noStock') {
-        tellOutOfStock();
-        moment?.page.actions.refresh();
-        return false;
-      }
+      if (this.tellSoldOut(answer)) return false;
       this.store.emit({ type: 'addedToBag', code, answer }, moment && { ...moment, quantity: qty });
-      if (answer?.statusCode === 'maxOrderQuantityExceeded') this.tellLimit();
-      else Toast.show(I18n.translate('pdp_alertMessage_ItemAdded'));
+      this.tellAdded(answer);
       return true;
     } catch (error) {
       Dialogs.showApiError(messageCodeOf(error));
@@ -94,13 +90,14 @@ export class BagActions {
     const { page, quantity } = moment;
     const parameters = { product: { code: page.variantCode }, quantity, subscriptionOffer: page.subscribeOption };
     try {
-      await this.covered(
-        ask((done, failed) =>
+      const answer = await this.covered(
+        ask<CartModification | undefined>((done, failed) =>
           SubscriptionActions.addSubscriptionProduct({ parameters, callGetACart: true }, done, failed),
         ),
       );
+      if (this.tellSoldOut(answer)) return;
       this.store.emit({ type: 'subscribed' }, moment);
-      Toast.show(I18n.translate('pdp_alertMessage_ItemAdded'));
+      this.tellAdded(answer);
     } catch {
       Toast.show(I18n.translate('modiface_api_error'));
     }
@@ -115,6 +112,19 @@ export class BagActions {
       this.waiting -= 1;
       if (this.waiting === 0 && !this.isClosed) dispatch(LoadingActions.isLoading(false));
     }
+  }
+
+  /** The backend answers 200 when it has added nothing. Returns whether that happened. */
+  private tellSoldOut(answer: CartModification | undefined): boolean {
+    if (answer?.statusCode !== 'noStock') return false;
+    tellOutOfStock();
+    this.store.state.page?.actions.refresh();
+    return true;
+  }
+
+  private tellAdded(answer: CartModification | undefined): void {
+    if (answer?.statusCode === 'maxOrderQuantityExceeded') this.tellLimit();
+    else Toast.show(I18n.translate('pdp_alertMessage_ItemAdded'));
   }
 
   private tellLimit(): void {

@@ -8,11 +8,11 @@ import { AppConfigActions } from '@/store/app-config/actions';
 import { currentStore, dispatch } from '@/store/current-store';
 import { PdpActions } from '@/store/pdp/actions';
 import type { PdpState, ProductPageData } from '@/store/pdp/slice';
+import { openReviews } from '../blocks/social/reviews';
 import type { ProductPageParams } from '../routes';
 import { productFields } from './fields';
 import type { PageStore } from './page-store';
 import { messageCodeOf } from './refusals';
-import { openSharedReview } from './shared-review';
 import { loadTargetPromotions } from './side-content';
 import { withoutBasePrefix } from './variants';
 
@@ -163,7 +163,8 @@ export class StartUp {
   private admit(): void {
     const { page } = this.store.state;
     this.store.emit({ type: 'admitted' });
-    if (page && this.isReviewDue) openSharedReview(page.variant);
+    // A link to a shared review leads on from the product to its reviews.
+    if (page && this.isReviewDue) openReviews(page.variant);
     this.isReviewDue = false;
   }
 }

@@ -2,7 +2,7 @@ import { useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { MarketHelper } from '@/config/market-helper';
-import { usePersonalStatus, useSaleClock } from '@/features/product-lists';
+import { usePersonalStatus } from '@/features/product-lists';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import type { ProductWsDTO } from '@/records/product';
@@ -12,6 +12,7 @@ import { Divider } from '@/ui/layout/Divider';
 import { Screen } from '@/ui/layout/Screen';
 import { CustomText } from '@/ui/text/CustomText';
 import { Spacing } from '@/ui/tokens/design-tokens';
+import { VariantPrice } from '../blocks/price/VariantPrice';
 import { TryItOnButtonModule } from '../blocks/try-on/TryOnButtons';
 import { canTryOn } from '../blocks/try-on/try-on';
 import { ColourRow } from '../blocks/variants/ColourRow';
@@ -20,21 +21,12 @@ import { useRemoteLook } from '../page/use-remote-look';
 import { choicesOf } from '../page/variants';
 
 function NameAndPrice({ variant }: { variant: ProductWsDTO }) {
-  useSaleClock(variant.flashSalePrice);
-  const regular = ProductUtils.getPDPMarkDownPrice(variant);
   return (
     <View style={styles.head}>
       <CustomText variant="heading">{variant.masterBrand?.name}</CustomText>
       <CustomText variant="bodyLarge">{ProductUtils.getPDPProductName(variant)}</CustomText>
       <View style={styles.line}>
-        <View aria-live="polite" style={styles.prices}>
-          <CustomText variant="headline" color={regular ? 'price' : 'text'}>
-            {ProductUtils.getPDPCurrentPrice(variant)}
-          </CustomText>
-          <CustomText variant="body" color="textMuted" style={styles.regular}>
-            {regular}
-          </CustomText>
-        </View>
+        <VariantPrice variant={variant} style={styles.price} />
         {canTryOn(variant, 'makeUp') && <TryItOnButtonModule pdpData={variant} />}
       </View>
     </View>
@@ -85,6 +77,5 @@ export default function PdpDispayColorSelectionSheet({ route }: ScreenProps<'Pdp
 const styles = StyleSheet.create({
   head: { padding: Spacing.base },
   line: { marginTop: Spacing.smaller, flexDirection: 'row', alignItems: 'center', gap: Spacing.smaller },
-  prices: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: Spacing.smaller },
-  regular: { textDecorationLine: 'line-through' },
+  price: { flex: 1 },
 });

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
-import { useSaleClock } from '@/features/product-lists';
 import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
 import type { ButtonProps } from '@/ui/buttons/Button';
@@ -10,6 +9,7 @@ import { AppImage } from '@/ui/media/AppImage';
 import { ModalSheet } from '@/ui/overlays/ModalSheet';
 import { CustomText } from '@/ui/text/CustomText';
 import { Spacing } from '@/ui/tokens/design-tokens';
+import { VariantPrice } from '../blocks/price/VariantPrice';
 import { SizeChips } from '../blocks/variants/SizeChips';
 import { Swatch } from '../blocks/variants/Swatch';
 import { VariantTitle } from '../blocks/variants/VariantTitle';
@@ -43,8 +43,6 @@ export function PdpAddToBagBottomSheet({ page, isOpen, button, onClose }: Props)
 }
 
 function PriceRow({ variant }: { variant: ProductWsDTO }) {
-  useSaleClock(variant.flashSalePrice);
-  const regular = ProductUtils.getPDPMarkDownPrice(variant);
   return (
     <View style={styles.priceRow}>
       <AppImage source={{ uri: ProductUtils.getPDPProductCoverImage(variant) }} style={styles.picture} />
@@ -52,14 +50,7 @@ function PriceRow({ variant }: { variant: ProductWsDTO }) {
         <CustomText variant="caption" color="textSecondary">
           {I18n.translate('pdp_bottomsheet_price')}
         </CustomText>
-        <View aria-live="polite" style={styles.prices}>
-          <CustomText variant="headline" color={regular ? 'price' : 'text'}>
-            {ProductUtils.getPDPCurrentPrice(variant)}
-          </CustomText>
-          <CustomText variant="body" color="textMuted" style={styles.regular}>
-            {regular}
-          </CustomText>
-        </View>
+        <VariantPrice variant={variant} />
       </View>
     </View>
   );
@@ -92,7 +83,5 @@ const styles = StyleSheet.create({
   fills: { flex: 1 },
   priceRow: { flexDirection: 'row', alignItems: 'center', gap: Spacing.base },
   picture: { width: 72, height: 72, borderRadius: Spacing.rounded.tiny },
-  prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: Spacing.smaller },
-  regular: { textDecorationLine: 'line-through' },
   swatches: { flexDirection: 'row', flexWrap: 'wrap', gap: Spacing.small },
 });

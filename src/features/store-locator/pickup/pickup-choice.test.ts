@@ -21,7 +21,12 @@ test.each<[string, ReturnType<typeof storeIn>, Partial<Situation>, string | unde
   ['the express bag', storeIn('HK'), { isExpressBag: true }, 'PickupExpressDelivery'],
   ['a checkout on express', storeIn('HK'), onExpress, 'PickupExpressDelivery'],
   ['the same at a slow store', storeIn('HK', false), onExpress, 'PickupDelivery'],
-  ['the same from the bag', storeIn('HK'), { ...onExpress, params: { isDisableAutoToExpress: true } }, 'PickupDelivery'],
+  [
+    'the same from the bag',
+    storeIn('HK'),
+    { ...onExpress, params: { isDisableAutoToExpress: true } },
+    'PickupDelivery',
+  ],
   ['a store in Macau', storeIn('MO'), {}, 'MacauPickupExpressDelivery'],
   ['a store in Macau that is not served', storeIn('MO'), { offered: offered.slice(1) }, undefined],
   ['back from Macau', storeIn('HK'), { cart: { deliveryMode: offered[0]?.deliveryMode } }, 'PickupDelivery'],

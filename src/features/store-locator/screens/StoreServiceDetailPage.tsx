@@ -38,4 +38,4 @@ export default function StoreServiceDetailPage({ route: { params } }: ScreenProp
   );
 }
 
-const styles = StyleSheet.create({ icon: { width: 88, height: 88, borderRadius: 44 } });
+const styles = StyleSheet.create({ icon: { width: 88, height: 88 } });

@@ -1,5 +1,6 @@
 import { useMemo, useRef, useState } from 'react';
-import { Animated, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { Dialogs } from '@/alerts/dialogs';
 import { I18n } from '@/config/language/i18n';
 import { openAddress } from '@/platform/open-address';
@@ -45,7 +46,8 @@ export function StoreMap({ storeList, storeDetailData: focused, area, ...props }
   const stores = useMemo(() => sortStores(storeList), [storeList]);
   const shopper = positionOf(props);
   const map = useRef<MapHandle>(null);
-  const [fall] = useState(() => new Animated.Value(0));
+  /** Follows the sheet: 0 at its lower height, 1 at its upper. */
+  const fall = useSharedValue(0);
   const [height, setHeight] = useState(0);
 
   const display = useWindowDimensions().height;
@@ -53,9 +55,8 @@ export function StoreMap({ storeList, storeDetailData: focused, area, ...props }
   const wanted = Math.round(display * 0.5) + (props.isFavouriteStoreLocator ? 50 : 0);
   const upper = Math.max(lower + 1, Math.min(wanted, height - LEAST_MAP));
   const snapPoints = useMemo(() => [lower, upper], [lower, upper]);
-  const rise = fall.interpolate({ inputRange: [0, 1], outputRange: [0, focused ? lower - upper : 0] });
-  const follow = (index: number) =>
-    Animated.timing(fall, { toValue: Math.max(0, index), duration: 500, useNativeDriver: false }).start();
+  const travel = focused ? upper - lower : 0;
+  const rise = useAnimatedStyle(() => ({ transform: [{ translateY: -travel * Math.max(0, fall.value) }] }), [travel]);
 
   const indexOf = (key: string) => stores.findIndex((store) => storeKey(store) === key);
   const markers = stores.flatMap((store, index) =>
@@ -82,7 +83,7 @@ export function StoreMap({ storeList, storeDetailData: focused, area, ...props }
       // A covered screen reports no height.
       onLayout={({ nativeEvent: { layout } }) => layout.height > 0 && setHeight(layout.height)}
     >
-      <View style={[styles.fills, focused && { marginBottom: lower - Spacing.rounded.base }]}>
+      <View style={[styles.fills, focused && { marginBottom: lower }]}>
         <AppMap
           ref={map}
           region={(!focused && area) || mapFocus(stores, focused, shopper)}
@@ -94,7 +95,7 @@ export function StoreMap({ storeList, storeDetailData: focused, area, ...props }
           style={styles.fills}
         />
         {!props.isStorePickUpPage && (
-          <Animated.View style={[styles.buttons, { transform: [{ translateY: rise }] }]}>
+          <Animated.View style={[styles.buttons, rise]}>
             <IconButton
               icon={Images.icon_my_position()}
               label={I18n.translate('storeLocator_button_myPosition')}
@@ -115,7 +116,7 @@ export function StoreMap({ storeList, storeDetailData: focused, area, ...props }
         )}
       </View>
       {focused && height > 0 && (
-        <Sheet snapPoints={snapPoints} enablePanDownToClose={false} backdropComponent={undefined} onChange={follow}>
+        <Sheet snapPoints={snapPoints} enablePanDownToClose={false} backdropComponent={undefined} animatedIndex={fall}>
           <View style={styles.grip} />
           <SheetScrollView>
             <StoreDetail {...props} dataList={focused} dataIndex={Math.max(0, indexOf(storeKey(focused)))} />

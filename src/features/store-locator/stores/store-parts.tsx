@@ -74,6 +74,6 @@ const styles = StyleSheet.create({
     backgroundColor: Palette.action,
   },
   name: { flex: 1 },
-  icon: { width: 28, height: 28, borderRadius: 14 },
+  icon: { width: 24, height: 24 },
   dot: { width: 10, height: 10, borderRadius: 5 },
 });

@@ -4,6 +4,7 @@ import type { EStampCampaign } from '@/records/estamp-campaign';
 import { LoginActions } from '@/store/login/actions';
 import { type CallRow, defineCalls } from '../../engine/define-calls';
 import { type Creator, callback, dispatch } from '../../engine/steps';
+import { requireStillSignedIn } from '../../engine/still-signed-in';
 
 /** These requests have no failure action of their own. */
 const reportFailure = dispatch(LoginActions.postForgottenpasswordtokensFailure, 'wrappedError');
@@ -12,12 +13,17 @@ const reportFailure = dispatch(LoginActions.postForgottenpasswordtokensFailure, 
 const list = (record: EndpointRecord, loaded: Creator): CallRow => ({
   mode: 'latest',
   record,
-  success: [dispatch(loaded, ({ body }) => ({ data: body })), callback('payload.onSuccessCallback', 'body')],
+  lists: ['entries'],
+  success: [
+    requireStillSignedIn,
+    dispatch(loaded, ({ body }) => ({ data: body })),
+    callback('payload.onSuccessCallback', 'body'),
+  ],
   failure: [reportFailure, callback('payload.onSuccessCallback', () => null)],
 });
 
 const toCallerAlone = {
-  success: [callback('payload.isSuccessCallBack', 'body')],
+  success: [requireStillSignedIn, callback('payload.isSuccessCallBack', 'body')],
   failure: [callback('payload.isFailCallBack', 'networkError'), reportFailure],
 };
 
@@ -39,6 +45,7 @@ export const estampCampaignCalls = defineCalls(LoginActions, {
   getUserEstampCampaignsHistory: {
     mode: 'latest',
     record: ApiEndpoints.getUserEstampCampaignsHistoryAPI,
+    lists: ['results'],
     data: ({ payload: { campaignId, isIn, page, pageSize } }) => ({
       campaignId: accountOf(campaignId),
       filter: isIn ? 'in' : 'out',

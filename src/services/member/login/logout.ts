@@ -104,7 +104,8 @@ function* clearMemberState(run: Run, { baseSiteId, isSwitchingStore, skipCreateC
   for (const action of emptyAnswers(baseSiteId)) yield putOutcome(run, action);
   if (isSwitchingStore) return;
   yield put(CartActions.setIsExpressMode(false));
-  // A guest's bag is found again. A member's is refused, and a new one takes its place.
+  // A guest's bag is found again.
   if (guid && guid !== UserType.anonymous) yield put(CartActions.getACart({ isClearUserInfo: true }));
-  else if (!skipCreateCart) yield put(CartActions.createCart({}));
+  // The load makes a bag, unless the guest has been quicker and begun one meanwhile.
+  else if (!skipCreateCart) yield put(CartActions.getAllCarts());
 }

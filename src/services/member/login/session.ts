@@ -71,7 +71,8 @@ function hasLostCard(): boolean {
 }
 
 /** Loads what the app needs of a member who has just signed in, and tells of the bag before and after for a merge. */
-function* loadSession({ request, state, market }: Run): Steps {
+function* loadSession(run: Run): Steps {
+  const { request, state, market } = run;
   const { updatedUUID, skipGetUsersUserId } = request.data ?? {};
   const oldCart = CartSelectors.getCartResponse(state);
   if (updatedUUID) yield* deviceCalls.postDeviceRegister({ updatedUUID });
@@ -95,6 +96,8 @@ function* loadSession({ request, state, market }: Run): Steps {
     yield* deviceCalls.postDeviceRegister();
     yield put(ProfileActions.getProfileImage());
   }
+  // A refused token signs the member out, and the loads above keep their failures to themselves.
+  requireStillSignedIn(run);
   if (!request.onGetUserSuccess) return;
   request.onGetUserSuccess({
     response: '200',

@@ -43,7 +43,7 @@ export function DeliveryAreaRow({ isAlone, isSelected, onSelect, children }: Pro
 
 const styles = StyleSheet.create({
   card: { paddingVertical: Spacing.smaller, gap: Spacing.smallest },
-  note: { paddingTop: Spacing.smaller },
+  note: { paddingVertical: Spacing.smaller },
   choice: { minHeight: Spacing.touch, flexDirection: 'row', alignItems: 'center', gap: Spacing.small },
   title: { flex: 1 },
 });

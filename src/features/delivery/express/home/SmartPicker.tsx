@@ -36,7 +36,7 @@ export function SmartPicker(request: PlaceRequest) {
           shouldGoToAutoSuggestion={() => goToAutoSuggestion(request)}
         />
         <IconButton
-          icon={Images.mapViewSuggestion()}
+          icon={Images.iconStoreMapView()}
           label={I18n.translate('express_delivery_button_map')}
           onPress={openMap}
         />

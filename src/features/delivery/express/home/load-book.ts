@@ -3,7 +3,7 @@ import { MemberSession } from '@/session/member-session';
 import { AddressActions } from '@/store/address/actions';
 import { ask } from '@/store/ask';
 import { DeliveryActions } from '@/store/delivery/actions';
-import { expressCart, loadCarts } from '../express-bag';
+import { expressCart, openCarts } from '../express-bag';
 import { firstChoice } from './address-rules';
 
 export interface Book {
@@ -19,7 +19,7 @@ export async function loadBook(): Promise<Book> {
   if (!MemberSession.isLogin()) return {};
   const [{ addresses = [] }] = await Promise.all([
     ask((done, failed) => AddressActions.getAddresses(done, failed)),
-    optional(loadCarts()),
+    optional(openCarts()),
   ]);
   const idOnCart = expressCart().deliveryAddress?.id;
   const needsLastUsed = addresses.length > 0 && !addresses.some(({ id }) => id === idOnCart);

@@ -24,7 +24,7 @@ export function StoreFilterSheet({ territory, isCheckout, onSearch, onClose }: P
   const market = useAppSelector((state) => state.store.region);
   const { storeListRegionResponse, error } = useAppSelector((state) => state.storeRegionList);
   const regions = storeListRegionResponse?.data ?? {};
-  const hasMacau = isMacauCCEEnable();
+  const hasMacau = useAppSelector(isMacauCCEEnable);
   const label = (withMacau: string, without: string) => I18n.translate(hasMacau ? withMacau : without);
 
   useEffect(() => {

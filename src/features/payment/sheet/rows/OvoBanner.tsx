@@ -31,6 +31,8 @@ export function OvoBanner({ onApply }: { onApply: Sheet['checkOvoNumber'] }) {
       <CustomText variant="bodyStrong">{I18n.translate('checkout_main_ovoPayment_enterMobileNumber_label')}</CustomText>
       <Input
         label={I18n.translate('checkout_main_ovoPayment_enterMobileNumber_placeholder_label')}
+        // On a small screen the field would stand below the fold.
+        autoFocus
         digitOnly
         inputMode="numeric"
         returnKeyType="done"

@@ -7,7 +7,7 @@ import { currentStore } from '@/store/current-store';
 import { AppImage } from '@/ui/media/AppImage';
 import { TestIds } from '@/ui/test-ids';
 import { CustomText } from '@/ui/text/CustomText';
-import { Colors, Spacing } from '@/ui/tokens/design-tokens';
+import { Colors, Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { PressableBlock } from '../../layout/PressableBlock';
 import type { BlockProps } from '../../page/types';
 import { ExpressLogo } from './ExpressLogo';
@@ -31,9 +31,7 @@ const Fact = ({ textKey, value, testId }: { textKey: string; value: string | und
 const ExpressLabel = () => (
   <View style={styles.pill}>
     <ExpressLogo size={20} />
-    <CustomText variant="captionStrong" color="textOnDark">
-      {I18n.translate('express_layout_pdp_delivery_label')}
-    </CustomText>
+    <CustomText variant="captionStrong">{I18n.translate('express_layout_pdp_delivery_label')}</CustomText>
   </View>
 );
 
@@ -67,7 +65,7 @@ export function DeliveryInfoModule({ page: { variant, data } }: BlockProps) {
               source={{ uri: image }}
               aria-label={title}
               resizeMode="contain"
-              tintColor={isExpressLayout ? Colors.expressLayoutThemeBlue : undefined}
+              tintColor={isExpressLayout ? Palette.text : undefined}
               style={styles.icon}
             />
           ))}

@@ -20,13 +20,14 @@ export function ReviewAndShareModule({ page }: BlockProps) {
   const told = getSocialProofMessaging(page.extras.socialProofMessages);
   const [sold, setSold] = useState(told);
   if (told && told !== sold) setSold(told);
+  const count = reviewCount(page);
 
   return (
     <Block isJoined style={styles.block}>
       <CustomTouchableOpacity role="link" onPress={() => openReviews(page.variant)} style={styles.reviews}>
         <Rating number={ProductUtils.getPDPRating(page.variant)} size={Theme.zeplinSize(15)} />
         <CustomText variant="caption" color="accent">
-          {`${reviewCount(page)} ${I18n.translate('pdp_label_customerReviews')}`}
+          {`${count} ${I18n.translate(count === 1 ? 'pdp_label_customerReviews_one' : 'pdp_label_customerReviews')}`}
         </CustomText>
         {sold !== '' && (
           <CustomText variant="caption" color="textMuted" style={styles.sold}>

@@ -1,0 +1,53 @@
+import { redeemCode } from '../../accounts/one-time-codes';
+import { changeProfile, profileOf } from '../../accounts/profile';
+import type { Call } from '../../call';
+import { signedIn } from '../../owner';
+import { Refusal } from '../../refusal';
+import { type Field, type Form, field, type Values } from '../define';
+import { codeStep, mobileFields, nameFields } from '../fields';
+import { required, rules } from '../rules';
+import { cardPurchaseCode } from './delivery-addresses';
+
+const inAddress = (one: Field): Field => {
+  const paths = [`defaultAddress.${one.name}`];
+  return { ...one, dtoFields: paths, dtoFieldsForDataRead: paths };
+};
+
+/** Nobody gets a second card. */
+function refuseCardHolder(call: Call, { email, mobileNumber }: Values): undefined {
+  const buyer = signedIn(call);
+  const others = call.shop.members.filter((member) => member !== buyer && member.number);
+  if (others.some((member) => member.mobile === mobileNumber || member.email === email?.toLowerCase())) {
+    throw new Refusal('R7D1024', 'These details belong to a card holder');
+  }
+}
+
+/** A new number needs the code that was sent to it. */
+function requireProvedNumber(call: Call, { mobileNumber, mobileNumberCountryCode }: Values): void {
+  const known = profileOf(call);
+  if (mobileNumber === known.mobileNumber && mobileNumberCountryCode === known.mobileNumberCountryCode) return;
+  const { target } = redeemCode(call, call.body.otpVerify, cardPurchaseCode);
+  if (target !== mobileNumber) throw new Refusal('E130024', 'The code was sent to another number');
+}
+
+/** The details that an online account confirms when its order buys a member card. */
+export const memberInfoForm: Form = {
+  id: 'mobileUpdateMemberInfoForm',
+  steps: [
+    {
+      id: 'details',
+      fields: (call) => [
+        ...[...nameFields, ...mobileFields(call), field('email', rules.email)].map(inAddress),
+        field('dateOfBirth', [required()], { specialType: 'DATE', path: 'personalInformation.dateOfBirth' }),
+      ],
+      accept: refuseCardHolder,
+    },
+    { ...codeStep(cardPurchaseCode), isOptional: true },
+  ],
+  submit(call, values) {
+    refuseCardHolder(call, values);
+    requireProvedNumber(call, values);
+    changeProfile(call, values);
+    return profileOf(call);
+  },
+};

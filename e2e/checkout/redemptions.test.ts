@@ -1,0 +1,185 @@
+import assert from 'node:assert/strict';
+import { describe } from 'node:test';
+import type { Page } from 'playwright-core';
+import { type Bags, backendCart, goods, mei } from '../bag/bag';
+import { payByCard, thankYou } from '../payment/gateway';
+import { beforeTheApp, journey } from '../support/journey';
+import type { Shop } from '../support/shop';
+import { backendOrder, checkoutIsIdle, checkoutRow, checkoutTotal, openCheckout, pressOrder } from './checkout';
+
+const lines: Bags['lines'] = [[goods.plain[0], 3]];
+const inHongKong = { path: beforeTheApp, member: mei };
+const inTaiwan = { ...inHongKong, market: 'tw', language: 'zh_TW-TW' } as const;
+const choices = (page: Page) => page.getByTestId('checkout-choice');
+const chips = (page: Page, row: string) => checkoutRow(page, row).getByRole('button', { name: /^(Remove|移除) / });
+const toPay = async (shop: Shop, bags: Bags = {}) => (await backendCart(shop, bags)).amountToPay?.value ?? Number.NaN;
+
+/** The backend asks for this amount, and the page says so. */
+async function costs(page: Page, shop: Shop, amount: number, bags: Bags = {}): Promise<void> {
+  await checkoutIsIdle(page);
+  const { amountToPay } = await backendCart(shop, bags);
+  assert.equal(amountToPay?.value?.toFixed(2), amount.toFixed(2));
+  await checkoutTotal(page)
+    .getByText(amountToPay?.formattedValue ?? '', { exact: true })
+    .waitFor();
+}
+
+async function paidOrder(page: Page, shop: Shop, bags: Bags = {}) {
+  await pressOrder(page);
+  await payByCard(page);
+  await thankYou(page).waitFor();
+  return backendOrder(shop, bags, /\d+/.exec(await page.getByTestId('order-number').innerText())?.[0] ?? '');
+}
+
+describe('what pays a part of the order', { concurrency: 2 }, () => {
+  journey('points: dragged, typed, taken back and spent', inHongKong, async (page, shop) => {
+    await openCheckout(page, shop, { lines });
+    const full = await toPay(shop);
+    const row = checkoutRow(page, 'pointRedemption');
+    const [amount, slider, apply] = [row.getByRole('textbox'), row.getByRole('slider'), row.getByRole('button')];
+    await row.getByText('You have 2,480 points, worth HK$12.40').waitFor();
+    assert.equal(await amount.inputValue(), '12');
+
+    await slider.hover();
+    const { x, y, width, height } = (await slider.boundingBox()) as {
+      x: number;
+      y: number;
+      width: number;
+      height: number;
+    };
+    await page.mouse.down();
+    await page.mouse.move(x + width * 0.05, y + height / 2, { steps: 5 });
+    await page.mouse.up();
+    assert.equal(await amount.inputValue(), '6');
+    await slider.press('ArrowRight');
+    await apply.click();
+    await chips(page, 'pointRedemption').getByText('HK$7.00').waitFor();
+    await costs(page, shop, full - 7);
+
+    await chips(page, 'pointRedemption').click();
+    await amount.fill('13');
+    await row.getByText('You can use up to HK$12.00.').waitFor();
+    assert.ok(await apply.isDisabled());
+    await costs(page, shop, full);
+    await amount.fill('10');
+    await amount.press('Enter');
+    await chips(page, 'pointRedemption').waitFor();
+    const order = await paidOrder(page, shop);
+    assert.equal(order.amountToPay?.value?.toFixed(2), (full - 10).toFixed(2));
+  });
+
+  const refusal = { match: 'POST */paywithpoints*', status: 400, body: { errors: [{ msgCode: 'E170003' }] }, times: 1 };
+  journey(
+    'refused points are told, and the next try works',
+    { ...inHongKong, faults: [refusal], provokes: /400/ },
+    async (page, shop) => {
+      await openCheckout(page, shop, { lines });
+      const full = await toPay(shop);
+      const apply = checkoutRow(page, 'pointRedemption').getByRole('button', { name: 'Apply' });
+      await apply.click();
+      await page.getByText('Your points cannot pay this amount.').waitFor();
+      await page.getByRole('button', { name: 'OK' }).click();
+      await costs(page, shop, full);
+      await apply.click();
+      await chips(page, 'pointRedemption').waitFor();
+      await costs(page, shop, full - 12);
+    },
+  );
+
+  journey('the prepaid card and a gift card in Taiwan', inTaiwan, async (page, shop) => {
+    const bags: Bags = { market: 'tw', lines };
+    await openCheckout(page, shop, bags);
+    const full = await toPay(shop, bags);
+    const prepaid = checkoutRow(page, 'prepayCard');
+    await prepaid.getByRole('textbox').fill('100');
+    await prepaid.getByRole('button').click();
+    await chips(page, 'prepayCard').getByText('$100').waitFor();
+    await costs(page, shop, full - 100, bags);
+
+    await checkoutRow(page, 'giftCard').getByRole('button').click();
+    const card = page.getByTestId('gift-card').first();
+    const apply = choices(page).getByRole('button', { name: '套用' });
+    await card.getByRole('checkbox').click();
+    await card.getByRole('textbox').fill('999999');
+    await card.getByText('最多可折抵').waitFor();
+    assert.ok(await apply.isDisabled());
+    await card.getByRole('textbox').fill('50');
+    await apply.click();
+    await chips(page, 'giftCard').getByText('$50').waitFor();
+    await costs(page, shop, full - 150, bags);
+
+    await chips(page, 'prepayCard').click();
+    await prepaid.getByRole('textbox').waitFor();
+    await costs(page, shop, full - 50, bags);
+    assert.equal((await paidOrder(page, shop, bags)).amountToPay?.value, full - 50);
+  });
+
+  journey('e-vouchers of both sources are spent and taken off', inHongKong, async (page, shop) => {
+    await openCheckout(page, shop, { lines });
+    const full = await toPay(shop);
+    const open = checkoutRow(page, 'eVoucher').getByRole('button', { name: /^E-vouchers/ });
+    await open.click();
+    await choices(page)
+      .getByRole('checkbox', { name: /HK\$30/ })
+      .click();
+    await choices(page)
+      .getByRole('checkbox', { name: /HK\$50/ })
+      .click();
+    await choices(page).getByText('You have chosen HK$80.00 in e-vouchers.').waitFor();
+    await choices(page).getByRole('button', { name: 'Apply (2)' }).click();
+    await chips(page, 'eVoucher').nth(1).waitFor();
+    await costs(page, shop, full - 80);
+
+    await chips(page, 'eVoucher').filter({ hasText: 'HK$50' }).click();
+    await chips(page, 'eVoucher').nth(1).waitFor({ state: 'detached' });
+    await costs(page, shop, full - 30);
+
+    await open.click();
+    await choices(page).getByRole('button', { name: 'Reset' }).click();
+    await choices(page).getByRole('button', { name: 'Apply (0)' }).click();
+    await chips(page, 'eVoucher').waitFor({ state: 'detached' });
+    await costs(page, shop, full);
+  });
+
+  const usedUp = { match: 'POST */ovravouchers*', status: 400, body: { errors: [{ msgCode: 'E120003' }] }, times: 1 };
+  journey(
+    'a refused voucher does not hold back the next',
+    { ...inHongKong, faults: [usedUp], provokes: /400/ },
+    async (page, shop) => {
+      await openCheckout(page, shop, { lines });
+      const full = await toPay(shop);
+      await checkoutRow(page, 'eVoucher').getByRole('button').click();
+      await choices(page)
+        .getByRole('checkbox', { name: /HK\$50/ })
+        .click();
+      await choices(page)
+        .getByRole('checkbox', { name: /HK\$30/ })
+        .click();
+      await choices(page).getByRole('button', { name: 'Apply (2)' }).click();
+      await page.getByText('This code has run out.').waitFor();
+      await page.getByRole('button', { name: 'OK' }).click();
+      await chips(page, 'eVoucher').waitFor();
+      await costs(page, shop, full - 30);
+    },
+  );
+
+  journey('a coupon from the promotion sheet', inHongKong, async (page, shop) => {
+    await openCheckout(page, shop, { lines: [[goods.plain[0], 1]] });
+    const { amountToPay, deliveryCost } = await backendCart(shop);
+    await page
+      .getByTestId('checkout')
+      .getByRole('button', { name: /promotion|offer/i })
+      .last()
+      .click();
+    await page
+      .getByRole('dialog')
+      .getByRole('button', { name: /coupon/i })
+      .first()
+      .click();
+    await choices(page).getByRole('checkbox').click();
+    await choices(page).getByRole('button', { name: 'Apply (1)' }).click();
+    await choices(page).waitFor({ state: 'detached' });
+    assert.ok(deliveryCost?.value);
+    await costs(page, shop, (amountToPay?.value ?? 0) - deliveryCost.value);
+  });
+});

@@ -1,0 +1,135 @@
+import assert from 'node:assert/strict';
+import { backendCart, mei } from '../bag/bag';
+import { choose, picker } from '../forms/widgets';
+import { addressBook, askAsMember, fillAddressForm, saveAddress } from '../support/address-form';
+import { button } from '../support/find';
+import { beforeTheApp, journey } from '../support/journey';
+import { choosePlace, deliver, expressPage, expressPageCloses, openExpress, refusedWith } from './express';
+
+const DELIVER = 'express-deliver';
+const NOT_SERVED = 'does not reach this area';
+
+journey('a guest in Hong Kong names a district; nobody serves Yuen Long', {}, async (page) => {
+  await openExpress(page, 'home');
+  assert.ok(await picker(page, 'District').isDisabled());
+  await choose(page, 'Region', 'New Territories');
+  await choose(page, 'District', 'Yuen Long');
+  await refusedWith(page, DELIVER, NOT_SERVED);
+  await choose(page, 'Region', 'Kowloon');
+  await button(page, 'District').waitFor();
+  await choose(page, 'District', 'Kwun Tong');
+  await deliver(page);
+  await page.getByRole('tab', { name: /Home delivery/i, selected: true }).waitFor();
+  await button(page, /Kwun Tong/).waitFor();
+});
+
+journey('a guest in Singapore types a postal code', { market: 'sg' }, async (page) => {
+  await openExpress(page, 'home');
+  const code = page.getByTestId('express-postal-code');
+  await code.fill('52951');
+  await refusedWith(page, DELIVER, 'do not know this postal code');
+  await code.fill('738099');
+  await refusedWith(page, DELIVER, NOT_SERVED);
+  await code.fill('520123');
+  await deliver(page);
+  await button(page, /Tolvary Tampines/).waitFor();
+});
+
+journey('a guest in Malaysia chooses a place, then an area, which is remembered', { market: 'my' }, async (page) => {
+  await openExpress(page, 'home');
+  await refusedWith(page, DELIVER, 'choose an address or a delivery area');
+  await choosePlace(page, 'market Kinabalu');
+  await refusedWith(page, DELIVER, NOT_SERVED);
+  await choosePlace(page, 'market Cheras');
+  await deliver(page);
+
+  const toPickers = async (destination: RegExp) => {
+    await button(page, destination).click();
+    await page.getByTestId('express-address-line').click();
+    await page.getByTestId('address-search').fill('no such street');
+    await button(page, /find|manually/i).click();
+  };
+  await toPickers(/48 Market Street, Cheras/);
+  await choose(page, 'State', 'Selangor');
+  await choose(page, 'City', 'Petaling Jaya');
+  await page.getByTestId('express-postal-code').fill('55100');
+  await refusedWith(page, DELIVER, 'do not know this postal code');
+  await page.getByTestId('express-postal-code').fill('47800');
+  await deliver(page);
+
+  await toPickers(/Selangor, Petaling Jaya/);
+  await button(page, 'City, Petaling Jaya').waitFor();
+  assert.equal(await page.getByTestId('express-postal-code').inputValue(), '47800');
+});
+
+journey('a member changes from their address to another area', { member: mei }, async (page, shop) => {
+  await openExpress(page, 'home');
+  await expressPage(page)
+    .getByRole('radio', { name: /Garden Road/, checked: true })
+    .waitFor();
+  await deliver(page);
+  const [address] = await addressBook(shop, 'hk');
+  const atHome = await backendCart(shop, {}, 'EXPRESS');
+  assert.deepEqual([atHome.deliveryMode?.type, atHome.deliveryAddress?.id], ['HOME_EXPRESS', address?.id]);
+
+  await button(page, /Garden Road/).click();
+  await page.getByRole('radio', { name: 'Another delivery area' }).click();
+  await choose(page, 'Region', 'Kowloon');
+  await choose(page, 'District', 'Mong Kok');
+  await deliver(page);
+  await button(page, /Mong Kok/).waitFor();
+  const { deliveryAddress, pickupStore } = await backendCart(shop, {}, 'EXPRESS');
+  assert.deepEqual([deliveryAddress, pickupStore?.name], [undefined, 'Tolvary Mong Kok']);
+});
+
+journey('an address that is moved out of reach can no longer be chosen', { member: mei }, async (page) => {
+  await openExpress(page, 'home');
+  await button(page, 'Edit').click();
+  for (const [name, option] of Object.entries({ province: 'New Territories', district: 'Yuen Long' })) {
+    await page.getByTestId('address-form').getByTestId(name).click();
+    await page.getByRole('option', { name: option }).click();
+  }
+  await saveAddress(page);
+  await page.getByText('does not reach this address').waitFor();
+  assert.equal(await expressPage(page).getByRole('radio').count(), 1);
+  await refusedWith(page, DELIVER, 'choose an address or a delivery area');
+});
+
+journey(
+  'a member in the Philippines saves a first address',
+  { market: 'ph', member: mei, path: beforeTheApp },
+  async (page, shop) => {
+    const [old] = await addressBook(shop, 'ph');
+    await askAsMember(shop, mei, `tvyph/users/current/addresses/${old?.id}`, 'DELETE');
+    await page.goto(shop.url);
+    await openExpress(page, 'home');
+    await fillAddressForm(page, 'ph');
+    await button(page, 'Save and deliver here').click();
+    await expressPageCloses(page);
+    const { deliveryAddress, pickupStore } = await backendCart(shop, { market: 'ph' }, 'EXPRESS');
+    assert.deepEqual([deliveryAddress?.firstName, pickupStore?.name], ['Lin', 'Tolvary Pasig']);
+  },
+);
+
+journey('every failure is told, and the next try works', { member: mei, hasFailures: true }, async (page, shop) => {
+  await page.getByTestId('homePageExpressDelivery').waitFor();
+  await shop.fail(
+    ...['GET */addresses*', 'GET */fieldOptions*', 'GET */deliverymodes*'].map((match) => ({ match, drop: true })),
+  );
+  await openExpress(page, 'home');
+  await page.getByText('The list could not be loaded').waitFor();
+  await shop.fail({ match: 'GET */stores/byAddress*', drop: true });
+  await choose(page, 'Region', 'Kowloon');
+  await choose(page, 'District', 'Mong Kok');
+  await refusedWith(page, DELIVER, 'Something went wrong');
+
+  await expressPage(page)
+    .getByRole('button', { name: /^Try again/i })
+    .click();
+  await expressPage(page).getByRole('radio', { checked: true }).waitFor();
+  await shop.fail({ match: 'PUT */deliverymode*', status: 400, body: { errors: [{ msgCode: 'E110070' }] } });
+  await refusedWith(page, DELIVER, 'Express is not offered there');
+  await shop.fail();
+  await deliver(page);
+  await button(page, /Garden Road/).waitFor();
+});

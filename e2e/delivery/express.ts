@@ -1,0 +1,45 @@
+import type { Page } from 'playwright-core';
+
+export const expressPage = (page: Page) => page.getByTestId('select-address');
+export const storeRadio = (page: Page, name: string) => expressPage(page).getByRole('radio', { name });
+export const expressPageCloses = (page: Page) => expressPage(page).waitFor({ state: 'detached' });
+
+/** From the standard home of a shopper without a destination. */
+export async function openExpress(page: Page, tab: 'home' | 'pickup' = 'pickup'): Promise<void> {
+  await page.getByTestId('homePageExpressDelivery').click();
+  await expressPage(page)
+    .getByRole('tab')
+    .nth(tab === 'home' ? 0 : 1)
+    .click();
+}
+
+/** On the open pickup tab. Without a name, the first store; answers with the name. */
+export async function pickUpAt(page: Page, name?: string): Promise<string> {
+  const radio = name ? storeRadio(page, name) : expressPage(page).getByRole('radio').first();
+  await radio.click();
+  const chosen = await page.getByTestId('chosen-store').innerText();
+  await page.getByTestId('express-pick-up').click();
+  await expressPageCloses(page);
+  return chosen;
+}
+
+/** Presses the button, and closes the alert that must answer it. */
+export async function refusedWith(page: Page, testId: string, text: string): Promise<void> {
+  await page.getByTestId(testId).click();
+  const alert = page.getByRole('alertdialog');
+  await alert.getByText(text).waitFor();
+  await alert.getByRole('button').click();
+}
+
+export async function deliver(page: Page): Promise<void> {
+  await page.getByTestId('express-deliver').click();
+  await expressPageCloses(page);
+}
+
+export async function choosePlace(page: Page, search: string): Promise<void> {
+  await page.getByTestId('express-address-line').click();
+  await page.getByTestId('address-search').fill(search);
+  const [word = ''] = search.split(' ').slice(-1);
+  await page.getByTestId('address-suggestion').filter({ hasText: word }).first().getByRole('button').click();
+  await page.getByTestId('address-search').waitFor({ state: 'detached' });
+}

@@ -1,0 +1,62 @@
+import assert from 'node:assert/strict';
+import { signInByPassword } from '../login/sign-in';
+import { backArrow, button, toast } from '../support/find';
+import { journey } from '../support/journey';
+import type { Shop } from '../support/shop';
+import {
+  addButton,
+  added,
+  bagHolds,
+  footer,
+  kinds,
+  productLink,
+  productPage,
+  sheet,
+  showsPriceOf,
+} from './product-page';
+
+const member = 'dewi@example.com';
+const market = 'sg';
+
+/** The codes that the app has posted to this list. */
+const postedTo = async (shop: Shop, list: RegExp) =>
+  (await shop.requests())
+    .filter(({ method, path }) => method === 'POST' && list.test(path))
+    .map(({ path }) => path.split('/').at(-1));
+
+journey(
+  "a guest's heart goes on after the sign-in, for the size that they chose",
+  { market, link: productLink(kinds.sizes) },
+  async (page, shop) => {
+    await productPage(page).getByRole('radio', { name: '150ml' }).click();
+    await showsPriceOf(page, shop, '400021', market);
+    await button(footer(page), 'One more').click();
+    await button(footer(page), 'Add to wish list').click();
+    await signInByPassword(page, member);
+    await button(footer(page), 'Remove from wish list').waitFor();
+    await toast(page, 'Added to your wish list').waitFor();
+    assert.deepEqual(await postedTo(shop, /wishlists\/.*products/), ['400021']);
+
+    await addButton(page).click();
+    await sheet(page).getByRole('button').last().click();
+    await bagHolds(page, 2);
+    assert.deepEqual(await added(shop), ['400021 x 2']);
+    await backArrow(page).click();
+    await page.getByTestId('ProductDetailPage').waitFor({ state: 'detached' });
+  },
+);
+
+journey(
+  "a guest's notify-me goes on after the sign-in, on the same page",
+  { market, link: productLink(kinds.sizeSoldOut) },
+  async (page, shop) => {
+    await addButton(page).click();
+    await sheet(page).getByRole('radio', { name: '150ml' }).click();
+    await button(sheet(page), 'Notify me').click();
+    await signInByPassword(page, member);
+    await button(footer(page), 'We will let you know').waitFor();
+    assert.deepEqual(await postedTo(shop, /productInterests/), ['400041']);
+    await backArrow(page).click();
+    await page.getByTestId('ProductDetailPage').waitFor({ state: 'detached' });
+  },
+);

@@ -1,0 +1,53 @@
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { loadDefinition } from '@/features/dynamic-form';
+import type { CartWsDTO } from '@/records/cart';
+import type { FormDefinition } from '@/records/form';
+import type { userWsDTO } from '@/records/member';
+import { MemberSession } from '@/session/member-session';
+import { ask } from '@/store/ask';
+import { CartActions } from '@/store/cart/actions';
+import { LoginActions } from '@/store/login/actions';
+import { ProfileActions } from '@/store/profile/actions';
+import { cardEntryNumber, withNamesOfAddress } from './member-rules';
+
+export interface MemberForm {
+  formData: FormDefinition;
+  /** With the e-mail address decrypted. */
+  profile: userWsDTO;
+}
+
+const ignore = () => {};
+
+export async function loadMemberForm(): Promise<MemberForm> {
+  const [definition, email = ''] = await Promise.all([
+    loadDefinition(BuConfigFlags.getUpdateMemberInfoFormId(), true),
+    MemberSession.getUserEmail(),
+  ]);
+  const stored = MemberSession.getUserProfile();
+  return {
+    formData: withNamesOfAddress(definition),
+    profile: { ...stored, defaultAddress: { ...stored?.defaultAddress, email } },
+  };
+}
+
+/** After the details were saved, which they stay whatever becomes of these requests. */
+export async function refreshProfile(oldEmail: string | undefined, newEmail: string): Promise<void> {
+  if (oldEmail && newEmail && oldEmail !== newEmail) {
+    const updatedUUID = MemberSession.getMemberNumber() + newEmail;
+    await ask((done, failed) => LoginActions.postDeviceRegister({ updatedUUID }, done, failed)).catch(ignore);
+  }
+  await ask((done, failed) => ProfileActions.getUsersUserId('current', 'ASIA_DEFAULT', done, failed)).catch(ignore);
+}
+
+/** The checkout that follows shows whether it has worked. */
+export async function takeCardOut(cart: CartWsDTO): Promise<void> {
+  const entryNumber = cardEntryNumber(cart);
+  if (entryNumber !== undefined) {
+    await ask((onSuccess, onFail) =>
+      CartActions.deleteCartEntry({ cartId: cart.code, entryNumber, onSuccess, onFail }),
+    ).catch(ignore);
+  }
+  await ask((getACartSuccess, getACartFailure) =>
+    CartActions.getACart({ isFull: true, getACartSuccess, getACartFailure }),
+  ).catch(ignore);
+}

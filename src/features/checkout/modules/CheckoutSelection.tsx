@@ -1,0 +1,49 @@
+import { I18n } from '@/config/language/i18n';
+import { gatewayLook, iconOfMode, nameOfMode } from '@/features/payment';
+import { NavigationService } from '@/navigation/navigation-service';
+import { getInvoiceDisplay } from '@/rules/bag/delivery-names';
+import { useAppSelector } from '@/store/use-app-selector';
+import { Card } from '@/ui/layout/Card';
+import { Images } from '@/ui/pictures/images';
+import type { RowProps } from '../page/types';
+import { ModuleHeading } from './ModuleHeading';
+
+/** The way to pay that the cart carries. */
+export function PaymentSelection({ page: { cart, payment, actions } }: RowProps) {
+  const images = useAppSelector((state) => state.payment.paymentImageList) ?? [];
+  const { selectedPaymentMode: mode, selectedSubPaymentGateway: gateway } = payment;
+  const card = payment.selectedSavedCard?.cardNumber ?? payment.selectedOneClickPayCardMaskedCardNumber;
+  const chosen = [
+    mode && nameOfMode(mode),
+    gateway && gatewayLook(gateway, images).name,
+    card && `•••• ${card.slice(-4)}`,
+  ];
+  const text =
+    cart.amountToPay?.value === 0
+      ? I18n.translate('checkout_main_label_nothingToPay')
+      : chosen.filter(Boolean).join('  ') || I18n.translate('checkout_main_label_pleaseChoose');
+  const uri = mode && iconOfMode(mode, images);
+  return (
+    <Card>
+      <ModuleHeading
+        isPrivate
+        icon={uri ? { uri } : Images.icon_checkout_payment()}
+        title={I18n.translate('checkout_main_label_paymentMethod')}
+        text={text}
+        onPress={actions.openPaymentSheet}
+      />
+    </Card>
+  );
+}
+
+/** Where the order's electronic invoice goes. */
+export const ReceiptSelection = ({ page: { cart } }: RowProps) => (
+  <Card>
+    <ModuleHeading
+      icon={Images.icon_checkout_receipt()}
+      title={I18n.translate('checkout_receipt_title')}
+      text={getInvoiceDisplay(cart) || I18n.translate('checkout_main_label_pleaseChoose')}
+      onPress={() => NavigationService.navigate('CheckoutReceipt', { cartResponse: cart })}
+    />
+  </Card>
+);

@@ -1,0 +1,49 @@
+import { I18n } from '@/config/language/i18n';
+import { ChipGroup } from '@/ui/inputs/Chip';
+import { Card } from '@/ui/layout/Card';
+import type { ImageSource } from '@/ui/media/image-source';
+import { CustomText } from '@/ui/text/CustomText';
+import { ModuleHeading } from '../modules/ModuleHeading';
+import { AppliedChip } from './AppliedChip';
+
+interface Props {
+  icon: ImageSource;
+  title: string;
+  /** How many the member has; missing while that is not known. */
+  available?: number;
+  applied: { id: string; label: string; onRemove(): void }[];
+  onChoose(): void;
+}
+
+function hintOf(available: number | undefined): string | undefined {
+  if (available === undefined) return undefined;
+  return I18n.translate(available ? 'checkout_main_label_available' : 'checkout_main_label_noneAvailable', {
+    R1: available,
+  });
+}
+
+/** Leads to a page where things of the member's are chosen, and shows those that lie on the cart. */
+export const CheckoutRedeem = ({ icon, title, available, applied, onChoose }: Props) => (
+  <Card>
+    <ModuleHeading
+      icon={icon}
+      title={title}
+      text={hintOf(available)}
+      onPress={onChoose}
+      trailing={
+        available !== 0 && (
+          <CustomText variant="captionStrong" color="accent">
+            {I18n.translate('checkout_main_button_redeem')}
+          </CustomText>
+        )
+      }
+    />
+    {applied.length > 0 && (
+      <ChipGroup>
+        {applied.map(({ id, ...chip }) => (
+          <AppliedChip key={id} {...chip} />
+        ))}
+      </ChipGroup>
+    )}
+  </Card>
+);

@@ -1,0 +1,113 @@
+import { I18n } from '@/config/language/i18n';
+import { NavigationService } from '@/navigation/navigation-service';
+import { getAmountToPay } from '@/rules/bag/totals';
+import { formatMoney, groupMark } from '@/rules/product/currency';
+import { ask } from '@/store/ask';
+import { EPrepayCardActions } from '@/store/e-prepay-card/actions';
+import { MemberPointsActions } from '@/store/member-points/actions';
+import { useAppSelector } from '@/store/use-app-selector';
+import { Images } from '@/ui/pictures/images';
+import { offersWalletCards } from '../page/facts';
+import type { RowProps } from '../page/types';
+import { removeVoucher } from '../vouchers/voucher-requests';
+import { appliedVouchers, readyOf } from '../vouchers/voucher-rules';
+import { cardLimit, isUsableCard, pointLimit } from './amounts';
+import { CheckoutRedeem } from './CheckoutRedeem';
+import { CheckoutRedeemWithInput } from './CheckoutRedeemWithInput';
+import { setGiftAmount } from './gift-card-requests';
+import { useCartChange } from './use-cart-change';
+
+const t = I18n.translate;
+
+function useWallet() {
+  const cards = useAppSelector(({ eWallet }) => eWallet.eWalletCardsWsDTO);
+  return offersWalletCards() ? cards : undefined;
+}
+
+/** The backend says what points are worth; the app only deals in money. */
+export function PointRedemption({ page: { cart, actions } }: RowProps) {
+  const balance = useAppSelector(({ points }) => points.userWsDTO?.pointBalanceInformation);
+  const change = useCartChange(actions);
+  const { redeemMemberPoints, deleteUsersUserIdCartsCartIdPaywithpoints: takeBack } = MemberPointsActions;
+  return (
+    <CheckoutRedeemWithInput
+      hasSlider
+      icon={Images.icon_point_redemption()}
+      title={t('checkout_main_label_pointRedemption')}
+      hint={t('checkout_main_label_pointRedemptionHint', {
+        R1: String(balance?.overallPointsBalance ?? 0).replace(/\B(?=(\d{3})+$)/g, groupMark()),
+        R2: balance?.overallAllowRedeemMoney?.formattedValue ?? formatMoney(0),
+        R3: cart.maxAllowedPayWithPointAmount?.formattedValue ?? formatMoney(0),
+      })}
+      limit={pointLimit(cart)}
+      applied={cart.payWithPointsMoneyValue}
+      onApply={(pointsMoney) =>
+        change(() => ask((onSuccess, onFailure) => redeemMemberPoints({ pointsMoney, onSuccess, onFailure })))
+      }
+      onRemove={() => change(() => ask((onSuccess, onFailure) => takeBack({ onSuccess, onFailure })))}
+    />
+  );
+}
+
+/** What a card pays of the cart shows even when the wallet could not be loaded. */
+export function PrepayCardRedemption({ page: { cart, actions } }: RowProps) {
+  const card = useWallet()?.EPrepayCard ?? {};
+  const change = useCartChange(actions);
+  if (!isUsableCard(card) && !cart.prepayCardPaidAmount?.value) return null;
+  const amounts = { R1: card.balance?.formattedValue ?? '', R2: getAmountToPay(cart) };
+  return (
+    <CheckoutRedeemWithInput
+      icon={Images.icon_prepay_card()}
+      title={t('checkout_main_label_prepayCard')}
+      hint={card.cardId ? t('checkout_main_label_prepayCardHint_withAmountToPay', amounts) : ''}
+      limit={cardLimit(card, cart.amountToPay?.value ?? 0)}
+      applied={cart.prepayCardPaidAmount}
+      onApply={(amount) =>
+        change(() => ask((done, failed) => EPrepayCardActions.postEPrepaidCardDeduction(amount, done, failed)))
+      }
+      onRemove={() => change(() => ask((done, failed) => EPrepayCardActions.deleteEPrepaidCardDeduction(done, failed)))}
+    />
+  );
+}
+
+export function GiftCardRedemption({ page: { cart, actions } }: RowProps) {
+  const cards = useWallet()?.EGiftCards;
+  const change = useCartChange(actions);
+  const payments = cart.giftCardPaidAmount?.payments ?? [];
+  if (!offersWalletCards() && payments.length === 0) return null;
+  return (
+    <CheckoutRedeem
+      icon={Images.icon_checkout_gift_card()}
+      title={t('checkout_main_label_giftCard')}
+      available={cards?.filter((card) => isUsableCard(card) && card.balance?.value).length}
+      applied={payments.map(({ cardId = '', amount }) => ({
+        id: cardId,
+        label: `•••• ${cardId.slice(-4)}  ${amount?.formattedValue ?? ''}`,
+        onRemove: () => change(() => setGiftAmount(cardId, 0)),
+      }))}
+      onChoose={() => NavigationService.navigate('SelectEgift')}
+    />
+  );
+}
+
+export function VoucherRedemption({ page: { cart, actions } }: RowProps) {
+  const list = useAppSelector(({ ecouponvouchers }) => ecouponvouchers.voucherListWsDTO);
+  const change = useCartChange(actions);
+  const ready = readyOf(list);
+  return (
+    <CheckoutRedeem
+      icon={Images.icon_checkout_ecoupon()}
+      title={t('checkout_eVoucher_title')}
+      available={list && ready.length}
+      applied={appliedVouchers(cart).map(({ voucherCode = '', description, voucherSourceType }) => {
+        const known = ready.find((voucher) => voucher.voucherCode === voucherCode);
+        return {
+          id: voucherCode,
+          label: [known?.valueFormatted, known?.name || description || voucherCode].filter(Boolean).join(' '),
+          onRemove: () => change(() => removeVoucher(voucherCode, known ?? { voucherSourceType })),
+        };
+      })}
+      onChoose={() => NavigationService.navigate('CheckoutEVoucher')}
+    />
+  );
+}

@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { I18n } from '@/config/language/i18n';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { VoucherRecord } from '@/records/coupon';
+import { Button } from '@/ui/buttons/Button';
+import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
+import { Screen } from '@/ui/layout/Screen';
+import type { Load } from '@/ui/states/page-load';
+import { CustomText } from '@/ui/text/CustomText';
+import { CheckoutECouponRow, type CouponKind } from './CheckoutECouponRow';
+import { sendChanges } from './send-changes';
+import { codeChanges } from './voucher-rules';
+
+interface Props {
+  kind: CouponKind;
+  title: string;
+  emptyTitle: string;
+  load: Load<VoucherRecord[]>;
+  /** The codes of this kind that the cart holds at the moment of asking. */
+  codesOnCart(): string[];
+  /** A line above the list. */
+  summary?(ticked: string[]): string;
+  add(code: string): Promise<unknown>;
+  remove(code: string): Promise<unknown>;
+  leave(): void;
+}
+
+/** A page of vouchers or coupons to tick. The cart changes only with its button. */
+export function CouponChoice({ kind, title, emptyTitle, load, codesOnCart, summary, add, remove, leave }: Props) {
+  const t = I18n.translate;
+  const records = load.data ?? [];
+  const [chosen, setChosen] = useState<string[]>();
+  const ticked = chosen ?? codesOnCart();
+  // An order takes any number of vouchers, but one coupon.
+  const flip = (code: string) =>
+    setChosen(
+      ticked.includes(code) ? ticked.filter((one) => one !== code) : [...(kind === 'voucher' ? ticked : []), code],
+    );
+
+  const apply = useOneAtATime(() => {
+    const { toAdd, toRemove } = codeChanges(codesOnCart(), ticked);
+    return sendChanges([...toAdd.map((code) => () => add(code)), ...toRemove.map((code) => () => remove(code))], leave);
+  });
+
+  return (
+    <Screen
+      title={title}
+      testID="checkout-choice"
+      right={
+        records.length > 0 && (
+          <Button kind="plain" label={t('checkout_eCoupon_label_reset')} onPress={() => setChosen([])} />
+        )
+      }
+      ground="page"
+      isPadded
+      load={load}
+      isEmpty={records.length === 0}
+      empty={{
+        title: emptyTitle,
+        button: { label: t('checkout_button_backToCheckout'), onPress: NavigationService.goBack },
+      }}
+      button={{ label: `${t('checkout_eCoupon_button_apply')} (${ticked.length})`, onPress: apply }}
+    >
+      {summary && (
+        <CustomText variant="body" aria-live="polite">
+          {summary(ticked)}
+        </CustomText>
+      )}
+      {records.map((record) => (
+        <CheckoutECouponRow
+          key={record.voucherCode}
+          kind={kind}
+          record={record}
+          isSelected={ticked.includes(record.voucherCode ?? '')}
+          onPress={() => flip(record.voucherCode ?? '')}
+        />
+      ))}
+    </Screen>
+  );
+}

@@ -1,0 +1,49 @@
+import { appliedVouchers, codeChanges, codesOf, sourceOf, usedAmount, voucherName } from './voucher-rules';
+
+test('coupons and typed codes are no e-vouchers', () => {
+  const applied = [
+    { type: 'VOUCHER', voucherCode: 'A' },
+    { type: 'COUPON', voucherCode: 'B' },
+    { type: 'VOUCHER', voucherType: 'PROMOTION', voucherCode: 'C' },
+    { type: 'VOUCHER', voucherType: 'REFERRAL', voucherCode: 'D' },
+    { type: 'VOUCHER' },
+  ];
+  expect(codesOf(appliedVouchers({ appliedVouchers: applied }))).toEqual(['A']);
+  expect(appliedVouchers({ appliedVoucherDetails: [], appliedVouchers: applied })).toEqual([]);
+});
+
+test.each([
+  [['A'], ['B', 'A'], ['B'], []],
+  [['A', 'B'], [], [], ['A', 'B']],
+  [['A'], ['A'], [], []],
+])('from %j to %j', (onCart, ticked, toAdd, toRemove) => {
+  expect(codeChanges(onCart, ticked)).toEqual({ toAdd, toRemove });
+});
+
+test('only ticked vouchers of the list count as used', () => {
+  const vouchers = [{ voucherCode: 'A', value: 30 }, { voucherCode: 'B', value: 5 }, { voucherCode: 'C' }];
+  expect(usedAmount(vouchers, ['A', 'C', 'unlisted'])).toBe(30);
+});
+
+const voucher = {
+  name: 'Birthday',
+  valueFormatted: '$30',
+  limitations: 'Online',
+  terms: 'Once',
+  discountValue: '$30 off',
+};
+
+test.each([
+  [voucher, '$30 Birthday'],
+  [{ name: 'Birthday' }, 'Birthday'],
+  [{ ...voucher, voucherSourceType: 'E_WALLET' }, 'Online Once $30 off'],
+])('the name of voucher %#', (given, name) => {
+  expect(voucherName(given)).toBe(name);
+});
+
+test.each([
+  ['tvytw', { type: 'E_WALLET', value: 30 }],
+  ['tvysg', {}],
+])('what %s is told of the source', (region, source) => {
+  expect(sourceOf({ voucherSourceType: 'E_WALLET', value: 30 }, region)).toEqual(source);
+});

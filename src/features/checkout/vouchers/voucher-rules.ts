@@ -1,0 +1,36 @@
+import type { AppliedVoucherDetail, CartWsDTO } from '@/records/cart';
+import type { VoucherList, VoucherRecord } from '@/records/coupon';
+
+export const readyOf = (list: VoucherList | undefined): VoucherRecord[] =>
+  list?.vouchers?.filter(({ status, voucherCode }) => status === 'READY' && voucherCode) ?? [];
+
+/** Coupons, vouchers and typed codes. */
+export const allApplied = (cart: CartWsDTO): AppliedVoucherDetail[] =>
+  (cart.appliedVoucherDetails ?? cart.appliedVouchers ?? []).filter(({ voucherCode }) => voucherCode);
+
+/** The e-vouchers on a cart. Typed codes have their `type` too, and are told apart by `voucherType`. */
+export const appliedVouchers = (cart: CartWsDTO): AppliedVoucherDetail[] =>
+  allApplied(cart).filter(
+    ({ type, voucherType }) => type === 'VOUCHER' && voucherType !== 'PROMOTION' && voucherType !== 'REFERRAL',
+  );
+
+export const codesOf = (things: { voucherCode?: string }[]): string[] =>
+  things.map(({ voucherCode = '' }) => voucherCode);
+
+export const codeChanges = (onCart: string[], ticked: string[]) => ({
+  toAdd: ticked.filter((code) => !onCart.includes(code)),
+  toRemove: onCart.filter((code) => !ticked.includes(code)),
+});
+
+export const usedAmount = (vouchers: VoucherRecord[], ticked: string[]): number =>
+  vouchers.reduce((sum, { voucherCode = '', value = 0 }) => sum + (ticked.includes(voucherCode) ? value : 0), 0);
+
+export function voucherName(voucher: VoucherRecord): string {
+  const { limitations, terms, discountValue, valueFormatted, name } = voucher;
+  const parts = voucher.voucherSourceType === 'E_WALLET' ? [limitations, terms, discountValue] : [valueFormatted, name];
+  return parts.filter(Boolean).join(' ');
+}
+
+/** Only two markets have more than one source of vouchers, and want to be told which is meant. */
+export const sourceOf = (voucher: VoucherRecord | undefined, region: string): { type?: string; value?: number } =>
+  voucher && ['tvyhk', 'tvytw'].includes(region) ? { type: voucher.voucherSourceType, value: voucher.value } : {};

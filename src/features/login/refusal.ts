@@ -1,0 +1,16 @@
+interface Response {
+  status?: number;
+  data?: { errors?: { msgCode?: string }[] };
+}
+
+/** The backend's answer in a failure, which is the HTTP client's own error or a `NetworkError` around it. */
+export function responseOf(failure: unknown): Response | undefined {
+  const { response, error } = (failure ?? {}) as { response?: Response; error?: { response?: Response } };
+  return response ?? error?.response;
+}
+
+/** The backend has said no. After a lost connection or a fault of the server the same request may yet succeed. */
+export function isRefusal(failure: unknown): boolean {
+  const status = responseOf(failure)?.status ?? 0;
+  return status >= 400 && status < 500;
+}

@@ -1,0 +1,44 @@
+import { confirm } from '@/alerts/confirm';
+import { Dialogs } from '@/alerts/dialogs';
+import { I18n } from '@/config/language/i18n';
+import { StaticContentLookup } from '@/config/language/static-content-lookup';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { NetworkError } from '@/network/network-error';
+import { AppConfigActions } from '@/store/app-config/actions';
+import { dispatch } from '@/store/current-store';
+import { asPaymentFailure } from '../dispatch/payment-failure';
+import { openHome } from '../results/go-home';
+
+/** The bank has not recognised the card's holder, or takes no points for this order. */
+const endsOfTheFlow = ['E115019', 'E115023'];
+
+function openTerms(key: string): void {
+  const url = StaticContentLookup.find(key);
+  if (url) NavigationService.navigate('Webview', { url, title: I18n.translate('check_out_citi_title') });
+}
+
+/** What the pages of a payment with card points share. */
+export const CitiPayFlowHelper = {
+  async showNotNowAlert(onExit: () => void = openHome): Promise<void> {
+    const leaves = await confirm({
+      message: I18n.translate('check_out_citi_pay_leave_pop_up_msg'),
+      no: I18n.translate('general_back'),
+      yes: I18n.translate('general_exit'),
+    });
+    if (leaves) onExit();
+  },
+
+  redirectToFailPageOrShowAlert(failure: unknown): void {
+    const errorCode = String((failure as Partial<NetworkError> | undefined)?.getErrorCode?.());
+    const error = asPaymentFailure(failure);
+    if (!endsOfTheFlow.includes(errorCode)) Dialogs.showApiError(error.getMessage());
+    else NavigationService.navigate('CheckoutCitiPaySmsVertificationFail', { error, errorCode });
+  },
+
+  navigateAuthTNC: () => openTerms('CITI_PAY_AUTH_TNC'),
+  navigateRedemptionTNC: () => openTerms('CITI_PAY_REDEMPTION_TNC'),
+
+  goHomeThroughWaitingRoom(from: 'CitiPayOTP' | 'CitiPaySuccessful'): void {
+    dispatch(AppConfigActions.passWaitingRoom(`${from} go to homepage `, openHome, false, true));
+  },
+};

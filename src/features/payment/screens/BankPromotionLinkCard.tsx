@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { I18n } from '@/config/language/i18n';
+import { useOneRequest } from '@/flows/use-one-request';
+import type { ScreenProps } from '@/navigation/routes';
+import { ask } from '@/store/ask';
+import { BankPromotionActions as Actions } from '@/store/bank-promotion/actions';
+import { dispatch } from '@/store/current-store';
+import { ProfileActions } from '@/store/profile/actions';
+import { Screen } from '@/ui/layout/Screen';
+import { Images } from '@/ui/pictures/images';
+import { EmptyState } from '@/ui/states/EmptyState';
+import { useLoad } from '@/ui/states/page-load';
+import { BankPage } from '../bank-promotion/BankPage';
+import type { LinkedCard } from '../bank-promotion/link-address';
+import { asPaymentFailure } from '../dispatch/payment-failure';
+import { isRefusal, showFailure } from '../one-click/failures';
+
+const PROGRAM = 'QX_HSBVP';
+
+/** The address of the bank's form, or why this member gets none. */
+async function askForForm(): Promise<{ url?: string; refusal?: string }> {
+  try {
+    const { data } = await ask((done, failed) => Actions.getBankPromotionLinkCard(PROGRAM, done, failed));
+    if (!/^https?:\/\//i.test(data?.url ?? '')) throw new Error('The bank has named no page');
+    return { url: data.url };
+  } catch (failure) {
+    if (isRefusal(failure)) return { refusal: asPaymentFailure(failure).getMessage() };
+    throw failure;
+  }
+}
+
+/** A member enters a card on the bank's page, and the shop is told which. */
+export default function BankPromotionLinkCard({ navigation }: ScreenProps<'BankPromotionLinkCard'>) {
+  const load = useLoad(askForForm);
+  const [isLinked, setIsLinked] = useState(false);
+  const run = useOneRequest();
+
+  const bind = (card: LinkedCard) =>
+    run(
+      async () => {
+        await ask((done, failed) => Actions.postUpdatePointroveBindCardInfo(card, done, failed));
+        dispatch(ProfileActions.getUserCustomerGroups());
+        setIsLinked(true);
+      },
+      (failure) => {
+        showFailure(failure);
+        // The bank's page says that all went well, and its form is good for one card only.
+        load.reload();
+      },
+    );
+
+  return (
+    <Screen
+      title={I18n.translate('bank_promotion_link_card')}
+      load={load}
+      scrolls={false}
+      isEmpty={!load.data?.url}
+      empty={{ picture: Images.checkout_error(), text: load.data?.refusal }}
+      button={isLinked && { label: I18n.translate('bankPromotion_linked_button'), onPress: () => navigation.goBack() }}
+    >
+      {({ url = '' }) =>
+        isLinked ? (
+          <EmptyState
+            picture={Images.share_success()}
+            title={I18n.translate('bankPromotion_linked_title')}
+            text={I18n.translate('bankPromotion_linked_text')}
+          />
+        ) : (
+          <BankPage url={url} onCardTaken={bind} onRetry={load.reload} />
+        )
+      }
+    </Screen>
+  );
+}

@@ -1,0 +1,115 @@
+import { useEffect, useRef, useState } from 'react';
+import { I18n } from '@/config/language/i18n';
+import { useOneRequest } from '@/flows/use-one-request';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { ScreenProps } from '@/navigation/routes';
+import type { CardPointLimits } from '@/records/bank-offers';
+import { ask } from '@/store/ask';
+import { CitiPayWithPointActions as Actions } from '@/store/citi-pay-with-point/actions';
+import { Button } from '@/ui/buttons/Button';
+import { Input, type InputHandle } from '@/ui/inputs/Input';
+import { type PageLoad, useLoad } from '@/ui/states/page-load';
+import { CustomText } from '@/ui/text/CustomText';
+import { type AmountEntry, afterTyping, boundsOf, redeemable } from '../card-points/amounts';
+import { CardPointsScreen, notNow } from '../card-points/CardPointsScreen';
+import { CitiPayFlowHelper as Flow } from '../card-points/citi-pay-flow-helper';
+import { RedemptionSeekBar } from '../card-points/RedemptionSeekBar';
+import { failureOf, isRefusal } from '../one-click/failures';
+
+/** Without a clear no the bank may well have taken the points. */
+const showRedeemFailure = (failure: unknown) =>
+  Flow.redirectToFailPageOrShowAlert(isRefusal(failure) ? failure : failureOf('check_out_citi_unconfirmed'));
+
+/** The shopper chooses how much of a paid order the card's points pay back. */
+export default function CheckoutCitiPayPointRedemption({
+  route,
+  navigation,
+}: ScreenProps<'CheckoutCitiPayPointRedemption'>) {
+  const orderCode = route.params.orderDetailsData.code;
+  const [entry, setEntry] = useState<AmountEntry>();
+  const [isScrollEnabled, setScrollEnabled] = useState(true);
+  const isTextEditing = useRef(false);
+  const field = useRef<InputHandle>(null);
+  const run = useOneRequest();
+
+  const load: PageLoad<CardPointLimits> = useLoad(async () => {
+    try {
+      const info = await ask((done, failed) => Actions.cityPayWithPointRedemptionInfo({ orderCode }, done, failed));
+      setEntry(undefined);
+      return info;
+    } catch (failure) {
+      // Not on a return to this page: the way back from the failure page would lead to that page again.
+      if (load.status === 'loading' && navigation.isFocused()) Flow.redirectToFailPageOrShowAlert(failure);
+      throw failure;
+    }
+  }, orderCode);
+  useEffect(() => navigation.addListener('focus', () => load.status === 'ready' && load.refresh()), [navigation, load]);
+
+  const bounds = boundsOf(load.data);
+  const shown = entry ?? { amount: bounds?.min ?? 0 };
+  const transactionAmount = bounds ? redeemable(shown.amount, bounds) : 0;
+
+  function redeem(): void {
+    // A typed amount may still be out of bounds: the shopper first sees what it becomes.
+    if (isTextEditing.current && transactionAmount !== Number(shown.text ?? shown.amount)) {
+      field.current?.blur();
+      return;
+    }
+    run(async () => {
+      const result = await ask((done, failed) =>
+        Actions.cityPayWithPointRedeem({ orderCode, transactionAmount }, done, failed),
+      );
+      // No way back leads to a page that offers the points again.
+      NavigationService.popToTop();
+      NavigationService.push('CitiPaySuccessful', { result, info: load.data });
+    }, showRedeemFailure);
+  }
+
+  return (
+    <CardPointsScreen
+      load={load}
+      isEmpty={!bounds}
+      empty={{ text: I18n.translate('check_out_citi_nothing_to_redeem') }}
+      scrollProps={{ scrollEnabled: isScrollEnabled }}
+      button={{
+        label: I18n.translate('check_out_citi_redeem'),
+        disabled: transactionAmount === 0,
+        onPress: redeem,
+        secondary: notNow(),
+      }}
+    >
+      <CustomText role="heading" variant="title">
+        {I18n.translate('check_out_citi_choose_title')}
+      </CustomText>
+      <CustomText variant="body" color="textSecondary">
+        {I18n.translate('check_out_citi_choose_text')}
+      </CustomText>
+      <Input
+        ref={field}
+        label={I18n.translate('check_out_citi_amount')}
+        inputMode="decimal"
+        maxLength={12}
+        selectTextOnFocus
+        leftAccessory={<CustomText variant="bodyLarge">{`${load.data?.currencyCode ?? ''}$ `}</CustomText>}
+        value={shown.text ?? String(shown.amount)}
+        onChange={(typed) => setEntry(afterTyping(shown, typed))}
+        onFocus={() => {
+          isTextEditing.current = true;
+        }}
+        onEndEditing={() => {
+          isTextEditing.current = false;
+          setEntry({ amount: transactionAmount });
+        }}
+      />
+      {bounds && (
+        <RedemptionSeekBar
+          bounds={bounds}
+          value={transactionAmount}
+          onSpotPress={(amount) => setEntry({ amount })}
+          setScrollEnabled={setScrollEnabled}
+        />
+      )}
+      <Button kind="plain" label={I18n.translate('check_out_citi_terms')} onPress={Flow.navigateRedemptionTNC} />
+    </CardPointsScreen>
+  );
+}

@@ -1,0 +1,23 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSaleClock } from '@/features/product-lists';
+import type { ProductWsDTO } from '@/records/product';
+import { ProductUtils } from '@/rules/product/product-utils';
+import { Spacing } from '@/ui/tokens/design-tokens';
+import { FormerPrice, LargePrice } from './Prices';
+
+/** The price beside a choice of sizes or colours. It is announced when it changes. */
+export function VariantPrice({ variant, style }: { variant: ProductWsDTO; style?: StyleProp<ViewStyle> }) {
+  useSaleClock(variant.flashSalePrice);
+  const regular = String(ProductUtils.getPDPMarkDownPrice(variant) ?? '');
+  const current = String(ProductUtils.getPDPCurrentPrice(variant) ?? '');
+  return (
+    <View aria-live="polite" style={[styles.prices, style]}>
+      <LargePrice variant="title" text={current} isReduced={regular !== ''} />
+      {regular !== '' && <FormerPrice text={regular} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: Spacing.smaller },
+});

@@ -1,0 +1,50 @@
+import { confirm } from '@/alerts/confirm';
+import { I18n } from '@/config/language/i18n';
+import { BiometricHelper } from '@/features/login';
+import { underOverlay } from '@/flows/under-overlay';
+import { deviceId as readDeviceId } from '@/platform/device-id';
+import type { DeviceProof } from '@/records/wallet';
+import { oauthClient } from '@/session/oauth';
+import { ask } from '@/store/ask';
+import { BiometricActions } from '@/store/biometric/actions';
+import { currentStore, dispatch, storeState } from '@/store/current-store';
+import { validate } from './requests';
+import type { Proof } from './types';
+
+function usesBiometrics(): boolean {
+  const { supportBiometric, shouldUseBiometric } = storeState().biometric;
+  return Boolean(supportBiometric && shouldUseBiometric[currentStore.region()]);
+}
+
+/** Each link brings a new token and ends the old one, so the sign-in needs the new one too. */
+async function recogniseAndLink(): Promise<{ deviceId: string; deviceToken: string } | undefined> {
+  if (!(await BiometricHelper.authenticateApp())) return undefined;
+  const market = currentStore.region();
+  const deviceId = await readDeviceId();
+  const link = ask((done, failed) => BiometricActions.postLinkBiometric(deviceId, market, done, failed));
+  const deviceToken = await link.catch(() => '');
+  if (!deviceToken) return undefined;
+  dispatch(BiometricActions.setDeviceToken(deviceToken, market));
+  return { deviceId, deviceToken };
+}
+
+/** Ends with nothing when the password is to be asked for instead, and rejects when the backend refuses the phone. */
+export async function proveByBiometrics(): Promise<Proof | undefined> {
+  const link = usesBiometrics() ? await recogniseAndLink() : undefined;
+  if (!link) return undefined;
+  const { client_id, client_secret: clientSecret } = oauthClient();
+  const clientId = client_id as DeviceProof['clientId'];
+  await validate({ device: { ...link, clientId, clientSecret, grantType: 'password' } });
+  return link;
+}
+
+/** After a first password. The password stands whatever comes of it. */
+export async function offerBiometrics(): Promise<void> {
+  if (!usesBiometrics()) return;
+  const agrees = await confirm({
+    message: I18n.translate('eWallet_password_message_useBiometrics'),
+    no: I18n.translate('biometric_dialog_no'),
+    yes: I18n.translate('biometric_dialog_yes'),
+  });
+  if (agrees) await underOverlay(recogniseAndLink).catch(() => undefined);
+}

@@ -1,0 +1,51 @@
+import { underOverlay } from '@/flows/under-overlay';
+import { NavigationService } from '@/navigation/navigation-service';
+import { ask } from '@/store/ask';
+import { EGiftCardActions } from '@/store/e-gift-card/actions';
+import { EPrepayCardActions } from '@/store/e-prepay-card/actions';
+import type { OperationType, Proof, TransactionPasswordRequest } from './types';
+
+type Step = (proof: Proof, request: TransactionPasswordRequest) => void | Promise<void>;
+
+/** The call for a pay code checks the proof once more. */
+const payCodeRequest = (id: string, { password = '', deviceId, deviceToken }: Proof) =>
+  deviceToken ? { id, deviceId, deviceToken, loginType: 'biometricLogin' } : { id, password, loginType: '' };
+
+/** What follows the proof when the request brings no `onSuccess`. */
+export const successSteps: Partial<Record<OperationType, Step>> = {
+  async TYPE_PREPAID_QRCODE(proof, { id = '' }) {
+    const { barCode, barCodeExpDate } = await underOverlay(() =>
+      ask((done, failed) => EPrepayCardActions.getEPrepayCardGenCode(payCodeRequest(id, proof), done, failed)),
+    );
+    NavigationService.push('EgiftBarcode', {
+      isGiftCard: false,
+      isBacktoMyAccount: true,
+      prepayCardId: id,
+      prepayCardCode: barCode,
+      expiredDate: barCodeExpDate,
+    });
+  },
+
+  async TYPE_EGIFT_QRCODE(proof, { id = '', cardFace }) {
+    const { barCode, barCodeExpDate } = await underOverlay(() =>
+      ask((done, failed) => EGiftCardActions.getEGiftCardGenCode(payCodeRequest(id, proof), done, failed)),
+    );
+    NavigationService.push('EgiftBarcode', {
+      isGiftCard: true,
+      isBacktoMyAccount: true,
+      giftCardId: id,
+      giftCardCode: barCode,
+      expiredDate: barCodeExpDate,
+      cardFace,
+    });
+  },
+
+  async TYPE_PREPAID_ACTIVE() {
+    await underOverlay(() => ask((done, failed) => EPrepayCardActions.postEPrepayCard(done, failed)));
+    NavigationService.push('EWalletThankYouRemindPW', { isHadTransactionPassword: false });
+  },
+
+  TYPE_BIND_TOLVARYPAY: () => NavigationService.push('TolvarypaySetupSuccessBackPage'),
+
+  TYPE_RESET_TRANSACTIONPASSWORD: ({ password = '' }) => NavigationService.push('EwalletResetPassword', { password }),
+};

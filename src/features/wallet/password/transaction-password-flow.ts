@@ -1,0 +1,55 @@
+import { underOverlay } from '@/flows/under-overlay';
+import { askOnPage } from './ask-on-page';
+import { askOnSheet } from './ask-on-sheet';
+import { proveByBiometrics } from './biometric-proof';
+import { hasPassword, showFailure } from './requests';
+import { successSteps } from './success-steps';
+import { OperationTypes, type Proof, type TransactionPasswordRequest } from './types';
+
+/** What can be settled without the member typing: a proof, or what to ask for. */
+async function check(request: TransactionPasswordRequest): Promise<Proof | 'setUp' | 'enter'> {
+  if (!(await hasPassword())) return 'setUp';
+  if (request.skipEnterPW && (request.onSuccess || successSteps[request.type])) return {};
+  if (request.isEnableBiometric === false) return 'enter';
+  return (await proveByBiometrics()) ?? 'enter';
+}
+
+let isChecking = false;
+
+/** Ends with nothing when the member gives up, or when nothing is left to do. */
+async function obtainProof(request: TransactionPasswordRequest): Promise<Proof | undefined> {
+  if (isChecking) return undefined;
+  isChecking = true;
+  const found = await underOverlay(() => check(request)).finally(() => {
+    isChecking = false;
+  });
+  if (typeof found === 'object') return found;
+
+  const { type, isFullScreen, onSuccess } = request;
+  let password: string | undefined;
+  if (found === 'setUp') {
+    password = await askOnPage('TolvarypayPasscodeSetupPage', type);
+    // A password that was only just chosen needs no change.
+    if (type === OperationTypes.TYPE_RESET_TRANSACTIONPASSWORD && !onSuccess) return undefined;
+  } else {
+    password = await (isFullScreen ? askOnPage('TolvarypayPasswordBindingPage', type) : askOnSheet());
+  }
+  return password === undefined ? undefined : { password };
+}
+
+/** The one way to all that the transaction password guards. */
+export const TransactionPasswordFlow = {
+  ...OperationTypes,
+
+  /** Has a member without a password choose one, proves any other by biometrics or password, and then goes on. */
+  async transactionPassword(request: TransactionPasswordRequest): Promise<void> {
+    const proof = await obtainProof(request).catch(showFailure);
+    if (!proof) return request.onCancel?.();
+    if (request.onSuccess) return request.onSuccess(proof);
+    try {
+      await successSteps[request.type]?.(proof, request);
+    } catch (error) {
+      showFailure(error);
+    }
+  },
+};

@@ -1,0 +1,21 @@
+import { I18n } from '@/config/language/i18n';
+import type { ScreenProps } from '@/navigation/routes';
+import { Screen } from '@/ui/layout/Screen';
+import { Images } from '@/ui/pictures/images';
+import { EmptyState } from '@/ui/states/EmptyState';
+
+/** Ends the binding of a card for a caller that has no page of its own for it. */
+export default function TolvarypaySetupSuccessBackPage({ navigation }: ScreenProps<'TolvarypaySetupSuccessBackPage'>) {
+  return (
+    <Screen
+      title={I18n.translate('tolvaryPay_title')}
+      button={{ label: I18n.translate('general_ok'), onPress: () => navigation.goBack() }}
+    >
+      <EmptyState
+        picture={Images.share_success()}
+        title={I18n.translate('tolvaryPay_setupSuccess_title')}
+        text={I18n.translate('tolvaryPay_setupSuccess_text')}
+      />
+    </Screen>
+  );
+}
