@@ -58,7 +58,7 @@ export const accounts = [
 ];
 
 /** Accounts whose sign-in takes another turn. */
-const specialAccounts = [
+export const specialAccounts = [
   account('Lina Tan', 'member', { email: 'lost@example.com', trouble: 'cardLost' }),
   account('Omar Aziz', 'member', { email: 'disabled@example.com', trouble: 'disabled' }),
   account('Bao Tran', 'member', { email: 'expired@example.com', trouble: 'cardExpired' }),

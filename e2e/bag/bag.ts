@@ -5,7 +5,7 @@ import type { MarketCode } from '@/config/build/builds';
 import type { CartWsDTO } from '@/records/cart';
 import { products } from '../../backend/shop/products';
 import { storesOf } from '../../backend/shop/stores';
-import { accounts } from '../../backend/state/members';
+import { accounts, specialAccounts } from '../../backend/state/members';
 import type { Shop } from '../support/shop';
 
 export const mei = 'mei@example.com';
@@ -39,7 +39,7 @@ export const goods = {
 
 /** Calls the member's carts or orders at the backend, as another device of theirs would. */
 export async function memberApi(shop: Shop, { market = 'hk', member: username = mei }: Bags, what = 'carts') {
-  const password = accounts.find(({ email }) => email === username)?.password ?? '';
+  const password = [...accounts, ...specialAccounts].find(({ email }) => email === username)?.password ?? '';
   const form = { username, password, grant_type: 'password', client_secret: buildSettings.oauthClientSecret };
   const signIn = { method: 'POST', body: new URLSearchParams(form) };
   const token = await (await fetch(`${shop.url}/authorizationserver/oauth/token`, signIn)).json();

@@ -12,7 +12,8 @@ export const alert = (page: Page) => page.getByRole('alertdialog');
 /** Does something with a line as a shopper does who does not swipe. */
 export async function choose(line: Locator, action: string): Promise<void> {
   await button(line, /^More for /).click();
-  await button(line, new RegExp(`^${action}, `)).click();
+  // By key: a click is cancelled while the row still slides.
+  await button(line, new RegExp(`^${action}, `)).press('Enter');
 }
 
 /** Presses several controls at once, faster than any answer. */

@@ -54,7 +54,7 @@ function shopperIn(page: Page, shop: Shop, market: MarketCode, language: string)
 
   async function choose(line: Locator, action: string): Promise<void> {
     await control(line, 'mybag_line_button_more').click();
-    await line.getByRole('button', { name: `${text(action)}, ` }).click();
+    await line.getByRole('button', { name: `${text(action)}, ` }).press('Enter');
   }
 
   /** Codes are taken in the checkout's promotion sheet. Ends in the bag again. */

@@ -126,7 +126,7 @@ journey("Hong Kong's express bag has its own layout, and reserves its stock", me
   await heading(page, 'Express bag').waitFor();
   await agreesWithBackend(page, shop, {}, 'EXPRESS');
   await button(page, 'Check out').click();
-  await button(page, 'Check out').waitFor({ state: 'hidden' });
+  await page.getByTestId('checkout').waitFor();
   assert.ok((await shop.requests()).some(({ body }) => JSON.stringify(body)?.includes('checkoutPage')));
 });
 

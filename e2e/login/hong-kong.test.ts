@@ -67,17 +67,22 @@ journey(
   },
 );
 
-journey('without go-green the user id is sent as it was typed', { path: beforeTheApp }, async (page, shop) => {
-  await page.route('**/buConfig/list*', async (route) => {
-    const answer = await route.fetch();
-    const body = (await answer.text()).replace(/(POINTROVE_GO_GREEN_ENABLE\\*":)true/, '$1false');
-    await route.fulfill({ response: answer, body });
-  });
-  await page.goto(`${shop.url}/tvyhk/LOGIN/Account`);
-  await signIn(page, mei.mobile);
-  await heading(page, 'Mei Lam').waitFor();
-  assert.deepEqual(await namesTried(shop), [mei.mobile]);
-});
+journey(
+  'without go-green the form is shown as it came, with a country code of its own',
+  { path: beforeTheApp },
+  async (page, shop) => {
+    await page.route('**/buConfig/list*', async (route) => {
+      const answer = await route.fetch();
+      const body = (await answer.text()).replace(/(POINTROVE_GO_GREEN_ENABLE\\*":)true/, '$1false');
+      await route.fulfill({ response: answer, body });
+    });
+    await page.goto(`${shop.url}/tvyhk/LOGIN/Account`);
+    await page.getByTestId('Login_HK').getByText('852').waitFor();
+    await signIn(page, mei.mobile);
+    await heading(page, 'Mei Lam').waitFor();
+    assert.deepEqual(await namesTried(shop), ['+852-61234500']);
+  },
+);
 
 const code = products.find(({ variants }) => variants[0].stock > 20)?.code;
 

@@ -3,10 +3,11 @@ import type { Page } from 'playwright-core';
 import { bagTab, goods, mei, openBag } from '../bag/bag';
 import { checkout, goToCheckout } from '../checkout/checkout';
 import { openScreen } from '../support/app-life';
+import { chosenTab } from '../support/find';
 import { beforeTheApp, journey } from '../support/journey';
 import type { Shop } from '../support/shop';
 import { until } from '../support/wait';
-import { signOut, traces } from './sign-in';
+import { alert, signOut, traces } from './sign-in';
 
 const start = { member: mei, path: beforeTheApp };
 const lines: [string, number][] = [[goods.plain[0], 2]];
@@ -57,9 +58,8 @@ journey(
     await until(async () => !ofMei.test(await page.content()));
     await until(async () => !/Mei Lam|61234500|pregnancy|BP_viewed/.test(await traces(page)));
     assert.ok(!(await guestCartRequests(shop)).includes('GET 404'));
-    await page.screenshot({ path: 'dist/scratch-read-sign-in/forced1.png' });
-    await page.goBack();
-    await page.waitForTimeout(1500);
-    await page.screenshot({ path: 'dist/scratch-read-sign-in/forced2.png' });
+    await alert(page).getByRole('button').click();
+    await chosenTab(page, 'Home').waitFor();
+    await checkout(page).waitFor({ state: 'detached' });
   },
 );

@@ -2,8 +2,8 @@ import assert from 'node:assert/strict';
 import { describe } from 'node:test';
 import type { Page } from 'playwright-core';
 import { declinedCard, everydayCard } from '../../backend/shop/cards';
-import { backendCart, goods, mei, openBag } from '../bag/bag';
-import { goToCheckout, pressOrder } from '../checkout/checkout';
+import { backendCart, goods, mei } from '../bag/bag';
+import { checkout, checkoutIsIdle, openCheckout, pressOrder } from '../checkout/checkout';
 import { answerAlert, registers } from '../login/sign-in';
 import { kinds, productLink } from '../product-detail/product-page';
 import { backArrow, button, heading } from '../support/find';
@@ -26,18 +26,17 @@ async function enrolFromProduct(page: Page): Promise<void> {
   await button(page, 'Enrol now').click();
 }
 
-describe('the partner bank’s programme', { concurrency: 2 }, () => {
+describe('the partner bank’s programme', () => {
   journey(
-    'a card that is linked from the bag earns its offer',
+    'a card that is linked at the checkout earns its offer',
     { path: beforeTheApp, member: mei },
     async (page, shop) => {
       const sheet = page.getByRole('dialog');
-      const openOffers = () =>
-        page
-          .getByTestId('bag')
-          .getByRole('button', { name: /^Codes and bank offers/ })
-          .click();
-      await openBag(page, shop, { lines: [[goods.plain[0], 2]] });
+      const openOffers = async () => {
+        await checkoutIsIdle(page);
+        await checkout(page).getByText('Codes and bank offers').click();
+      };
+      await openCheckout(page, shop, { lines: [[goods.plain[0], 2]] });
       const before = await backendCart(shop);
       await openOffers();
       await button(sheet, 'Enrol now').click();
@@ -54,7 +53,6 @@ describe('the partner bank’s programme', { concurrency: 2 }, () => {
       const saved = (before.amountToPay?.value ?? 0) - ((await backendCart(shop)).amountToPay?.value ?? 0);
       assert.ok(Math.abs(saved - (before.subTotal?.value ?? 0) * 0.08) < 0.1);
 
-      await goToCheckout(page);
       await pressOrder(page);
       await payByCard(page);
       await thankYou(page).waitFor();

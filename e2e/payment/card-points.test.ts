@@ -41,7 +41,7 @@ async function reachAmount(page: Page, shop: Shop): Promise<void> {
   await amount(page).waitFor();
 }
 
-describe('card points', { concurrency: 2 }, () => {
+describe('card points', () => {
   journey('the first time needs the bank’s code, and the amount shown is redeemed once', start, async (page, shop) => {
     await takeOffer(page, shop);
     await button(page, 'Get started').click();

@@ -21,62 +21,6 @@ import {
 const member = 'mei@example.com';
 const field = (page: Page) => footer(page).getByRole('textbox');
 const quantity = (page: Page, text: string) => becomes(() => field(page).inputValue(), text);
-/** The bag's count, in any language. */
-const countIs = (page: Page, units: number) =>
-  becomes(() => productPage(page).getByTestId('buttonMyBag').innerText(), String(units));
-
-// Without words, since every market opens in its own language.
-for (const [market, who] of [
-  ['hk', undefined],
-  ['tw', member],
-  ['sg', undefined],
-  ['my', member],
-  ['th', undefined],
-  ['ph', member],
-  ['id', undefined],
-  ['vn', member],
-] as const) {
-  journey(
-    `in ${market} a ${who ? 'member' : 'guest'} goes from a tile to two of another size in the bag`,
-    { market, member: who, link: `SEARCH/::code:BP_${kinds.sizes}` },
-    async (page, shop) => {
-      await tiles(page).first().click();
-      await showsPriceOf(page, shop, kinds.sizes, market);
-      await field(page).fill('2');
-      await addButton(page).click();
-      await sheet(page).getByRole('radio', { name: '150ml' }).click();
-      await showsPriceOf(page, shop, '400021', market);
-      await sheet(page).getByRole('button').last().click();
-      await countIs(page, 2);
-      assert.deepEqual(await added(shop), ['400021 x 2']);
-      assert.equal(await sheet(page).count(), 0);
-    },
-  );
-
-  journey(
-    `in ${market} a ${who ? 'guest' : 'member'} adds a colour from a link, looks at a recommendation and returns`,
-    { market, member: who ? undefined : member, link: productLink(kinds.colours) },
-    async (page, shop) => {
-      const third = productPage(page).getByRole('radio', { name: /^21 / });
-      const isChosen = () => third.and(page.locator('[aria-checked=true]')).first().waitFor();
-      await third.click();
-      await isChosen();
-      await addButton(page).click();
-      await sheet(page).getByRole('button').last().click();
-      await countIs(page, 1);
-      assert.deepEqual(await added(shop), ['401182 x 1']);
-
-      const name = () => productPage(page).getByTestId('pdp-name').allTextContents();
-      const own = await name();
-      await productPage(page).getByRole('group').last().getByRole('link').first().click();
-      await becomes(async () => (await name()).some((shown) => !own.includes(shown)), true);
-      await page.goBack();
-      await becomes(name, own);
-      await isChosen();
-    },
-  );
-}
-
 journey('a product of a strip on the home opens at the price that the strip named', {}, async (page) => {
   const product = tiles(page).first();
   await scrollTo(page, product);
@@ -247,9 +191,7 @@ journey(
   "Hong Kong's express shop sells with a button of its own",
   { link: productLink(kinds.plain), stored: { cart: { isExpressMode: true } } },
   async (page, shop) => {
-    await price(page).waitFor();
-    assert.notEqual(await addButton(page).innerText(), 'Add to bag');
-    await addButton(page).click();
+    await button(footer(page), 'Add to express bag').click();
     await toast(page, 'Added to your bag').waitFor();
     assert.deepEqual(await added(shop), ['400080 x 1']);
   },

@@ -3,7 +3,7 @@ import { choseShop, openScreen } from '../support/app-life';
 import { backArrow, button, heading, link, tiles } from '../support/find';
 import { beforeTheApp, journey } from '../support/journey';
 import { becomes } from '../support/wait';
-import { addButton, added, bagHolds, detailOf, frame, kinds, productLink, productPage, sheet } from './product-page';
+import { added, bagHolds, detailOf, frame, kinds, productLink, productPage, sheet } from './product-page';
 
 const [ofSupplier, ofSupplierWithWebPage] = ['402460', '404600'];
 

@@ -94,6 +94,7 @@ journey(
   { ...start, hasFailures: true },
   async (page, shop) => {
     const all = link(block(page, 'Why not try'), /^\+7/);
+    await addButton(page).waitFor();
     await all.waitFor();
     const codes = await recommended(shop, 'whyNotTry');
     await shop.fail({ match: `GET */products/${codes[3]}`, drop: true });
@@ -108,6 +109,7 @@ journey(
 
 journey('recommended products go into the bag where they stand', { ...start, market: 'my' }, async (page, shop) => {
   const first = block(page, 'Recommended products').getByRole('link').first();
+  await first.waitFor();
   await first.getByRole('button').last().click();
   await bagHolds(page, 1);
   assert.deepEqual(await added(shop), [`${(await recommended(shop, 'recommendation'))[0]} x 1`]);
@@ -184,6 +186,7 @@ for (const [market, blocks] of [
   for (const [path, failed] of Object.entries(blocks)) {
     const faults = [{ match: `GET */${path}`, drop: true }];
     journey(`without "${failed}" the page is whole`, { ...start, market, faults, hasFailures: true }, async (page) => {
+      await addButton(page).waitFor();
       for (const name of Object.values(blocks)) if (name !== failed) await block(page, name).waitFor();
       await addButton(page).click();
       await bagHolds(page, 1);

@@ -2,7 +2,7 @@ import { createCipheriv, pbkdf2Sync, randomBytes } from 'node:crypto';
 import type { BrowserContext } from 'playwright-core';
 import { buildSettings } from '@/config/build/build-settings';
 import type { MarketCode } from '@/config/build/builds';
-import { accounts } from '../../backend/state/members';
+import { accounts, specialAccounts } from '../../backend/state/members';
 
 /** Who opens the app. Without any of these: a guest in Hong Kong who has seen the welcome pages. */
 export interface Shopper {
@@ -20,7 +20,7 @@ export interface Shopper {
 
 /** What a sign-in with "remember me" leaves in the stored state. */
 async function signedIn(origin: string, baseSiteId: string, username: string) {
-  const password = accounts.find(({ email }) => email === username)?.password ?? '';
+  const password = [...accounts, ...specialAccounts].find(({ email }) => email === username)?.password ?? '';
   const form = { username, password, grant_type: 'password', client_secret: buildSettings.oauthClientSecret };
   const body = new URLSearchParams(form);
   const token = await (await fetch(`${origin}/authorizationserver/oauth/token`, { method: 'POST', body })).json();

@@ -35,9 +35,11 @@ async function isRefused(page: Page, digits: string, message = '交易密碼不�
   await alert(page).filter({ hasText: message }).getByRole('button').click();
 }
 
-describe('the transaction password', { concurrency: 2 }, () => {
+describe('the transaction password', () => {
   const arun = { ...start, member: 'arun@example.com' };
   journey('a member who has none sets one, and is then asked for it', arun, async (page) => {
+    // His first visit begins with an advertisement.
+    await button(page.getByRole('dialog'), '關閉').click();
     await askToChange(page);
     await heading(page, '設定交易密碼').waitFor();
     await choose(page, '864209');

@@ -1,8 +1,10 @@
 import assert from 'node:assert/strict';
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
+import { accountTab, signInByPassword } from '../login/sign-in';
 import { openScreen } from '../support/app-life';
 import { backArrow, button, heading, tiles } from '../support/find';
 import { journey } from '../support/journey';
+import { until } from '../support/wait';
 
 const start = { member: 'mei@example.com', link: 'SEARCH/cream' };
 const emptyHearts = (page: Page) => button(page, /^Add to wish list/);
@@ -20,9 +22,21 @@ async function wishFor(page: Page, count: number) {
   }
 }
 
+/** From the search results, or from the account tab. */
 async function openWishList(page: Page) {
-  await openScreen(page, 'my_account_wishlistdetail');
+  if (await backArrow(page).isVisible()) await backArrow(page).click();
+  await accountTab(page).click();
+  await button(page, 'Wish list').click();
   await heading(page, 'Wish list').waitFor();
+}
+
+async function swipe(page: Page, row: Locator) {
+  await row.hover({ position: { x: 200, y: 20 } });
+  const { y = 0 } = (await row.boundingBox()) ?? {};
+  await page.mouse.down();
+  await page.mouse.move(60, y + 20, { steps: 8 });
+  await page.mouse.up();
+  await until(async () => Number((await row.boundingBox())?.x) < -60);
 }
 
 // Hong Kong's backend keeps one list for a member, Singapore's several.
@@ -30,6 +44,7 @@ for (const market of ['hk', 'sg'] as const) {
   journey(`wishes from tiles are listed and deleted in ${market}`, { ...start, market }, async (page) => {
     await wishFor(page, 4);
     await openWishList(page);
+    await swipe(page, tiles(page).nth(3));
     await rowDeletes(page).nth(3).click();
     await rowDeletes(page).nth(3).waitFor({ state: 'detached' });
 
@@ -41,11 +56,6 @@ for (const market of ['hk', 'sg'] as const) {
     await button(page, 'Edit').waitFor();
     assert.equal(await rowDeletes(page).count(), 2);
 
-    await backArrow(page).click();
-    await fullHearts(page).first().waitFor();
-    assert.equal(await fullHearts(page).count(), 2);
-
-    await openWishList(page);
     await button(page, 'Edit').click();
     await page.getByRole('checkbox', { name: 'Select all' }).click();
     await deleteChosen(page).click();
@@ -67,6 +77,28 @@ journey('a wish that is taken back on its product page has left the list', start
     .getByText(/removed/i)
     .waitFor();
   await backArrow(page).click();
+  await isEmpty(page);
+});
+
+journey('a wish from the product page is listed, and its heart empties with its row', start, async (page) => {
+  await tiles(page)
+    .first()
+    .click({ position: { x: 40, y: 40 } });
+  const name = await page.getByTestId('pdp-name').innerText();
+  await wishFor(page, 1);
+  await openScreen(page, 'my_account_wishlistdetail');
+  await tiles(page).getByText(name).waitFor();
+  await rowDeletes(page).click();
+  await isEmpty(page);
+  await backArrow(page).click();
+  await page.getByTestId('pdp-name').waitFor();
+  assert.equal(await fullHearts(page).count(), 0);
+});
+
+journey('a guest reaches the wish list through the sign-in', { market: 'sg' }, async (page) => {
+  await accountTab(page).click();
+  await button(page, 'Wish list').click();
+  await signInByPassword(page, start.member);
   await isEmpty(page);
 });
 

@@ -5,9 +5,16 @@ const { basename, dirname, relative } = require('node:path');
 const { wrapModule } = require('@expo/metro-config/build/serializer/fork/js');
 const { sourceMapString } = require('@expo/metro-config/build/serializer/sourceMap');
 const { groupModules } = require('./group-modules');
+const { writeSlimCrypto } = require('./slim-crypto');
 
 /** The home with the modules that it fetches ahead, since most layouts begin with them. */
 const firstScreen = ['Home', 'ImageModule', 'NavigationModule', 'FlashSalesModule', 'HorizontalProductList'];
+
+/**
+ * What libraries import at once and the app never calls: the HTTP client's second transport, and `Animated.FlatList` and
+ * `Animated.SectionList`, which bring the lists into the start. `Animated.createAnimatedComponent` makes the same.
+ */
+const neverUsed = [/axios.lib.adapters.fetch\.js$/, /react-native-web.*Animated(Flat|Section)List\.js$/];
 
 /** Metro's graph in the form that `groupModules` reads. */
 function readGraph(graph, options) {
@@ -92,10 +99,15 @@ function splitWebBundle({ serializer, resolver, transformer }) {
     // Its built form asks for the whole of React Native, its sources only for what they use.
     ['@shopify/flash-list', require.resolve('@shopify/flash-list/src/index.ts')],
   ]);
-  resolver.resolveRequest = (context, name, platform) =>
-    platform === 'web' && !context.dev && replaced.has(name)
-      ? { type: 'sourceFile', filePath: replaced.get(name) }
-      : context.resolveRequest(context, name, platform);
+  const crypto = writeSlimCrypto();
+  resolver.resolveRequest = (context, name, platform) => {
+    if (platform !== 'web' || context.dev) return context.resolveRequest(context, name, platform);
+    if (replaced.has(name)) return { type: 'sourceFile', filePath: replaced.get(name) };
+    const found = context.resolveRequest(context, name, platform);
+    if (!process.env.SLIM) return found;
+    if (found.filePath === crypto.source) return { ...found, filePath: crypto.slim };
+    return neverUsed.some((file) => file.test(found.filePath)) ? { type: 'empty' } : found;
+  };
 }
 
 module.exports = { splitWebBundle };

@@ -2,6 +2,7 @@ import type { AxiosError, AxiosInstance, AxiosResponse, InternalAxiosRequestConf
 import { Dialogs } from '@/alerts/dialogs';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaTracker } from '@/analytics/fa-tracker';
+import { maskedAddress } from '@/analytics/masked-address';
 import { UxcamEvents } from '@/analytics/uxcam-events';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
@@ -48,7 +49,7 @@ function resendWithPass(config: InternalAxiosRequestConfig, client: AxiosInstanc
       config.headers.set({ app_queueit_token: pass, queueittoken: pass });
       resolve(client.request({ ...config, errorTry: (config.errorTry ?? 0) + 1 }));
     };
-    QueueItGate.runQueueITBeforeHand(true, `resend after 310: ${config.url}`, resend, true);
+    QueueItGate.runQueueITBeforeHand(true, `resend after 310: ${maskedAddress(config.url ?? '')}`, resend, true);
   });
 }
 

@@ -80,7 +80,7 @@ test('a connection lost during the refresh keeps the member signed in', async ()
 });
 
 test('a refused refresh ends the session, says so once, and leads to the main screen', async () => {
-  const replace = jest.spyOn(NavigationService, 'replace').mockImplementation(() => undefined);
+  const reset = jest.spyOn(NavigationService, 'reset').mockImplementation(() => undefined);
   renewWith([400, { error_description: 'Invalid refresh token: x' }]);
   await signIn();
   expect(await outcomes([load(1), load(2)])).toEqual(['rejected', 'rejected']);
@@ -88,7 +88,7 @@ test('a refused refresh ends the session, says so once, and leads to the main sc
   expect(app.asked('DELETE_LOGOUT')).toHaveLength(1);
   expect(alert).toHaveBeenCalledTimes(1);
   alert.mock.calls[0][1].onOneBtnPress();
-  expect(replace).toHaveBeenCalledWith('Main');
+  expect(reset).toHaveBeenCalledWith({ index: 0, routes: [{ name: 'Main' }] });
   // The logout calls the backend as a guest; refused again, it must not start anew.
   await outcomes([load()]);
   expect(app.asked('DELETE_LOGOUT')).toHaveLength(1);

@@ -169,7 +169,8 @@ export const TokenRefresh = {
     const refused = /Invalid (refresh|access) token/.test(reply?.error_description ?? '');
     const code = 'token.400.refresh.invalid';
     Dialogs.showApiError(refused && MessageCatalogue.getMessage(code) ? code : error.getMessage(), {
-      onOneBtnPress: () => NavigationService.replace('Main'),
+      // Every page goes: those below may still show an order or an address that they were opened with.
+      onOneBtnPress: () => NavigationService.reset({ index: 0, routes: [{ name: 'Main' }] }),
     });
     return error;
   },

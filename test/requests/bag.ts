@@ -131,12 +131,11 @@ export const bagSamples: Sample[] = [
   () => Cart.postOmniPurchase({ event: 'purchase' }),
 
   // Subscriptions
-  (d, f, { code }) =>
-    Subscription.addSubscriptionProduct(
-      { parameters: { product: { code }, quantity: 1, subscriptionOffer: {} } },
-      d,
-      f,
-    ),
+  (d, f) => {
+    const subscriptionOffer = { frequency: 1, subscriptionInstance: { instance: 3 } };
+    const parameters = { product: { code: '403200' }, quantity: 1, subscriptionOffer };
+    return Subscription.addSubscriptionProduct({ parameters }, d, f);
+  },
   [() => Subscription.createSubscriptionCart({ ...owner, ...full }), { kept: (s) => s.subscription.cartWsDTO?.code }],
   [() => Subscription.getSubscriptionCart(owner), { kept: (s) => s.subscription.cartListWsDTO?.carts?.[0] }],
   (d, f) => Subscription.getSubscriptionHistoryHk([], d, f),

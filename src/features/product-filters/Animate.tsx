@@ -1,5 +1,6 @@
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, Easing, Modal, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { AboveSheetsHost } from '@/ui/overlays/AboveSheets';
 import { useBrowserBack } from '@/ui/overlays/use-browser-back';
 import { FilterButtonStyles } from './filter-styles';
 import { PanelHead } from './PanelHead';
@@ -66,6 +67,7 @@ export function Animate({ ref, label, children, maskStyle, style, onOpened, onCa
           {children}
         </Animated.View>
       </View>
+      <AboveSheetsHost />
     </Modal>
   );
 }

@@ -5,6 +5,7 @@ import { CategoryActions } from '@/store/category/actions';
 import { defineCalls, withMarketPath } from '../engine/define-calls';
 import type { Run } from '../engine/run';
 import { callback, dispatch, loading } from '../engine/steps';
+import { cmsPageLists } from '../engine/with-lists';
 
 /** The language as the keyword services call it, in paths and in the names of their answers' fields. */
 const keywordLanguage = ({ market, language }: Run): string => I18n.languages[market]?.ooc[language] ?? 'en';
@@ -24,6 +25,7 @@ export const CategorySaga = defineCalls(CategoryActions, {
   getProductHotBrandList: {
     record: ApiEndpoints.productHotBrandListApi,
     data: ({ request }) => ({ categoryCode: request.categoryCode }),
+    lists: ['data?'],
     success: [callback('successCallback', 'result')],
     failure: [dispatch(CategoryActions.getProductHotBrandListFailure, 'wrappedError')],
   },
@@ -37,6 +39,7 @@ export const CategorySaga = defineCalls(CategoryActions, {
   getCategoryBreadCrumb: {
     record: ApiEndpoints.categoryBreadcrumbListApi,
     path: ({ request }) => ({ categoryCode: request.categoryCode }),
+    lists: ['breadcrumbs?'],
     success: [callback('successCallBack', 'body'), dispatch(CategoryActions.getCategoryBreadCrumbSuccess)],
     failure: [callback('failCallBack', 'rawError'), dispatch(CategoryActions.getCategoryBreadCrumbFailure, 'rawError')],
   },
@@ -94,6 +97,7 @@ export const CategorySaga = defineCalls(CategoryActions, {
   getCmsContentPages: {
     record: ApiEndpoints.cmsContentPagesAPI,
     path: ({ request }) => ({ pageType: request.params.pageType }),
+    lists: cmsPageLists,
     success: [dispatch(CategoryActions.getCmsContentPagesSuccess, 'copy'), callback('onSuccess', 'body')],
     failure: [dispatch(CategoryActions.getCmsContentPagesFailure, 'wrappedError')],
   },

@@ -8,6 +8,7 @@ export const SplashSaga = defineCalls(AdvertisementActions, {
     mode: 'latest',
     record: ApiEndpoints.advertisementListAPI,
     data: ({ payload }) => ({ type: payload?.type }),
+    lists: ['data?'],
     success: [callback('getAdSuccess', 'body'), dispatch(AdvertisementActions.getAdvertisementListSuccess, 'copy')],
     failure: [
       callback('getAdFail', 'rawError'),

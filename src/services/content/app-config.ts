@@ -13,6 +13,7 @@ import { StoreActions } from '@/store/store/actions';
 import { defineCalls, send, withMarketPath } from '../engine/define-calls';
 import type { Run } from '../engine/run';
 import { callback, dispatch, loading, type Steps } from '../engine/steps';
+import { cmsPageLists } from '../engine/with-lists';
 import { devicePlatform, LoginSaga } from '../member/login';
 import { loadProfile } from '../member/profile';
 
@@ -26,6 +27,7 @@ export const AppConfigSaga = defineCalls(AppConfigActions, {
   getAppConfigList: {
     record: ApiEndpoints.getAppConfigList,
     data: ({ payload }) => ({ key: payload?.key, category: payload?.category }),
+    lists: ['data?'],
     success: [
       ({ result }) => QueueItGate.updateQueueItConfig(result),
       dispatch(AppConfigActions.getAppConfigListSuccess, ({ copy, payload }) => ({ ...copy, key: payload?.key })),
@@ -69,6 +71,7 @@ export const AppConfigSaga = defineCalls(AppConfigActions, {
   },
   getAppMsgList: {
     record: ApiEndpoints.getAppMsgList,
+    lists: ['data?'],
     success: [dispatch(AppConfigActions.getAppMsgListSuccess, 'body'), callback('payload.onSuccess')],
     failure: [dispatch(AppConfigActions.getAppMsgListFailure, ({ rawError }) => ({ error: rawError }))],
   },
@@ -83,6 +86,7 @@ export const AppConfigSaga = defineCalls(AppConfigActions, {
   },
   getWelcomePageList: {
     record: ApiEndpoints.getWelcomePageList,
+    lists: ['data?'],
     success: [dispatch(AppConfigActions.getWelcomePageListSuccess, 'body'), callback('onSuccess', 'body')],
     failure: [
       dispatch(AppConfigActions.getWelcomePageListFailure, 'wrappedError'),
@@ -91,6 +95,7 @@ export const AppConfigSaga = defineCalls(AppConfigActions, {
   },
   getTessacardRegionList: {
     record: ApiEndpoints.getTessacardRegionList,
+    lists: ['data?'],
     success: [dispatch(AppConfigActions.getTessacardRegionListSuccess, 'result')],
     failure: [dispatch(AppConfigActions.getTessacardRegionListFailure, 'wrappedError')],
   },
@@ -109,6 +114,7 @@ export const AppConfigSaga = defineCalls(AppConfigActions, {
   getHybrisCmsPage: {
     record: ApiEndpoints.cmsPageApi,
     data: ({ payload }) => ({ fields: payload.fields, pageType: payload.pageType, code: payload.productCode }),
+    lists: cmsPageLists,
     success: [dispatch(AppConfigActions.getHybrisCmsPageSuccess, 'body'), callback('onSuccess', 'body')],
     failure: [
       dispatch(AppConfigActions.getHybrisCmsPageFailure, 'wrappedError'),
@@ -117,6 +123,7 @@ export const AppConfigSaga = defineCalls(AppConfigActions, {
   },
   getStaticContentList: {
     record: ApiEndpoints.getStaticContent,
+    lists: ['data?'],
     success: [dispatch(AppConfigActions.getStaticContentListSuccess, 'body')],
     failure: [dispatch(AppConfigActions.getStaticContentListFailure, 'wrappedError')],
   },

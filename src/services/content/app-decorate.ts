@@ -2,6 +2,7 @@ import { ApiEndpoints } from '@/network/api-endpoints';
 import { AppDecorateActions } from '@/store/app-decorate/actions';
 import { defineCalls } from '../engine/define-calls';
 import { callback, dispatch } from '../engine/steps';
+import { cmsPageLists } from '../engine/with-lists';
 
 /** Content pages and their components. */
 export const AppDecorateSaga = defineCalls(AppDecorateActions, {
@@ -15,6 +16,7 @@ export const AppDecorateSaga = defineCalls(AppDecorateActions, {
     mode: 'latest',
     record: ApiEndpoints.getLanding,
     path: ({ request: { fields, pageType, pageLabelOrId } }) => ({ fields, pageType, pageLabelOrId }),
+    lists: cmsPageLists,
     success: [callback('onSuccess', 'body'), dispatch(AppDecorateActions.getLandingSuccess, 'copy')],
     failure: [callback('onFailure'), dispatch(AppDecorateActions.getLandingFailure, 'wrappedError')],
   },
@@ -26,12 +28,14 @@ export const AppDecorateSaga = defineCalls(AppDecorateActions, {
       pageLabelOrId: payload?.pageLabelOrId || undefined,
       code: payload?.code || undefined,
     }),
+    lists: cmsPageLists,
     success: [callback('onSuccess', 'body'), dispatch(AppDecorateActions.getCmsPagesSuccess, 'copy')],
     failure: [callback('onFailure'), dispatch(AppDecorateActions.getCmsPagesFailure, 'wrappedError')],
   },
   getCmsComponents: {
     record: ApiEndpoints.cmsComponentsAPI,
     path: ({ request: { fields, componentIds, pageSize } }) => ({ fields, componentIds, pageSize: pageSize ?? 200 }),
+    lists: ['component?'],
     success: [dispatch(AppDecorateActions.getCmsComponentsSuccess, 'copy'), callback('onSuccess', 'body')],
     failure: [callback('onFailure')],
   },

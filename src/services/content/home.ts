@@ -8,6 +8,7 @@ import { callback, dispatch, stepIf } from '../engine/steps';
 const layout = (record: EndpointRecord): CallRow => ({
   mode: 'latest',
   record,
+  lists: ['data?'],
   // The home screen asks for the express layout from inside its callback, so this one comes first.
   success: [
     // Without a layout nobody is called: the page keeps the one it shows.

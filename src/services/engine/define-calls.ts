@@ -27,6 +27,7 @@ export interface CallRequest {
   /**
    * Where the body holds lists: 'carts', 'data.missions', '' for the body itself. Whatever is no list there becomes an
    * empty one, before `check` or any step sees it. A path goes through lists: name 'carts', then 'carts.entries'.
+   * With a "?" at its end, 'data?', a list that is absent or null is absent: for readers that then keep what they have.
    */
   lists?: readonly string[];
   /** False makes the answer a failure, with the answer itself as the error. */

@@ -3,15 +3,25 @@ import type { Reply } from './run';
 
 const isObject = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null;
 
-function withListAt(value: unknown, [name, ...below]: string[]): unknown {
+function withListAt(value: unknown, [name, ...below]: string[], isOptional: boolean): unknown {
+  if (isOptional && (value === undefined || value === null)) return undefined;
   if (!name) return asList(value as unknown[]);
-  if (Array.isArray(value)) return asList(value).map((item) => withListAt(item, [name, ...below]));
+  if (Array.isArray(value)) return asList(value).map((item) => withListAt(item, [name, ...below], isOptional));
   const fields = isObject(value) ? value : {};
-  return { ...fields, [name]: withListAt(fields[name], below) };
+  const mended = withListAt(fields[name], below, isOptional);
+  return mended === undefined && !(name in fields) ? fields : { ...fields, [name]: mended };
 }
 
 /** The answer with a real list at each of the places. One without a body has nothing to mend, and is thrown. */
 export function withLists(reply: Reply, places: readonly string[]): Reply {
-  if (!isObject(reply.data)) throw reply;
-  return { ...reply, data: places.reduce((body, place) => withListAt(body, place.split('.')), reply.data as unknown) };
+  if (!isObject(reply.data)) {
+    if (places.every((place) => place.endsWith('?'))) return reply;
+    throw reply;
+  }
+  const mend = (body: unknown, place: string) =>
+    withListAt(body, place.replace(/\?$/, '').split('.'), place.endsWith('?'));
+  return { ...reply, data: places.reduce(mend, reply.data) };
 }
+
+/** The lists of a page of the commerce backend's content system. */
+export const cmsPageLists = ['contentSlots.contentSlot?', 'contentSlots.contentSlot.components.component?'];

@@ -9,6 +9,8 @@ import type { Reply, RequestFields, Run } from '../engine/run';
 import { callback, dispatch, putOutcome, type Step, type Steps } from '../engine/steps';
 import { findSponsored, listFields } from './sponsored';
 
+const searchLists = ['products', 'sorts?', 'breadcrumbs?', 'facets?', 'facets.values?', 'facets.topValues?'];
+
 const showsLoading = ({ isEnableLoading }: RequestFields) => isEnableLoading ?? true;
 
 /** The query of an express list: only what the shop that delivers has in stock. */
@@ -32,7 +34,7 @@ export function* searchProducts(run: Run): Steps<Reply> {
   const page = isRecommended ? {} : { currentPage, skipShowInPlp };
   if (showsLoading(request)) yield put(LoadingActions.isLoading(true));
   const data = { ...page, pageSize, fields: listFields, query, ...request.otherQuery };
-  const reply = yield* send(run, { record, data, lists: ['products'] });
+  const reply = yield* send(run, { record, data, lists: searchLists });
   // Other services want the answer and nothing else.
   if (request.isBeautyProfile) return reply;
 

@@ -19,12 +19,14 @@ const marketCalls = defineCalls(StoreActions, {
   fetchBaseStores: {
     mode: 'latest',
     record: ApiEndpoints.getBaseStores,
+    lists: ['baseStores?'],
     success: [dispatch(StoreActions.fetchBaseStoresSuccess, 'body')],
     failure: [dispatch(StoreActions.fetchBaseStoresFailure, 'rawError')],
   },
   fetchLanguages: {
     mode: 'latest',
     record: ApiEndpoints.getLanguages,
+    lists: ['languages?'],
     success: [dispatch(StoreActions.fetchLanguagesSuccess, 'body'), callback('payload.onSuccess')],
     failure: [
       dispatch(StoreActions.fetchLanguagesFailure, 'networkError'),

@@ -67,7 +67,7 @@ export const reducer = createReducer(initialState, {
     [ActionTypes.GET_BUY_IT_AGAIN]: 'buyItAgainList',
     // Keyed by language: the service says which one it asked for.
     [ActionTypes.GET_PERSONALIZED_PRODUCT_ID]: (answer) => ({
-      personalizedProductIds: answer?.[`tag_${answer.lang}`]?.products ?? [],
+      personalizedProductIds: asList<string>(answer?.[`tag_${answer.lang}`]?.products),
     }),
   }),
   [ActionTypes.CLEAR_PERSONALIZED_PRODUCT_ID]: (state) => ({ ...state, personalizedProductIds: undefined }),

@@ -7,7 +7,6 @@ import { Chip } from '../inputs/Chip';
 import { Card } from '../layout/Card';
 import { Screen } from '../layout/Screen';
 import { AppImage } from '../media/AppImage';
-import { NomalAlert } from '../overlays/NomalAlert';
 import { Images } from '../pictures/images';
 import { AnimatedLoading } from '../states/AnimatedLoading';
 import { Loading } from '../states/Loading';
@@ -60,7 +59,6 @@ const alerts = {
 /** Every piece of the kit in its states, to look at while developing. Test builds open it by the link DEBUGVIEW/Gallery. */
 export default function Gallery() {
   const [isLoading, setIsLoading] = useState(false);
-  const [isAsking, setIsAsking] = useState(false);
   const load = () => {
     setIsLoading(true);
     setTimeout(() => setIsLoading(false), 3000);
@@ -78,7 +76,6 @@ export default function Gallery() {
           {Object.entries(alerts).map(([label, alert]) => (
             <Chip key={label} label={label} onPress={() => AlertEvents.showAlert(alert)} />
           ))}
-          <Chip label="Alert of a screen" onPress={() => setIsAsking(true)} />
           <Chip label="Sheet" onPress={openSheet} />
           <Chip label="Loading" onPress={load} />
         </View>
@@ -94,13 +91,6 @@ export default function Gallery() {
         </View>
       </Card>
       <PictureList />
-      <NomalAlert
-        displayAlert={isAsking}
-        title="Leave this page?"
-        message="Your changes are not saved."
-        buttonText={['Stay', 'Leave']}
-        onPress={() => setIsAsking(false)}
-      />
     </Screen>
   );
 }

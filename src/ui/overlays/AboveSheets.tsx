@@ -1,7 +1,7 @@
 import { Fragment, type ReactNode, useEffect, useId, useState, useSyncExternalStore } from 'react';
 
-// A `Modal` is a window of its own, above all that the root component draws. An alert or a toast would be hidden behind
-// an open sheet, so they move into the uppermost one for as long as it is open.
+// A `Modal` is a window of its own, above all that the root component draws. Alerts, toasts, the loading shield and the
+// offline page would be hidden behind an open sheet, so they move into the uppermost one for as long as it is open.
 
 /** Draws a guest under its id; without content the guest is gone. */
 type Host = (id: string, content?: ReactNode) => void;

@@ -218,6 +218,7 @@ export const shop = {
     ['icon_pointrove', 'pointrove_icon', 'icon_pointrove_green', 'icon_pointrove_thankyoupage'],
     disc(icons.sparkle, tolvarGreen),
   ),
+  icon_verify_identity: disc(icons.lock, tolvarGreen),
   ...each(['icon_point_redemption', 'redemption_point', 'rechargeBlack'], line(icons.coins)),
   ...each(
     ['account_estamp_icon', 'icon_estamp', 'iconEstamp', 'icon_iconEstamp', 'estamp_main_redemption_icon'],

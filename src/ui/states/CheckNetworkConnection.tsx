@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NetworkStatus } from '@/platform/connectivity';
+import { AboveSheets } from '../overlays/AboveSheets';
 import { Colors } from '../tokens/design-tokens';
 
 interface Props {
@@ -24,7 +25,11 @@ export function CheckNetworkConnection({ children, offlinePage }: Props) {
       >
         {children}
       </View>
-      {!isConnected && <View style={styles.over}>{offlinePage}</View>}
+      {!isConnected && (
+        <AboveSheets>
+          <View style={styles.over}>{offlinePage}</View>
+        </AboveSheets>
+      )}
     </View>
   );
 }

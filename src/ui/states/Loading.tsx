@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
+import { AboveSheets } from '../overlays/AboveSheets';
 import { TestIds } from '../test-ids';
 import { Colors, Theme } from '../tokens/design-tokens';
 import { LoadingDots } from './LoadingDots';
@@ -34,7 +35,13 @@ export function Loading({ isLoading = false, skipWaiting, persistBackground }: P
   }, [isLoading]);
 
   if (!isLoading) return null;
-  if (!isLate && !persistBackground) return <View style={styles.shield} />;
+  if (!isLate && !persistBackground) {
+    return (
+      <AboveSheets>
+        <View style={styles.shield} />
+      </AboveSheets>
+    );
+  }
   return (
     <Modal transparent visible statusBarTranslucent>
       <View

@@ -87,7 +87,7 @@ export function CodeOrCoupon({ onOpenCoupons, ...props }: Props & { onOpenCoupon
             icon={Images.icon_ecoupon()}
             title={I18n.translate('mybag_promotioncentre_lable_eCoupon')}
             testId={TestIds.viewCoupon}
-            onPress={onOpenCoupons}
+            onPress={() => requests.busyWith === undefined && onOpenCoupons()}
             style={styles.row}
           />
           <AppliedCodes codes={coupons.codes} labelOf={(code) => couponLabel(code, cart)} onRemove={coupons.remove} />

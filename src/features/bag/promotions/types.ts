@@ -12,7 +12,7 @@ export type PaymentChange = [
 export interface PromotionSheetProps {
   /** The host takes the sheet away and reloads the cart: applying a code does not. */
   onCloseEnd: (...change: PaymentChange | []) => void;
-  /** Opens the host's list of e-coupons. */
+  /** The host takes the sheet away and opens its list of e-coupons. */
   onClickECouponlist: () => void;
   /** Tells of a bank promotion that failed. Without it the sheet shows the error's message. */
   onErrorCallback?: (error: NetworkError) => void;

@@ -21,7 +21,7 @@ import type { RootState } from '@/store/root-reducer';
 import { BackButton } from '@/ui/buttons/BackButton';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
-import { EmptyPage } from '@/ui/states/EmptyPage';
+import { EmptyState } from '@/ui/states/EmptyState';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { SkeletonList } from '@/ui/states/Skeleton';
 import { clipped } from '@/ui/tokens/clipped';
@@ -122,14 +122,13 @@ class Category extends Component<Props, State> {
     if (route.key === 'category') {
       if (!categoryList?.length && categories === 'failed') return <LoadFailed onRetry={this.loadCategories} />;
       if (!categoryList?.length && categories === 'ready') {
-        return <EmptyPage emptyText={I18n.translate('category_label_empty')} imageSource={Images.noResult()} />;
+        return <EmptyState text={I18n.translate('category_label_empty')} />;
       }
       return <CategoryPage />;
     }
     if (brandList.length > 0) return <BrandsPage />;
     if (brands === 'failed') return <LoadFailed onRetry={this.loadBrands} />;
-    if (brands === 'ready')
-      return <EmptyPage emptyText={I18n.translate('category_brands_label_empty')} imageSource={Images.noResult()} />;
+    if (brands === 'ready') return <EmptyState text={I18n.translate('category_brands_label_empty')} />;
     return <SkeletonList count={8} style={styles.placeholder} />;
   };
 

@@ -9,10 +9,10 @@ export function PromotionSheet({ page: { openSheet, actions } }: RowProps) {
       onCloseEnd={(...[selectedPaymentMode, selectedSavedCard, enrolledCard]) =>
         actions.closePromotionSheet({ selectedPaymentMode, selectedSavedCard, enrolledCard })
       }
-      onClickECouponlist={() => {
-        // The return from the list reloads the cart.
-        actions.closeSheet();
-        NavigationService.navigate('CheckoutECoupon');
+      onClickECouponlist={async () => {
+        // The list ticks what the cart holds, and the sheet may just have taken a coupon off it.
+        await actions.closePromotionSheet();
+        if (NavigationService.currentRouteName() === 'CheckoutMain') NavigationService.navigate('CheckoutECoupon');
       }}
       onErrorCallback={actions.showFailure}
       reloadMain={actions.refreshCart}

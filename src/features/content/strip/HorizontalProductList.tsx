@@ -1,9 +1,8 @@
-import { useEffect, useReducer, useRef, useState } from 'react';
-import { FlatList, type NativeScrollEvent, type ScrollView, StyleSheet, View } from 'react-native';
+import { useDeferredValue, useEffect, useReducer, useRef, useState } from 'react';
+import { type NativeScrollEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { Impressions } from '@/flows/recommended-products';
 import { NavigationService } from '@/navigation/navigation-service';
-import type { ProductWsDTO } from '@/records/product';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { useDragEnd } from '@/ui/gestures/drag-end';
 import { useMouseDrag } from '@/ui/gestures/mouse-drag';
@@ -52,31 +51,33 @@ interface RowProps {
 
 function Row({ loader, config, isRanked, impressions }: RowProps) {
   const { products, question: { recommendation } = {} } = loader;
-  const list = useRef<FlatList<ProductWsDTO>>(null);
   const scroller = useRef<ScrollView | null>(null);
-  useEffect(() => {
-    scroller.current = list.current?.getNativeScrollRef() as ScrollView | null;
-  }, []);
+  // The tiles in sight come first. A `FlatList` would do the same, and add 14 kB to the browser's start.
+  const shown = useDeferredValue(products, products.slice(0, 3));
   useMouseDrag(scroller, { axis: 'x' });
   const dragEnd = useDragEnd(scroller, (offset) =>
     impressions.report(offset, TILE_WIDTH + TILE_GAP, products, recommendation),
   );
   return (
-    <FlatList
-      ref={list}
+    <ScrollView
+      ref={scroller}
       horizontal
-      data={products}
-      keyExtractor={(product, at) => `${at}-${product.code}`}
-      renderItem={({ item, index }) => (
-        <StripTile product={item} rank={isRanked ? index : undefined} recommendation={recommendation} />
-      )}
-      initialNumToRender={3}
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={32}
       onScroll={({ nativeEvent }) => !config.isInsider && isAtEnd(nativeEvent) && loader.loadMore()}
       {...dragEnd}
       contentContainerStyle={[styles.tiles, { paddingHorizontal: zeplinSize(config.marginLeftRight ?? 16) }]}
-    />
+    >
+      {shown.map((product, at) => (
+        <StripTile
+          // biome-ignore lint/suspicious/noArrayIndexKey: a product may stand in a strip twice
+          key={`${at}-${product.code}`}
+          product={product}
+          rank={isRanked ? at : undefined}
+          recommendation={recommendation}
+        />
+      ))}
+    </ScrollView>
   );
 }
 

@@ -10,7 +10,7 @@ import { CardPointsScreen, notNow } from '../card-points/CardPointsScreen';
 import { CitiPayFlowHelper } from '../card-points/citi-pay-flow-helper';
 
 const steps = [
-  ['check_out_citi_step_verify', Images.icon_lock],
+  ['check_out_citi_step_verify', Images.icon_verify_identity],
   ['check_out_citi_step_choose', Images.icon_pointrove_thankyoupage],
   ['check_out_citi_step_credit', Images.citi_pay_success],
 ] as const;

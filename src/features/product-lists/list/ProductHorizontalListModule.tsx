@@ -1,4 +1,4 @@
-import { FlatList, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import type { OrderEntryWsDTO } from '@/records/cart';
 import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
@@ -16,15 +16,12 @@ interface Props extends Pick<ProductProps, 'isSaveForLater' | 'onPressItem'> {
 /** A row of products that scrolls sideways. */
 export function ProductHorizontalListModule(props: Props) {
   const { items, orderEntryList = [], isSaveForLater, onPressItem, onPressAddToCart } = props;
+  const products = items ?? orderEntryList.map(({ product }) => product);
   return (
-    <FlatList
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      contentContainerStyle={styles.content}
-      data={items ?? orderEntryList.map(({ product }) => product)}
-      keyExtractor={(product, index) => `${product?.code} ${index}`}
-      renderItem={({ item, index }) => (
-        <View style={styles.place}>
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.content}>
+      {products.map((item, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a product may stand in a strip twice
+        <View key={`${item?.code} ${index}`} style={styles.place}>
           <Product
             productData={item}
             index={index}
@@ -37,8 +34,8 @@ export function ProductHorizontalListModule(props: Props) {
             onPressAddToCart={(product) => onPressAddToCart?.(ProductUtils.getProductCode(product))}
           />
         </View>
-      )}
-    />
+      ))}
+    </ScrollView>
   );
 }
 
