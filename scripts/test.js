@@ -1,7 +1,8 @@
-// Runs everything that guards the app, side by side, and ends with one line of counts.
-const { existsSync, mkdirSync, readdirSync, readFileSync, rmSync } = require('node:fs');
+// Runs everything that guards the app and ends with one line of counts.
+const { existsSync, mkdirSync, readFileSync, rmSync } = require('node:fs');
 const { join } = require('node:path');
 const { install } = require('./install');
+const { runJourneys } = require('./journeys');
 const { build, root, run, runPackage } = require('./processes');
 
 const results = join(root, 'dist/test-results');
@@ -16,14 +17,6 @@ function jestCounts({ code }) {
   const { numPassedTests: passed, numFailedTests, numRuntimeErrorTestSuites } = JSON.parse(readFileSync(file, 'utf8'));
   const failed = numFailedTests + numRuntimeErrorTestSuites;
   return { passed, failed: code !== 0 && failed === 0 ? 1 : failed };
-}
-
-function journeyCounts({ code }) {
-  const file = join(results, 'journeys.tap');
-  const text = existsSync(file) ? readFileSync(file, 'utf8') : '';
-  const count = (name) => Number(text.match(new RegExp(`^# ${name} (\\d+)$`, 'm'))?.[1] ?? 0);
-  const failed = count('fail') + count('cancelled');
-  return { passed: count('pass'), failed: code !== 0 && failed === 0 ? 1 : failed };
 }
 
 /** Runs one check; what it wrote is shown when it fails. */
@@ -64,22 +57,6 @@ async function chromium() {
   return { code, output: code === 0 ? '' : `${output}\n${advice}` };
 }
 
-async function journeys(browserIsReady) {
-  if (!(await check('bundle for the browser', build('web', { quiet: true })))) return;
-  if (!(await browserIsReady)) return;
-  const reporters = ['spec', 'stdout', 'tap', join(results, 'journeys.tap')];
-  const [shown, screen, counted, file] = reporters;
-  const values = [
-    ...['--import', 'tsx', '--test', '--test-concurrency=4'],
-    ...[`--test-reporter=${shown}`, `--test-reporter-destination=${screen}`],
-    ...[`--test-reporter=${counted}`, `--test-reporter-destination=${file}`],
-    ...readdirSync(join(root, 'e2e'), { recursive: true })
-      .filter((name) => name.endsWith('.test.ts'))
-      .map((name) => `e2e/${name}`),
-  ];
-  await check('journeys in the browser', run('node', values, { quiet: true }), journeyCounts);
-}
-
 async function main() {
   await install();
   rmSync(results, { recursive: true, force: true });
@@ -87,16 +64,19 @@ async function main() {
   require('./texts').writeTranslations(root);
 
   const jest = runPackage('jest', ['--json', `--outputFile=${join(results, 'jest.json')}`], { quiet: true });
-  await Promise.all([
+  const [hasBrowser, hasApp] = await Promise.all([
+    check('Chromium', chromium()),
+    check('bundle for the browser', build('web', { quiet: true })),
     check('types', runPackage('tsc', ['--noEmit'], { quiet: true })),
     check('lint', runPackage('biome', ['check', '.'], { quiet: true })),
     check('rules and services', jest, jestCounts),
-    journeys(check('Chromium', chromium())),
     // The phone bundles take turns: side by side all three need more memory than small machines have.
     check('bundle for Android', build('android', { quiet: true })).then(() =>
       check('bundle for iOS', build('ios', { quiet: true })),
     ),
   ]);
+  // Journeys have deadlines, so they get the machine to themselves.
+  if (hasBrowser && hasApp) await check('journeys in the browser', runJourneys(), (counts) => counts);
   console.log(`\n${totals.passed} passed, ${totals.failed} failed`);
   process.exit(totals.failed ? 1 : 0);
 }

@@ -7,7 +7,7 @@ import { gifts, productGifts } from '../shop/products';
 import { type Cart, type Line, setUnits } from '../state/carts';
 import { inMarket, totalsOf } from './totals';
 
-/** A standard bag of this worth, in Hong Kong dollars, earns one gift. */
+/** A bag of this worth, in Hong Kong dollars, earns one gift. */
 const giftFrom = 600;
 const promoNumber = '70001';
 
@@ -15,7 +15,7 @@ const isChosenGift = ({ variant }: Line) => gifts.includes(variant.product);
 
 function earnsGift(cart: Cart): boolean {
   const market = markets[cart.market];
-  return cart.usage === 'STANDARD' && totalsOf(cart, market).subTotal >= inMarket(market, giftFrom);
+  return ['STANDARD', 'EXPRESS'].includes(cart.usage) && totalsOf(cart, market).subTotal >= inMarket(market, giftFrom);
 }
 
 function settleProductGifts(cart: Cart): void {

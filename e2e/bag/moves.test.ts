@@ -6,7 +6,7 @@ import { backArrow, button, heading, toast } from '../support/find';
 import { beforeTheApp, journey } from '../support/journey';
 import type { Shop } from '../support/shop';
 import { agreesWithBackend, type Bags, backendCart, bagLines, bagTab, fillBags, goods, mei, setStock } from './bag';
-import { bagHolds, choose, plus } from './lines';
+import { bagHolds, choose, plus, quantityField } from './lines';
 import { codeTags, confirmSheet, openSheet, useCode } from './promotions';
 
 const start = { member: mei, path: beforeTheApp, stored: choseShop('hk', true) };
@@ -135,6 +135,12 @@ journey(
       .click();
     await button(page, 'Confirm').click();
     await holds([first, 2], [third, 1], ['900001', 1]);
+    await quantityField(bagLines(page).first()).fill('15');
+    await quantityField(bagLines(page).first()).press('Enter');
+    await holds([first, 15], [third, 1], ['900001', 1]);
+    await page.getByTestId('bag-gifts').getByRole('button', { expanded: false }).click();
+    await page.getByTestId('bag-gifts').getByRole('checkbox').first().click();
+    await holds([first, 15], [third, 1], ['900001', 1], ['910001', 1]);
 
     const full = Number((await backendCart(shop, {}, 'EXPRESS')).amountToPay?.value);
     const withCode = await inSheet(async () => {

@@ -104,7 +104,6 @@ function splitWebBundle({ serializer, resolver, transformer }) {
     if (platform !== 'web' || context.dev) return context.resolveRequest(context, name, platform);
     if (replaced.has(name)) return { type: 'sourceFile', filePath: replaced.get(name) };
     const found = context.resolveRequest(context, name, platform);
-    if (!process.env.SLIM) return found;
     if (found.filePath === crypto.source) return { ...found, filePath: crypto.slim };
     return neverUsed.some((file) => file.test(found.filePath)) ? { type: 'empty' } : found;
   };

@@ -43,6 +43,7 @@ export const BrandSaga = defineCalls(BrandActions, {
     mode: 'latest',
     record: withMarketPath(ApiEndpoints.getBrandRecommendationApi, BuConfigFlags.getBrandRecommendationApi),
     data: ({ payload, hashedId }) => ({ memberNumber: payload.memberNumber, 'X-JWT-HASH': hashedId }),
+    lists: ['top5?'],
     success: [dispatch(BrandActions.getBrandRecommendationSuccess, 'copy'), callback('success', 'body')],
     failure: [dispatch(BrandActions.getBrandRecommendationFailure, 'wrappedError')],
   },

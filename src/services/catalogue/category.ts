@@ -14,6 +14,7 @@ export const CategorySaga = defineCalls(CategoryActions, {
   getProductCategoryList: {
     record: ApiEndpoints.productCategoryListApi,
     // No shop is without categories: the tab offers another try.
+    lists: ['data.subCategoryList?', 'data.hotBrands?', 'data.subCategoryList.subCategoryList?'],
     check: ({ data }) => Array.isArray(data?.data ?? data),
     success: [dispatch(CategoryActions.getProductCategoryListSuccess, 'body'), callback('successCallBack', 'result')],
     failure: [
@@ -71,6 +72,7 @@ export const CategorySaga = defineCalls(CategoryActions, {
       youMayInterestWord: run.request.param.youMayInterestWord,
       lang: keywordLanguage(run),
     }),
+    lists: ['relation_keywords?'],
     success: [
       callback('onSuccess', 'body'),
       dispatch(CategoryActions.getRelatedKeywordFromYouMayInterestSuccess, 'copy'),
@@ -124,6 +126,7 @@ export const CategorySaga = defineCalls(CategoryActions, {
       originalKeyword: data.originalKeyword,
       lang: data.lang,
     }),
+    lists: ['base_products?'],
     success: [dispatch(CategoryActions.getCategoryTagProductSuccess, 'copy'), callback('success', 'body')],
     failure: [
       dispatch(CategoryActions.getCategoryTagProductFailure, 'wrappedError'),

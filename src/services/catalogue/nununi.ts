@@ -28,6 +28,7 @@ export const NununiSaga = defineCalls(NununiActions, {
     when: hasAccount,
     record: ApiEndpoints.postClassifyProductType,
     data: ({ payload }) => payload,
+    lists: ['result.tags?'],
     success: [dispatch(NununiActions.postClassifyProductTypeSuccess, 'copy'), callback('onSuccess', 'body')],
     failure: [
       dispatch(NununiActions.postClassifyProductTypeFailure, 'wrappedError'),
@@ -46,6 +47,7 @@ export const NununiSaga = defineCalls(NununiActions, {
     record: ApiEndpoints.postNununiPage,
     data: ({ payload: { tags, page, limit, sort, select } }) =>
       Object.fromEntries(Object.entries({ tags, page, limit, sort, select }).filter(([, value]) => value)),
+    lists: ['result.products?', 'result.tags?', 'result.suggestionTags?'],
     success: [dispatch(NununiActions.postNununiPageSuccess, 'copy'), callback('onSuccess', 'body')],
     failure: [dispatch(NununiActions.postNununiPageFailure, 'wrappedError'), callback('onFailure', 'networkError')],
   },

@@ -6,6 +6,9 @@ test.each<[unknown, string[], unknown]>([
   [{ data: null }, ['data.missions'], { data: { missions: [] } }],
   [{}, [''], []],
   [{ carts: [null, { entries: 'none' }] }, ['carts', 'carts.entries'], { carts: [{ entries: [] }] }],
+  [{ data: {} }, ['data?'], { data: [] }],
+  [{ data: null }, ['data?', 'slots.items?'], {}],
+  [{ slots: [{ items: 1 }, {}] }, ['slots.items?'], { slots: [{ items: [] }, {}] }],
   [{ ids: [0, ''] }, ['ids'], { ids: [0, ''] }],
 ])('%j with lists at %j', (data, places, mended) => {
   expect(withLists({ status: 200, data }, places)).toEqual({ status: 200, data: mended });

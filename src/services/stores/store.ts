@@ -19,7 +19,6 @@ const marketCalls = defineCalls(StoreActions, {
   fetchBaseStores: {
     mode: 'latest',
     record: ApiEndpoints.getBaseStores,
-    lists: ['baseStores?'],
     success: [dispatch(StoreActions.fetchBaseStoresSuccess, 'body')],
     failure: [dispatch(StoreActions.fetchBaseStoresFailure, 'rawError')],
   },

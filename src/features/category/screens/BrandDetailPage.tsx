@@ -22,7 +22,6 @@ class BrandDetailPage extends Component<{ brand?: BrandRecord }> {
         right={<AppImage source={Images.icon_share()} style={styles.share} />}
         scrolls={false}
       >
-        {' '}
         <FlatList
           data={this.products}
           numColumns={2}

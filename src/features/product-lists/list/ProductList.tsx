@@ -137,7 +137,7 @@ export function ProductList(props: ProductListProps) {
       onFirstViewLayout={onFirstViewLayout}
       presses={{
         onSortingButtonPressed: () => setPanel('sort'),
-        onFilterButtonPressed: () => setPanel('filter'),
+        onFilterButtonPressed: () => loader.prepareFilter(() => setPanel('filter')),
         onRowColumnButtonPressed: () => showAs(!isRow),
         onTag: chooseTag,
         onKeyword: (keyword, codes) => {

@@ -211,7 +211,7 @@ test('products that may interest the shopper come by the codes of the owner', ()
   jest.useRealTimers();
 });
 
-test('a new sort of personal products takes all that were loaded, and paging goes on behind them', () => {
+test('a filter and a new sort of personal products take all that were loaded, and paging goes on behind them', () => {
   jest.useFakeTimers();
   const ids = (from: number) => Array.from({ length: 20 }, (_, at) => `BP_${from + at}`).join(',');
   const props: ProductListProps = { isFromYouMayInterested: true, query: ids(1), totalItem: 60 };
@@ -223,6 +223,15 @@ test('a new sort of personal products takes all that were loaded, and paging goe
   loader.follow({ ...props, query: ids(21) }, 0);
   jest.runAllTimers();
   searches()[0]?.searchProductListSuccess(page('y'));
+
+  const openPanel = jest.fn();
+  loader.prepareFilter(openPanel);
+  const [forFilter] = searches();
+  expect(forFilter).toMatchObject({ query: expect.stringContaining(`${ids(1)},${ids(21)}`), pageSize: 40 });
+  expect(openPanel).not.toHaveBeenCalled();
+  forFilter?.searchProductListSuccess(page('all'));
+  expect(openPanel).toHaveBeenCalledTimes(1);
+  expect(loader.getState()).toMatchObject({ apiData: page('all'), firstTimeData: page('all') });
 
   loader.sortBy([{ code: 'price-asc', selected: true }]);
   expect(searches()[0]).toMatchObject({ query: `${ids(1)},${ids(21)}:price-asc`, currentPage: 0, pageSize: 40 });

@@ -240,6 +240,23 @@ export class ListLoader {
     this.restart({ sortData, currentQuery }, currentQuery !== undefined);
   }
 
+  /** The filter panel narrows the list's last answer. That of a personal list holds one page: it gets all of them. */
+  prepareFilter(open: () => void): void {
+    const { props, state } = this;
+    const hasPages = isPersonal(props, state) && state.personalPages.length > 1;
+    const request = hasPages && nextRequest(props, { ...state, apiData: undefined });
+    if (!request) {
+      open();
+      return;
+    }
+    const onSuccess = this.ifCurrent((apiData: ProductSearchResult) => {
+      this.set({ apiData, firstTimeData: apiData });
+      open();
+    });
+    const { page, size, query, parameters } = request;
+    dispatch(SearchActions.searchProductList(page, size, query, onSuccess, this.ifCurrent(open), parameters));
+  }
+
   /** Shows what the filter panel found. When it searched nothing, the products stay. */
   applyFilter(
     answer: ProductSearchResult | undefined,

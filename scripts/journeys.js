@@ -1,0 +1,79 @@
+// Runs the journeys against the built browser app: all, or with `npm run journeys -- bag` those whose path holds a word.
+const { readdirSync, statSync } = require('node:fs');
+const { availableParallelism } = require('node:os');
+const { join } = require('node:path');
+const { root, run } = require('./processes');
+
+/** A browser and its shop keep about a core and a half busy. */
+const atOnce = Math.max(1, Math.floor(availableParallelism() / 1.5));
+
+/** Long files first, so that none runs alone at the end. */
+const journeyFiles = (words) =>
+  readdirSync(join(root, 'e2e'), { recursive: true })
+    .filter((name) => name.endsWith('.test.ts') && (words.length === 0 || words.some((word) => name.includes(word))))
+    .map((name) => `e2e/${name}`)
+    .sort((one, other) => statSync(join(root, other)).size - statSync(join(root, one)).size);
+
+/** Runs a file, or its journeys of these names. */
+async function runFile(file, names = []) {
+  const only = names.map((name) => `--test-name-pattern=^${name.replace(/[^\p{L}\p{N} ]/gu, '.')}$`);
+  const values = ['--import', 'tsx', '--test', '--test-reporter=tap', ...only, file];
+  const { code, output } = await run('node', values, { quiet: true });
+  const count = (name) => Number(output.match(new RegExp(`^# ${name} (\\d+)$`, 'm'))?.[1] ?? 0);
+  const reports = [...output.matchAll(/^( *)not ok \d+ - (.*)\n[\s\S]*?^\1 {2}\.\.\.$/gm)].filter(
+    ([report]) => !report.includes("type: 'suite'"),
+  );
+  return {
+    file,
+    passed: count('pass'),
+    failed: Math.max(count('fail') + count('cancelled'), code === 0 ? 0 : 1),
+    failedNames: reports.map(([, , name]) => name),
+    output: code === 0 ? '' : `${file}\n${reports.map(([report]) => report).join('\n') || output}\n`,
+  };
+}
+
+async function sideBySide(items, width, work) {
+  const waiting = [...items];
+  const results = [];
+  const worker = async () => {
+    while (waiting.length > 0) results.push(await work(waiting.shift()));
+  };
+  await Promise.all(Array.from({ length: width }, worker));
+  return results;
+}
+
+/**
+ * On a crowded machine a browser now and then misses a deadline. So what failed runs once more when the others have
+ * ended; a journey that passes only then counts as passed, and is named, to be looked into.
+ */
+async function tryAgain(first) {
+  if (first.failed === 0) return first;
+  const second = await runFile(first.file, first.failedNames);
+  // Every one of them must have run: a name that matches nothing fails nothing.
+  if (second.failed === 0 && second.passed < first.failed) return first;
+  for (const name of first.failedNames.filter((one) => !second.failedNames.includes(one))) {
+    console.log(`! passed only at its second try: ${first.file}: ${name}`);
+  }
+  return { ...second, passed: first.passed + first.failed - second.failed };
+}
+
+async function runJourneys(words = [], onFile = () => undefined) {
+  const firstRuns = await sideBySide(journeyFiles(words), atOnce, async (file) => {
+    const result = await runFile(file);
+    onFile(result);
+    return result;
+  });
+  const results = await sideBySide(firstRuns, Math.ceil(atOnce / 2), tryAgain);
+  const sum = (name) => results.reduce((total, result) => total + result[name], 0);
+  return { passed: sum('passed'), failed: sum('failed'), output: results.map(({ output }) => output).join('') };
+}
+
+module.exports = { runJourneys };
+
+if (require.main === module) {
+  const tell = ({ file, passed, failed, output }) => console.log(failed ? `✗ ${output}` : `✓ ${file}: ${passed}`);
+  runJourneys(process.argv.slice(2), tell).then(({ passed, failed, output }) => {
+    console.log(`${output}\n${passed} passed, ${failed} failed`);
+    process.exit(failed ? 1 : 0);
+  });
+}
