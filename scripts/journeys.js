@@ -57,10 +57,10 @@ async function tryAgain(first) {
   return { ...second, passed: first.passed + first.failed - second.failed };
 }
 
-async function runJourneys(words = [], onFile = () => undefined) {
+async function runJourneys(words = []) {
   const firstRuns = await sideBySide(journeyFiles(words), atOnce, async (file) => {
     const result = await runFile(file);
-    onFile(result);
+    console.log(result.failed ? `  ✗ ${result.output}` : `  ✓ ${file}: ${result.passed}`);
     return result;
   });
   const results = await sideBySide(firstRuns, Math.ceil(atOnce / 2), tryAgain);
@@ -71,8 +71,7 @@ async function runJourneys(words = [], onFile = () => undefined) {
 module.exports = { runJourneys };
 
 if (require.main === module) {
-  const tell = ({ file, passed, failed, output }) => console.log(failed ? `✗ ${output}` : `✓ ${file}: ${passed}`);
-  runJourneys(process.argv.slice(2), tell).then(({ passed, failed, output }) => {
+  runJourneys(process.argv.slice(2)).then(({ passed, failed, output }) => {
     console.log(`${output}\n${passed} passed, ${failed} failed`);
     process.exit(failed ? 1 : 0);
   });

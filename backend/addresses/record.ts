@@ -2,6 +2,7 @@ import type { MemberAddress } from '@/records/address';
 import type { Call } from '../call';
 import { nameOfLevel, placeLabel, placeLevels } from '../forms/place-lists';
 import { storeOfAddress } from '../shop/express-areas';
+import { isPlace } from '../shop/places';
 import { placesOf } from '../shop/street-places';
 import type { Member } from '../state/members';
 
@@ -32,13 +33,14 @@ export function complete(call: Call, address: MemberAddress, sent: Sent): Member
   const { placeId, latitude, longitude } = sent.placeId || hasMoved ? sent : address;
   const place = { placeId: placeId || undefined, latitude: degrees(latitude), longitude: degrees(longitude) };
   const changed: MemberAddress = { ...address, ...changes, ...place };
+  const isInMacau = call.market.id === 'tvyhk' && isPlace('Macau', placeLabel(call, (changed as Sent).province));
   return {
     ...changed,
     ...displayLines(call, changed),
     displayPostalCode: changed.postalCode,
     showUpdateReminder: undefined,
-    // The book is filed by market.
-    country: { isocode: call.market.country },
+    // The book is filed by market; Hong Kong's holds the addresses in Macau too.
+    country: { isocode: isInMacau ? 'MO' : call.market.country },
     isHomeExpressDeliverySupported: storeOfAddress(call, changed) !== undefined,
   };
 }

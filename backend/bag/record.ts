@@ -101,6 +101,15 @@ function preOrderDate(call: Call, cart: Cart): string | undefined {
   return date?.slice(0, 10).split('-').reverse().join('/');
 }
 
+const GST_PERCENT = 9;
+
+/** Only Singapore names the tax that its prices hold. */
+function includedTax({ market, price }: Call, { total }: Totals): Pick<CartWsDTO, 'totalTax' | 'taxes'> {
+  if (market.id !== 'tvysg') return { totalTax: price(0) };
+  const cents = Math.round((total * 100 * GST_PERCENT) / (100 + GST_PERCENT));
+  return { totalTax: price(cents / 100), taxes: [{ code: 'sg-gst-full', percentValue: GST_PERCENT }] };
+}
+
 export function cartRecord(call: Call, cart: Cart): CartWsDTO {
   const { market, price } = call;
   const totals = totalsOf(cart, market);
@@ -145,7 +154,7 @@ export function cartRecord(call: Call, cart: Cart): CartWsDTO {
     productDiscounts: price(totals.offers + totals.bankOffer),
     orderDiscounts: price(totals.coupon + totals.voucher),
     totalDiscounts: price(totals.offers + totals.coupon + totals.voucher + totals.bankOffer),
-    totalTax: price(0),
+    ...includedTax(call, totals),
 
     appliedPromotions: promotions,
     receivedPromotions: promotions,

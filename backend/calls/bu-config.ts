@@ -63,6 +63,7 @@ function marketConfig(market: Market, origin: string) {
     CARTS: {
       SHOW_CC: true,
       SHOW_POINT_REDEMPTION: market.id !== 'tvyvn',
+      SHOW_ORDERSUMMARY_TAX: market.id === 'tvysg',
       SHOW_RECEIPT: market.id === 'tvytw',
       ENABLE_NEW_MEMBER_FLOW: inHongKong || market.id === 'tvysg',
       SHOW_TIME_SLOT: hasTimeSlots(market),

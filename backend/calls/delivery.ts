@@ -91,7 +91,10 @@ export const deliveryCalls: Calls = {
     return {};
   },
 
-  getDeliveryAddress: (call) => ({ addresses: memberAddresses(call) }),
+  getDeliveryAddress(call) {
+    const { country } = call.query;
+    return { addresses: memberAddresses(call).filter((address) => !country || address.country?.isocode === country) };
+  },
   setDeliveryAddress: (call) => setAddress(call, call.query.addressId, 'deliveryAddress'),
   putAddressDeliveryAPI: (call) => setAddress(call, call.path.addressId, 'deliveryAddress'),
   setBillingAddress: (call) => setAddress(call, call.path.addressId, 'billingAddress'),

@@ -52,8 +52,8 @@ function datesOf({ steps, placed, cart }: Order): Partial<OrderRecord> {
 function arrivalOf({ cart, placed }: Order): OrderRecord['estimatedDeliveryTime'] {
   const [, date, hour] = /^(.+)-(\d\d)$/.exec(String(cart.notes.timeslot ?? '')) ?? [];
   if (date) return { startDate: `${date}T${hour}:00:00+08:00`, endDate: `${date}T${Number(hour) + 4}:00:00+08:00` };
-  const after = (days: number) => isoTime(placed.getTime() + days * day).slice(0, 10);
-  return { startDate: `${after(2)}T10:00:00+08:00`, endDate: `${after(4)}T18:00:00+08:00` };
+  const after = (days: number) => isoTime(placed.getTime() + days * day + 8 * 3_600_000).slice(0, 10);
+  return { startDate: `${after(2)}T10:00:00+08:00`, endDate: `${after(4)}T22:00:00+08:00` };
 }
 
 /** To be paid at a bank within three days. */

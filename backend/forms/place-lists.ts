@@ -59,6 +59,12 @@ interface Place {
   parent?: Place;
 }
 
+/** Hong Kong delivers to Macau too, which stands among its regions in their alphabetical order. */
+const storesWithAddresses = (market: MarketId): Store[] =>
+  market === 'tvyhk'
+    ? [...storesOf(market), ...storesOf(market, 'macau')].sort((a, b) => a.region.localeCompare(b.region))
+    : storesOf(market);
+
 function placesOf({ market }: Call): Place[] {
   const places = new Map<string, Place>();
   const add = (name: string, level: number, parent?: Place) => {
@@ -67,7 +73,7 @@ function placesOf({ market }: Call): Place[] {
     places.set(id, place);
     return place;
   };
-  for (const store of storesOf(market.id)) {
+  for (const store of storesWithAddresses(market.id)) {
     const district = add(store.district, 1, add(store.region, 0));
     for (const name of quarters.get(store.district) ?? []) add(name, 2, district);
   }

@@ -128,6 +128,8 @@ export function addressesIn(
         ...member.addresses.at(-1),
         id: `MO-${member.uid}-1`,
         country: { isocode: 'MO' },
+        province: 'HK-MACAU',
+        district: 'HK-MACAU-MACAUPENINSULA',
         addressLine1: '8 Senate Square',
         displayAddress1: '8 Senate Square',
         displayAddress2: 'Macau',

@@ -14,7 +14,7 @@ async function leavesOneScreen(page: Page): Promise<void> {
   assert.equal(await page.getByRole('button', { name: 'Back', exact: true }).count(), 0);
 }
 
-for (const path of ['/tvyhk/PDP/BP_100101', '/tvyhk/app/share?type=PDP&refVal=BP_100101', '/p/BP_100101']) {
+for (const path of ['/tvyhk/PDP/BP_400020', '/tvyhk/app/share?type=PDP&refVal=BP_400020', '/p/BP_400020']) {
   journey(`the product link ${path} starts the app and opens once, after the home page`, { path }, async (page) => {
     await leavesOneScreen(page);
   });
@@ -24,7 +24,7 @@ journey(
   'a copied product link opens once',
   { path: '/faq', permissions: ['clipboard-read', 'clipboard-write'] },
   async (page, shop) => {
-    await page.evaluate(() => navigator.clipboard.writeText('tolvary://tvyhk/PDP/BP_100101'));
+    await page.evaluate(() => navigator.clipboard.writeText('tolvary://tvyhk/PDP/BP_400020'));
     await page.goto(shop.url);
     await leavesOneScreen(page);
     assert.equal(await page.evaluate(() => navigator.clipboard.readText()), '');

@@ -54,6 +54,16 @@ async function deliverToNewAddress(page: Page, market: MarketCode): Promise<stri
   return addressLine1;
 }
 
+/** Chooses a free time slot, and answers with its day and hours as the row shows them: "(30/12) 14:00". */
+async function chooseSlot(page: Page): Promise<string> {
+  await page.getByTestId('time-slot').click();
+  const slots = page.getByTestId('time-slots');
+  await slots.getByRole('radio').nth(7).click();
+  await page.getByRole('button', { name: /^(Confirm|確認|確定)$/ }).click();
+  const chosen = page.getByTestId('time-slot').getByText(/\d:00/);
+  return /\(.*?\) \d+:00/.exec(await chosen.innerText())?.[0] ?? 'no time';
+}
+
 /** Name and quantity of each thumbnail. */
 const shownLines = (page: Page) =>
   checkout(page)
@@ -67,6 +77,8 @@ describe('from the bag to the paid order', { concurrency: 2 }, () => {
     journey(`in ${market} the order is what the page showed`, start, async (page, shop) => {
       await openCheckout(page, shop, { market, lines });
       const street = await deliverToNewAddress(page, market);
+      const slot = market === 'hk' || market === 'sg' ? await chooseSlot(page) : undefined;
+      await checkoutIsIdle(page);
       const products = await shownLines(page);
       const total = await checkoutTotal(page).textContent();
       assert.equal(await checkout(page).getByTestId('summary-total').textContent(), total);
@@ -82,7 +94,11 @@ describe('from the bag to the paid order', { concurrency: 2 }, () => {
         products.sort(),
       );
       assert.equal(order.amountToPay?.formattedValue, total);
+      assert.equal(await page.getByTestId('order-total').textContent(), total);
       assert.equal(order.deliveryAddress?.addressLine1, street);
+      await thankYou(page).getByText(street).waitFor();
+      const [, month, day, hour] = order.deliverySlotId?.split('-') ?? [];
+      assert.equal(day && `(${day}/${Number(month)}) ${hour}:00`, slot);
       assert.deepEqual(
         (await placedOrders(shop)).map(({ query }) => query.maskedCardNo?.slice(-4)),
         ['4242'],

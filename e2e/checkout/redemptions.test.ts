@@ -114,6 +114,25 @@ describe('what pays a part of the order', { concurrency: 2 }, () => {
     assert.equal((await paidOrder(page, shop, bags)).amountToPay?.value, full - 50);
   });
 
+  journey('an order that the prepaid card pays in full needs no gateway', inTaiwan, async (page, shop) => {
+    const bags: Bags = { market: 'tw', lines: [[goods.plain[0], 1]] };
+    await openCheckout(page, shop, bags);
+    const prepaid = checkoutRow(page, 'prepayCard');
+    await prepaid.getByRole('textbox').fill(String(await toPay(shop, bags)));
+    await prepaid.getByRole('button').click();
+    await chips(page, 'prepayCard').waitFor();
+    await costs(page, shop, 0, bags);
+    await pressOrder(page);
+    await thankYou(page).waitFor();
+    assert.equal(
+      await thankYou(page)
+        .getByText(/4242|立即綁定/)
+        .count(),
+      0,
+    );
+    assert.ok(!(await backendCart(shop, bags))?.entries?.length);
+  });
+
   journey('e-vouchers of both sources are spent and taken off', inHongKong, async (page, shop) => {
     await openCheckout(page, shop, { lines });
     const full = await toPay(shop);

@@ -65,6 +65,8 @@ journey(
     await openCheckout(page, shop, { market: 'th', lines });
     await billing(page).getByText('12 Garden Road').waitFor();
     await checkoutIsIdle(page);
+    // Merely opening the page orders no dearer delivery.
+    await page.getByRole('radio', { name: /^Standard delivery/, checked: true }).waitFor();
     await billing(page).click();
     const street = await takeNewAddress(page, 'th');
     await billing(page).getByText(street).waitFor();

@@ -6,7 +6,7 @@ import { type Bags, backendCart, goods, mei, memberApi, openBag } from '../bag/b
 import { goToCheckout, placedOrders, pressOrder } from '../checkout/checkout';
 import { choose } from '../forms/widgets';
 import { listShows, locator, press, setFilter } from '../store-locator/locator';
-import { fillAddressForm, saveAddress } from '../support/address-form';
+import { chooseLastPlace, fillAddressForm, saveAddress } from '../support/address-form';
 import { beforeTheApp, journey } from '../support/journey';
 import type { Shop } from '../support/shop';
 import { until } from '../support/wait';
@@ -84,8 +84,15 @@ journey('a locker is found by its region', start, async (page, shop) => {
   await confirmStore(page, 'Tolvary Locker Mong Kok');
   const cart = await backendCart(shop);
   assert.deepEqual([cart.deliveryZone?.code, cart.pickupStore?.name], ['sf', 'Tolvary Locker Mong Kok']);
+
   await goToCheckout(page);
-  await ordersTo(page, shop, 'hk', cart);
+  await page.getByTestId('delivery-store').click();
+  await press(page, 'OK');
+  await locator(page).getByRole('radio', { name: 'Locker Wan Chai' }).click();
+  await press(page, 'Confirm');
+  await locator(page).waitFor({ state: 'detached' });
+  await page.getByTestId('delivery-store').getByText('Tolvary Locker Wan Chai').waitFor();
+  await ordersTo(page, shop, 'hk', await backendCart(shop));
 });
 
 journey('a store in Macau gets the pickup of Macau', start, async (page, shop) => {
@@ -95,7 +102,13 @@ journey('a store in Macau gets the pickup of Macau', start, async (page, shop) =
   await setFilter(page, 'Region', 'Macau');
   await press(page, 'Show results');
   await confirmStore(page, 'Tolvary Taipa');
-  assert.equal((await backendCart(shop)).deliveryMode?.code, 'MacauPickupExpressDelivery-tvyhk');
+  const cart = await backendCart(shop);
+  assert.equal(cart.deliveryMode?.code, 'MacauPickupExpressDelivery-tvyhk');
+
+  // The express option must not turn it into the express pickup of Hong Kong.
+  await goToCheckout(page);
+  await page.getByTestId('checkout-delivery-options').getByRole('radio', { checked: true }).click();
+  await ordersTo(page, shop, 'hk', cart);
 });
 
 journey("a convenience store is chosen on its chain's page", { ...start, market: 'tw' }, async (page, shop) => {
@@ -144,6 +157,14 @@ journey(
     const cart = await backendCart(shop, bags);
     assert.deepEqual([cart.deliveryMode?.type, cart.orderCountry?.isocode], ['HOME_XBORDER', 'MO']);
     await goToCheckout(page);
+    await page.getByTestId('delivery-address').click();
+    await page
+      .getByTestId('address-choice')
+      .getByText(/Senate Square/)
+      .waitFor();
+    assert.equal(await page.getByTestId('address-choice').count(), 1, 'only addresses in Macau are offered');
+    await press(page, 'Use this address');
+    await page.getByTestId('checkout-address-list').waitFor({ state: 'detached' });
     await page.getByRole('textbox', { name: 'Name as on the identity card' }).fill('Arun Chai');
     await page.getByRole('textbox', { name: 'Identity card number' }).fill('110101199005170013');
     await page.getByRole('textbox', { name: 'Mobile number' }).fill('13800138000');
@@ -171,4 +192,16 @@ journey('a new address becomes the destination at once', start, async (page, sho
   await saveAddress(page);
   await choice(page).waitFor({ state: 'detached' });
   await destination(page).getByText(addressLine1).waitFor();
+});
+
+journey('a new address in Macau goes across the border', start, async (page, shop) => {
+  await openBag(page, shop, { lines });
+  await destination(page).click();
+  await press(page, /^Cross-border Delivery/);
+  await fillAddressForm(page, 'hk');
+  await choose(page, 'Region', 'Macau');
+  await chooseLastPlace(page, 'district');
+  await saveAddress(page);
+  await choice(page).waitFor({ state: 'detached' });
+  assert.equal((await backendCart(shop)).deliveryMode?.type, 'HOME_XBORDER');
 });

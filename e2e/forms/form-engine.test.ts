@@ -1,7 +1,8 @@
 import assert from 'node:assert/strict';
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 import { button } from '../support/find';
 import { journey } from '../support/journey';
+import { until } from '../support/wait';
 
 const field = (page: Page, label: string) => page.getByLabel(label, { exact: true });
 const focused = (page: Page, label: string) => field(page, label).and(page.locator(':focus')).waitFor();
@@ -66,3 +67,22 @@ journey(
     await page.getByTestId('form-answer').getByText('typed at full speed').waitFor();
   },
 );
+
+/** Whether nothing covers the control, and it ends above a keyboard that leaves so many points of the window. */
+const showsAbove = (control: Locator, room: number) =>
+  control.evaluate((element, room) => {
+    const { x, width, bottom } = element.getBoundingClientRect();
+    return bottom <= room && element.contains(document.elementFromPoint(x + width / 2, bottom - 4));
+  }, room);
+
+journey('the keyboard hides neither the field nor the button', { link: 'DEBUGFORM/sampleLongForm' }, async (page) => {
+  await field(page, 'Field 8').click();
+  // A phone's keyboard shrinks only the visual viewport.
+  const room = 420;
+  await page.evaluate(`Object.defineProperty(visualViewport, 'height', { value: ${room} });
+    visualViewport.dispatchEvent(new Event('resize'))`);
+  await until(() => showsAbove(button(page, 'Send'), room));
+  await until(() => showsAbove(field(page, 'Field 8'), room));
+  await page.keyboard.press('Enter');
+  await until(() => showsAbove(field(page, 'Field 9'), room));
+});

@@ -4,6 +4,7 @@ import { captchaPhrase } from '../../backend/forms/captcha';
 import { button, link } from '../support/find';
 import { journey } from '../support/journey';
 import { codeSentTo } from '../support/outbox';
+import { becomes } from '../support/wait';
 import { choose, codeField, picker } from './widgets';
 
 const form = 'DEBUGFORM/sampleWidgetsForm';
@@ -67,7 +68,7 @@ journey(
     await page.getByRole('listbox', { name: 'Day' }).getByRole('option', { name: '3', exact: true }).click();
     await button(page, 'Confirm').click();
 
-    await picker(page, 'Floor').click();
+    await picker(page, 'Floor and unit').click();
     await page.getByRole('searchbox').fill('28');
     await page.getByRole('option', { name: '288/F' }).click();
     await page.getByRole('checkbox', { name: /Night Cream/ }).click();
@@ -149,10 +150,10 @@ journey('every widget is filled in by keyboard alone', { link: form, hasFailures
     await press('ArrowDown');
     await take(label);
   }
-  await open('Floor');
+  await open('Floor and unit');
   await keyboard.type('17');
   await press('ArrowDown', 'ArrowDown');
-  await take('Floor');
+  await take('Floor and unit');
 
   await tabTo(field(page, 'Your message'));
   await keyboard.type('One\nTwo');
@@ -217,3 +218,40 @@ journey(
     assert.equal((await received(page)).otpVerify.target, '61230000');
   },
 );
+
+const variants = 'DEBUGFORM/sampleVariantsForm';
+
+journey(
+  'a step that is not needed is left out, and a failed captcha can be fetched again',
+  { link: variants, hasFailures: true },
+  async (page, shop) => {
+    await field(page, 'Mobile number').fill('61239876');
+    await button(page, 'Get code').click();
+    await page.getByRole('button', { name: 'Get code', disabled: true }).waitFor();
+    await becomes(() => field(page, 'Language').inputValue(), 'Thai');
+
+    await picker(page, 'Member since').click();
+    await page.getByRole('option', { name: 'January' }).click();
+    assert.equal(await page.getByRole('listbox', { name: 'Day' }).count(), 0);
+    await button(page, 'Confirm').click();
+    await answer(page, 'Card', 'None').click();
+
+    await shop.fail({ match: 'GET *captcha*', status: 400, times: 1 });
+    await button(page, 'Send').click();
+    await button(page, 'OK').click();
+    await button(page, 'New picture').click();
+    await field(page, 'Characters in the picture').fill((await readCaptcha(page)).phrase);
+    await button(page, 'Send').click();
+    const sent = await received(page);
+    assert.match(sent.since, /^\d{4}-01-01$/);
+    assert.deepEqual([sent.isocode, sent.card, sent.memberCardNum], ['th', 'NONE', undefined]);
+  },
+);
+
+journey('a sample card shows where its number stands', { link: variants }, async (page) => {
+  await field(page, 'Mobile number').fill('61239876');
+  await answer(page, 'Card', 'Plastic').click();
+  await button(page, 'Send').click();
+  await page.getByRole('button', { name: /where/i }).click();
+  await page.getByRole('dialog').getByText('on the back of your card').waitFor();
+});

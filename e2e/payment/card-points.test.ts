@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
 import { describe } from 'node:test';
 import type { Page } from 'playwright-core';
-import { goods, mei } from '../bag/bag';
-import { openCheckout, pressOrder } from '../checkout/checkout';
+import { backendCart, bagTab, bagTotal, goods, mei, memberApi } from '../bag/bag';
+import { goToCheckout, openCheckout, pressOrder } from '../checkout/checkout';
 import { answerAlert } from '../login/sign-in';
 import { backArrow, button, heading } from '../support/find';
 import { beforeTheApp, journey } from '../support/journey';
@@ -19,13 +19,17 @@ const redeemed = async (shop: Shop) =>
     .filter(({ path, status }) => /\/redeem$/i.test(path) && status === 200)
     .map(({ body }) => (body as { transactionAmount: number }).transactionAmount);
 
-/** Pays an order with the card that has points, and takes the offer. */
-async function takeOffer(page: Page, shop: Shop): Promise<void> {
-  await openCheckout(page, shop, { lines: [[goods.plain[0], 2]] });
+/** Pays with the card that has points, and takes the offer. */
+async function payAndTakeOffer(page: Page): Promise<void> {
   await choosePayment(page, /4444/);
   await pressOrder(page);
   await payByCard(page);
   await button(page, 'Use card points').click();
+}
+
+async function takeOffer(page: Page, shop: Shop): Promise<void> {
+  await openCheckout(page, shop, { lines: [[goods.plain[0], 2]] });
+  await payAndTakeOffer(page);
 }
 
 async function askForCode(page: Page, mobile = '61234500'): Promise<void> {
@@ -89,7 +93,15 @@ describe('card points', () => {
     await button(page, 'Not now').click();
     await answerAlert(page, 'Leave without', 'Leave');
     await home(page).waitFor();
-    await takeOffer(page, shop);
+
+    // The paid bag is empty, and stays the member's.
+    const { code } = await backendCart(shop);
+    await (await memberApi(shop, {}))('POST', `/${code}/entries?code=${goods.plain[0]}&qty=2`);
+    await page.goto(shop.url);
+    await bagTab(page).click();
+    await bagTotal(page).waitFor();
+    await goToCheckout(page);
+    await payAndTakeOffer(page);
     assert.equal(await amount(page).inputValue(), '1');
   });
 

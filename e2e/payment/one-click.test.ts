@@ -6,6 +6,7 @@ import { checkoutIsIdle, openCheckout, placedOrders, pressOrder } from '../check
 import { button } from '../support/find';
 import { beforeTheApp, journey } from '../support/journey';
 import type { Shop } from '../support/shop';
+import { until } from '../support/wait';
 import { setPaymentDoubles, thankYou } from './gateway';
 import { choosePayment, enterPassword, openPaymentSheet, paymentSheet, wayToPay } from './sheet';
 
@@ -134,6 +135,7 @@ describe('one-click pay', { concurrency: 2 }, () => {
 
     // The bank has accepted the card: it is listed also when it was given no name.
     await page.goBack();
+    await until(async () => (await shop.requests()).some(({ path }) => path.endsWith('/cards/update')));
     await button(paymentSheet(page), 'Tolvary Pay').click();
     await wayToPay(page, /5100/).waitFor();
   });

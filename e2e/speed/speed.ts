@@ -3,6 +3,7 @@
 import { launchChromium } from '../support/chromium';
 import { measureBag } from './bag';
 import { measureCheckout } from './checkout';
+import { measureForm } from './form';
 import type { Bench } from './measure';
 import { measureProductPage } from './product-page';
 import { emptyStartOf, measureStart } from './start';
@@ -11,6 +12,7 @@ const measures: Record<string, (bench: Bench) => Promise<string[]>> = {
   start: measureStart,
   bag: measureBag,
   checkout: measureCheckout,
+  form: measureForm,
   product: measureProductPage,
 };
 

@@ -99,3 +99,25 @@ journey('the account leads to a service and to the stores that have it', { marke
   await press(page, 'Find stores with this service');
   await listShows(page, ['Orchard', 'Tampines', 'Bishan']);
 });
+
+journey('the map loads every page, and searches the part that is in sight', {}, async (page, shop) => {
+  await page.route('**/stores/filter*', (route) =>
+    route.continue({ url: route.request().url().replace('pageSize=20', 'pageSize=5') }),
+  );
+  await page.goto(`${shop.url}/tvyhk/${link}`);
+  await becomes(
+    () =>
+      locator(page)
+        .getByRole('button', { name: /^Tolvary / })
+        .count(),
+    12,
+  );
+
+  await page.mouse.move(60, 600);
+  await page.mouse.down();
+  await page.mouse.move(160, 680, { steps: 8 });
+  await page.mouse.up();
+  await press(page, 'Search this area');
+  await openTab(page, 'List');
+  await storeCards(page).first().filter({ hasText: 'Yuen Long' }).waitFor();
+});

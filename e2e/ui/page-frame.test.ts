@@ -56,3 +56,19 @@ journey(
     await button(page, 'Promo code, SPRING').waitFor();
   },
 );
+
+journey(
+  'the offline page covers an open sheet, which keeps its text',
+  { link: 'DEBUGVIEW/Gallery', hasFailures: true },
+  async (page) => {
+    await button(page, /^Promo code/).click();
+    const field = page.getByRole('dialog').getByRole('textbox');
+    await field.fill('SPRING');
+    await page.context().setOffline(true);
+    // Fails when something lies over it.
+    await heading(page, 'No connection').hover();
+    await page.context().setOffline(false);
+    await field.hover();
+    assert.equal(await field.inputValue(), 'SPRING');
+  },
+);

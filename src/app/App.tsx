@@ -32,7 +32,6 @@ import { store } from './store';
 import { initStoreServices } from './store-services';
 
 interface State {
-  appState: AppStateStatus;
   alertModel?: AlertModel;
   /** Nothing is drawn before the texts are loaded. */
   appLangInit: boolean;
@@ -42,7 +41,9 @@ interface State {
 
 /** The frame around every screen. */
 export class App extends Component<object, State> {
-  override state: State = { appState: AppState.currentState, appLangInit: false, textsVersion: 0 };
+  override state: State = { appLangInit: false, textsVersion: 0 };
+  /** No state of React's: that would still be the old one when two changes come before the next drawing. */
+  appState = AppState.currentState;
   subscriptions: (() => void)[] = [];
   /** The device's languages when the texts were loaded. */
   languages?: string;
@@ -102,12 +103,12 @@ export class App extends Component<object, State> {
   }
 
   handleAppStateChange = (next: AppStateStatus): void => {
-    const { appState } = this.state;
+    const { appState } = this;
+    this.appState = next;
     if (next === 'active' && appState !== 'active') {
       comeToForeground(appState === 'background');
       this.loadTexts();
     } else if (next === 'background') leaveForeground();
-    this.setState({ appState: next });
   };
 
   override render() {

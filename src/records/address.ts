@@ -18,6 +18,7 @@ export interface MemberAddress {
   block?: string;
   /** The id or the name of an option, like the other places of a market's form. */
   city?: string;
+  province?: string;
   district?: string;
   placeId?: string;
   latitude?: number;

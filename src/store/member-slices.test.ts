@@ -72,7 +72,12 @@ test.each<[string, AppAction, (state: ReturnType<typeof rootReducer>) => boolean
   ['loading the balance', MemberPointsActions.getUsersUserIdMemberPointBalance(), (s) => s.points.loading, false],
   ['a pay code', EPrepayCardActions.getEPrepayCardGenCode({}), (s) => s.ePrepay.loading, false],
   ['sharing a coupon', EWalletActions.shareCouponOrVoucherToAnotherMember({}), (s) => s.eWallet.loading, false],
-  ['asking again whether an order is paid', PaymentActions.getOrderPaySuccess({ payload: '1' }), (s) => s.payment.loading, false],
+  [
+    'asking again whether an order is paid',
+    PaymentActions.getOrderPaySuccess({ payload: '1' }),
+    (s) => s.payment.loading,
+    false,
+  ],
   ['a recharge', PrepaidCardActions.postPrepaidcardRecharge({}), (s) => s.prepaidCard.loading, true],
   [
     'the prefixed recharge',

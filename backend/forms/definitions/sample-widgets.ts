@@ -17,6 +17,37 @@ const linkedText: Text = [
 /** A list that is too long to scroll through. */
 const floors = [...Array(300).keys()].map((at) => ({ id: `F${at + 1}`, label: `${at + 1}/F` }));
 
+const since: Text = ['Member since', '入會月份', 'เป็นสมาชิกตั้งแต่', 'Anggota sejak', 'Thành viên từ'];
+const card: Text = ['Card', '會員卡', 'บัตร', 'Kartu', 'Thẻ'];
+const language: Text = ['Language', '語言', 'ภาษา', 'Bahasa', 'Ngôn ngữ'];
+
+/** The rarer looks of widgets, and a step that is asked only of those who have a card. */
+export const sampleVariantsForm: Form = {
+  id: 'sampleVariantsForm',
+  steps: [
+    {
+      id: 'person',
+      fields: (call) => [
+        ...mobileFields(call).map((one) => ({ ...one, isEnableOTPBtn: true })),
+        field('isocode', [], { specialType: 'LANGUAGE_ISOCODE', defaultValue: 'th', label: language }),
+        field('since', [], { specialType: 'DATE', displayType: ['MONTH'], label: since }),
+        field('card', [required()], {
+          type: 'RADIO',
+          label: card,
+          optionList: [
+            { id: 'PLASTIC', label: 'Plastic', iconClass: 'CARD_FACE_INFO' },
+            { id: 'NONE', label: 'None' },
+          ],
+        }),
+      ],
+      accept: (_, values) => (values.card === 'NONE' ? { nextFormStepId: 'captcha' } : undefined),
+    },
+    { id: 'card', isOptional: true, fields: [field('memberCardNum', [required()], { digitOnly: true })] },
+    { id: 'captcha', fields: [captchaField] },
+  ],
+  submit: (call) => ({ received: call.body }),
+};
+
 /** Every widget. Its first step sends no code, so the code sheet has to ask for one. */
 export const sampleWidgetsForm: Form = {
   id: 'sampleWidgetsForm',

@@ -14,7 +14,7 @@ import {
   termsField,
 } from '../fields';
 import { length, pattern, required, rules } from '../rules';
-import { sampleWidgetsForm } from './sample-widgets';
+import { sampleVariantsForm, sampleWidgetsForm } from './sample-widgets';
 
 // Forms that no shopper sees: test builds show them under DEBUGFORM/<id>. Each answers with what it was sent.
 
@@ -101,4 +101,4 @@ const odd: Form = {
   submit: (call) => ({ received: call.body }),
 };
 
-export const sampleForms = [sample, long, odd, sampleWidgetsForm];
+export const sampleForms = [sample, long, odd, sampleWidgetsForm, sampleVariantsForm];

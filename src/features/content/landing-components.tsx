@@ -1,6 +1,7 @@
 import type { ComponentType, ReactElement } from 'react';
 import type { CmsComponent } from '@/records/cms';
 import { CmsComponentTypes, type ComponentPosition } from '@/rules/content/cms-component-types';
+import { LeftOutWhenBroken } from '@/ui/states/LeftOutWhenBroken';
 import * as pagers from './blocks/banner-pagers';
 import * as rows from './blocks/banner-rows';
 import * as events from './blocks/events';
@@ -11,7 +12,6 @@ import * as banners from './blocks/single-banners';
 import * as texts from './blocks/texts';
 import * as videos from './blocks/videos';
 import type { BlockProps, Navigator, PageContext } from './page-context';
-import { LeftOutWhenBroken } from '@/ui/states/LeftOutWhenBroken';
 
 type Block = ComponentType<BlockProps>;
 

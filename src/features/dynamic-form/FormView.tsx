@@ -1,6 +1,7 @@
 import { useEffect, useMemo, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { UXCam } from '@/platform/uxcam';
+import { useReveal } from '@/ui/layout/PageScroll';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { type FocusChain, FormViewComponent } from './FormViewComponent';
@@ -27,16 +28,22 @@ function useFocusChain(form: FormModel, step: number, onSubmit: (() => void) | u
   useEffect(() => {
     submit.current = onSubmit;
   });
+  const reveal = useReveal();
   const chain = useMemo(() => {
     const controls = new Map<number, Focusable>();
+    const rows = new Map<number, View | null>();
+    const goTo = (index: number) => {
+      controls.get(index)?.focus();
+      reveal(rows.get(index));
+    };
     const next = (index: number) => {
       const fields = fieldsOf(form.definition, step);
       const following = fields.findIndex((field, at) => at > index && controls.has(at) && !field.readOnly);
       if (following < 0) submit.current?.();
-      else controls.get(following)?.focus();
+      else goTo(following);
     };
-    return { controls, next };
-  }, [form, step]);
+    return { controls, rows, goTo, next };
+  }, [form, step, reveal]);
 
   const focus = useFormState(form, (state) => state.focus);
   useEffect(() => {
@@ -44,7 +51,7 @@ function useFocusChain(form: FormModel, step: number, onSubmit: (() => void) | u
     const { controls } = chain;
     const row =
       focus.index === undefined ? Math.min(...controls.keys()) : rowOf(fieldsOf(form.definition, step), focus.index);
-    controls.get(row)?.focus();
+    chain.goTo(row);
     form.store.set({ focus: undefined });
   }, [focus, form, step, chain]);
   return chain;

@@ -11,6 +11,8 @@ import { countryCodeIndex, displayText, fieldsOf, fieldValue, hasRow, isRequired
 /** The controls of a step by the places of their fields, and the way from one to the next. */
 export interface FocusChain {
   controls: Map<number, Focusable>;
+  /** What is scrolled into view with a control: its label and its message too. */
+  rows: Map<number, View | null>;
   next(index: number): void;
 }
 
@@ -30,13 +32,14 @@ export const FormViewComponent = memo(function FormViewComponent({ form, step, i
   const codeField = useFormState(form, (state) => all(state)[codeIndex]);
   const error = useFormState(form, (state) => shownError(state, step, index) ?? shownError(state, step, codeIndex));
 
-  const { onCodeChange, ...handlers } = useMemo(
+  const { onCodeChange, rowRef, ...handlers } = useMemo(
     () => ({
       onChange: (entered: string) => form.enter(step, index, entered),
       onCodeChange: (entered: string) => form.enter(step, codeIndex, entered),
       onBlur: () => form.store.showErrors(step, [index]),
       onSubmitEditing: () => chain.next(index),
       reloadOptions: () => form.store.lists.reload(step, codeIndex < 0 ? index : codeIndex),
+      rowRef: (row: View | null) => void chain.rows.set(index, row),
       ref: (control: Focusable | null) => {
         if (control) chain.controls.set(index, control);
         else chain.controls.delete(index);
@@ -49,7 +52,11 @@ export const FormViewComponent = memo(function FormViewComponent({ form, step, i
   const Widget = widgetOf(field);
   const countryCode = codeField && { field: codeField, value: fieldValue(codeField), onChange: onCodeChange };
   return (
-    <View style={Array.isArray(field.style) && field.style.map((name) => styles[name])}>
+    <View
+      ref={rowRef}
+      collapsable={false}
+      style={Array.isArray(field.style) && field.style.map((name) => styles[name])}
+    >
       <Widget {...{ field, value, error, countryCode }} isRequired={isRequired(field)} {...handlers} />
     </View>
   );

@@ -1,5 +1,5 @@
+export { FormViewConstants } from '@/rules/forms/form-view-constants';
 export { FormViewOtpModal, usePageStep } from './code-sheet/FormViewOtpModal';
-export { FormViewConstants } from './constants';
 export { FormView } from './FormView';
 export { TermConditions, TermsAndPrivacy } from './fields/consent-texts';
 export { EnquiryProductList } from './fields/EnquiryProductList';

@@ -1,6 +1,6 @@
 export type { Selection, SelectionType } from './routes';
 export { usePosition } from './search/use-position';
-export { useStorePages } from './search/use-store-pages';
+export { useFurtherPages, useStorePages } from './search/use-store-pages';
 export { StoreLocatorCard } from './stores/StoreLocatorCard';
 export { StoreMap } from './stores/StoreMap';
 export { NO_POSITION, storeKey } from './stores/store-facts';

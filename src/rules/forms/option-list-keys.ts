@@ -1,3 +1,5 @@
+import { FormViewConstants as C } from './form-view-constants';
+
 interface Field {
   type?: string;
   fieldOptionType?: string;
@@ -8,7 +10,7 @@ interface Form {
 }
 
 const needsOptions = ({ type, fieldOptionType }: Field) =>
-  type === 'SELECT' || fieldOptionType === 'MOBILE_COUNTRY_CODE';
+  type === C.FORM_VIEW_TYPE_SELECT || fieldOptionType === 'MOBILE_COUNTRY_CODE';
 
 /** The option lists that a form's fields choose from, in the order of the fields. */
 export function getOptionListKeys(form: Form | null | undefined): string[] {

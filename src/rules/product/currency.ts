@@ -27,6 +27,9 @@ const grouped = (digits: string, mark: string) => digits.replace(/\B(?=(\d{3})+$
 /** What stands between groups of three digits in the current market. */
 export const groupMark = (): string => currentMoney()?.groupMark ?? ',';
 
+/** A whole number, such as points, grouped in the market's way. */
+export const formatCount = (count: number): string => grouped(String(count), groupMark());
+
 /** The amount with the sign of the current market; nothing when there is none. */
 export function toFormattedValue(amount: string): string {
   const money = currentMoney();

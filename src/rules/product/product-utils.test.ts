@@ -16,7 +16,9 @@ test.each(['tvyhk', 'tvytw', 'tvysg', 'tvymy', 'tvyth', 'tvyph', 'tvyid', 'tvyvn
     const date = '2026-03-01T04:00:00Z';
     await backend.request('/__control/clock', { method: 'POST', body: JSON.stringify({ now: date }) });
     inMarket(market, { app: { serverTime: { date, receivedAt: Date.now() } } });
-    const reduced = (await productsOf(market)).filter(
+    // What is sold by subscription alone goes into no bag by itself.
+    const single = (await productsOf(market)).filter(({ ovraSubscriptionOnly }) => !ovraSubscriptionOnly);
+    const reduced = single.filter(
       (product) => (product.flashSalePrice || product.ovraMarkDownPrice) && !ProductUtils.isOutOfStock(product),
     );
     expect(reduced.length).toBeGreaterThan(20);

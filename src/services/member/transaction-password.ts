@@ -14,9 +14,9 @@ const checkFailure = ({ wrappedError, errorResponse }: Run) => ({
 
 /** The six digits that guard the wallet. */
 export const TransactionPasswordSaga = defineCalls(Actions, {
-  // The outcome is the answer: the backend refuses when there is no password.
+  // The outcome is the answer: the backend refuses when there is no password. Every check is answered: a reload of
+  // the account asks too, and must not leave a member waiting who has just pressed something.
   getCheckTransactionPasswordIsSet: {
-    mode: 'latest',
     record: ApiEndpoints.getCheckTransactionPasswordIsSet,
     check: isRealAnswer,
     ...outcome(Actions, 'getCheckTransactionPasswordIsSet'),

@@ -1,4 +1,10 @@
-import type { CartModification, CartValidationResult, CartWsDTO, DeliveryEstimate, OrderEntryWsDTO } from '@/records/cart';
+import type {
+  CartModification,
+  CartValidationResult,
+  CartWsDTO,
+  DeliveryEstimate,
+  OrderEntryWsDTO,
+} from '@/records/cart';
 import type { StoreRecord } from '@/records/store';
 import type { Answered, Done, Failed, FailedRaw, NoPayload } from '../request-types';
 import type { CartState } from './slice';
@@ -193,7 +199,11 @@ type Extras = {
 type StockAndDelivery = {
   postUpdateStockInCart: [payload: { action: string }, onSuccess?: Answered<unknown>, onFailure?: Failed];
   getCartDetailsWithStockReservedTime: [payload?: NoPayload, onSuccess?: Answered<CartWsDTO>, onFailure?: Failed];
-  getEstimatedDeliveryTime: [payload?: { isList?: boolean }, onSuccess?: Answered<DeliveryEstimate>, onFailure?: Failed];
+  getEstimatedDeliveryTime: [
+    payload?: { isList?: boolean },
+    onSuccess?: Answered<DeliveryEstimate>,
+    onFailure?: Failed,
+  ];
   getHomeDeliveryExpressStoreId: [
     payload: { postalCode?: string; [level: `addresslevel${number}`]: string | undefined },
     onSuccess?: Answered<{ pointOfServices?: StoreRecord[] }>,

@@ -7,6 +7,7 @@ import { SkeletonList } from '../states/Skeleton';
 import { Palette, Spacing } from '../tokens/design-tokens';
 import { DockedFoot, type DockedFootProps } from './DockedFoot';
 import { KeyboardRoom } from './KeyboardRoom';
+import { PageScroll } from './PageScroll';
 import { ScreenBar, type ScreenBarProps } from './ScreenBar';
 import { useRefreshControl } from './use-refresh-control';
 
@@ -68,14 +69,9 @@ export function Screen<Data = unknown>(props: Props<Data>) {
     const look = [props.isPadded && styles.padded, props.contentStyle];
     if (!scrolls) return <View style={[styles.fills, look]}>{content}</View>;
     return (
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        refreshControl={refreshControl}
-        contentContainerStyle={[styles.grows, look]}
-        {...props.scrollProps}
-      >
+      <PageScroll refreshControl={refreshControl} contentContainerStyle={[styles.grows, look]} {...props.scrollProps}>
         {content}
-      </ScrollView>
+      </PageScroll>
     );
   }
 

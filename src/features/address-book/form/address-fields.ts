@@ -1,5 +1,6 @@
-import { FormViewConstants as C, type FormModel } from '@/features/dynamic-form';
+import type { FormModel } from '@/features/dynamic-form';
 import type { PlaceDetails } from '@/records/address';
+import { FormViewConstants as C } from '@/rules/forms/form-view-constants';
 import { Palette } from '@/ui/tokens/design-tokens';
 import type { AddressFormContext } from './contexts';
 

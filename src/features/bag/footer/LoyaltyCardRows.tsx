@@ -3,6 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { Dialogs } from '@/alerts/dialogs';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
+import { MarketHelper } from '@/config/market-helper';
+import type { CartWsDTO } from '@/records/cart';
+import { MemberSession, MemberType } from '@/session/member-session';
 import { ask } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
 import { currentStore, dispatch } from '@/store/current-store';
@@ -21,6 +24,16 @@ export interface LoyaltyCardOffer {
   hasLoyaltyCardInCart?: boolean;
   /** The member card comes free with this order. */
   showFreeLoyaltyCardTextRow?: boolean;
+}
+
+/** An online account can buy its card with a standard order, in markets that sell one. */
+export function loyaltyCardOffer(cart: CartWsDTO): LoyaltyCardOffer {
+  const isSold = Boolean(currentStore.state()?.store.baseStores?.loyaltyCardProductCode);
+  const isStandard = cart.cartUsage === 'STANDARD' && !cart.eprescriptionCode;
+  return {
+    showBuyLoyaltyCardButtonRow: isSold && isStandard && MemberSession.getMemberType() === MemberType.eshopper,
+    hasLoyaltyCardInCart: MarketHelper.getLoyaltyCardProductInfo(cart).isInCart,
+  };
 }
 
 async function addLoyaltyCard(): Promise<void> {

@@ -1,6 +1,7 @@
 import { Dialogs } from '@/alerts/dialogs';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
+import { chooseLocker, choosePickupStore } from '@/flows/choose-pickup';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ZoneDeliveryModeValue } from '@/records/cart';
 import { lower } from '@/rules/bag/amounts';
@@ -11,13 +12,11 @@ import { PaymentActions } from '@/store/payment/actions';
 import { attempt } from '../loading/attempt';
 import { expressAddressParams } from '../loading/bag-loader';
 
-const refuseChange = () => Dialogs.showApiError(I18n.translate('vaz2uz_cart_store_no_edit'));
-
 /** Leads to the choice of delivery. Another express address may mean another store, so that is asked first. */
 export function onPressDelivery(option?: ZoneDeliveryModeValue): void {
   const state = storeState();
   if (isEPrescriptionCart(CartSelectors.getCartResponse(state))) {
-    refuseChange();
+    Dialogs.showApiError(I18n.translate('vaz2uz_cart_store_no_edit'));
   } else if (state.cart.isExpressMode) {
     Dialogs.showLocal('mybag_alert_changeToExpress', {
       leftBtnTxt: I18n.translate('general_cancel'),
@@ -40,23 +39,12 @@ async function chooseConvenienceStore(openCvsSheet: () => void): Promise<void> {
 export function onPressDeliveryItem(option: ZoneDeliveryModeValue, openCvsSheet: () => void): void {
   const code = lower(option.deliveryMode?.code);
   if (code.includes('sf')) {
-    NavigationService.push('StoreAdvSearchPage', { tabIdx: 1, isCheckout: true, isShowSFLocker: true });
+    chooseLocker();
   } else if (code.includes('cvs')) {
     chooseConvenienceStore(openCvsSheet);
   } else if (!code.includes('pickup')) {
     onPressDelivery(option);
-  } else if (CartSelectors.getCartResponse(storeState()).eprescriptionCode) {
-    refuseChange();
   } else {
-    NavigationService.push('store_locator', {
-      tabIdx: 1,
-      isSearch: true,
-      shouldSearchNearby: true,
-      isFavouriteStoreLocator: true,
-      isCheckout: true,
-      isCrossborder: false,
-      isShowMacauCCE: code.includes('macau'),
-      isDisableAutoToExpress: true,
-    });
+    choosePickupStore(CartSelectors.getCartResponse(storeState()), code);
   }
 }

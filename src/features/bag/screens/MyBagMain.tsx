@@ -12,6 +12,7 @@ import { Screen } from '@/ui/layout/Screen';
 import { TYPE_MYBAG_EXPRESS, TYPE_MYBAG_EXPRESS_NEW_LAYOUT, TYPE_MYBAG_STARNAND } from '../constants';
 import { CheckoutFooter } from '../footer/CheckoutFooter';
 import { FOOTER_TYPE_MY_BAG } from '../footer/footer-press';
+import { loyaltyCardOffer } from '../footer/LoyaltyCardRows';
 import { useBagLoad } from '../loading/use-bag-load';
 import { reportOpening } from '../loading/visit-reports';
 import { BankPromotionPopUp } from '../offers/BankPromotionPopUp';
@@ -84,6 +85,7 @@ export default function MyBagMain({ route, navigation }: ScreenProps<'Cart' | 'c
           shown &&
           !isEmpty && (
             <CheckoutFooter
+              {...loyaltyCardOffer(shown.cart)}
               footerType={FOOTER_TYPE_MY_BAG}
               data={shown.cart}
               eprescriptionCode={shown.cart.eprescriptionCode}

@@ -2,7 +2,7 @@ import { InsiderStringKey } from '@/analytics/insider-string-key';
 import { InsiderTracker } from '@/analytics/insider-tracker';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import type { CartWsDTO, ZoneDeliveryModeValue } from '@/records/cart';
-import { getCurrentDeliveryMode } from '@/rules/bag/delivery-class';
+import { getCurrentDeliveryMode, isMacauCCE } from '@/rules/bag/delivery-class';
 import { ask } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
 import { storeState } from '@/store/current-store';
@@ -24,6 +24,8 @@ function modeOfOption(cart: CartWsDTO, index: 0 | 1, offered: ZoneDeliveryModeVa
   const kind = getCurrentDeliveryMode(cart);
   if (kind === 'XBORDER_HD') return { deliveryModeId: codeOf('HOME_XBORDER') };
   if (kind !== 'CC') return { deliveryModeId: codeOf(index === STANDARD ? 'HOME' : 'HOME_EXPRESS') };
+  // Macau has one option. Its mode shares the type with Hong Kong's, which takes no store there.
+  if (isMacauCCE(cart)) return { deliveryModeId: cart.deliveryMode?.code ?? '', storeId: cart.pickupStore?.name };
   const toLocker = BuConfigFlags.isSFLockerEnable() && cart.deliveryZone?.code === 'sf';
   const deliveryModeId = toLocker ? 'SFLOCKER' : codeOf(index === STANDARD ? 'PICKUP_IN_STORE' : 'PICKUP_EXPRESS');
   return { deliveryModeId, storeId: cart.pickupStore?.name };

@@ -1,5 +1,6 @@
 import { testShop } from '@test/shop';
 import { AlertEvents } from '@/alerts/alert-events';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { NavigationService } from '@/navigation/navigation-service';
 import { AppConfigActions } from '@/store/app-config/actions';
 import { ask } from '@/store/ask';
@@ -194,6 +195,19 @@ test('reserved stock is given back when the server says that its time is over', 
   expect((await atBackend()).stockReservedTime).toBeUndefined();
 });
 
+test('reserved stock is given back when the rest of its time has run out on the open page', async () => {
+  const { selectDeliveryOption, idle, atBackend } = await enterCheckout();
+  const timers = jest.spyOn(globalThis, 'setTimeout');
+  await selectDeliveryOption(1);
+  await idle();
+  const armed = timers.mock.results.findIndex(({ value }) => value === session.stockReservedTimeout);
+  const [release, delay = 0] = timers.mock.calls[armed] ?? [];
+  expect(Math.round(delay / 60_000)).toBe(15);
+  release?.();
+  await idle();
+  expect((await atBackend()).stockReservedTime).toBeUndefined();
+});
+
 test.each([
   ['inside its window', 30, [], 'partner'],
   ['after its window', 90, [], undefined],
@@ -206,6 +220,29 @@ test.each([
   await testShop.failing(...faults);
   await placeOrder();
   expect((await orders()).map(({ query }) => query.ssKey)).toEqual([named]);
+});
+
+test.each([
+  ['is reported', [], 1],
+  ['holds no order up when its server is down', [{ match: 'POST */live/cart', drop: true }], 0],
+])('a line from a live stream %s', async (_, faults, reports) => {
+  const { placeOrder, refreshCart, atBackend, cartMatch } = await enterCheckout();
+  const settings = { ...BuConfigFlags._getBuConfigList(), LIVESTREAM: { LIVESTREAM_DOMAIN: 'live.example.com' } };
+  jest.spyOn(BuConfigFlags, '_getBuConfigList').mockReturnValue(settings);
+  const cart = await atBackend();
+  cart.entries[0].videoId = '7';
+  const stream = { videoId: '7', startTime: '2026-03-01 20:00:00', endTime: '2026-03-01 21:00:00' };
+  await testShop.failing(
+    ...faults,
+    { match: cartMatch, status: 200, body: cart },
+    { match: 'POST */live/cart', status: 200, body: [stream] },
+  );
+  await refreshCart();
+  await placeOrder();
+  const record = { entryNumber: 0, videoId: '7', startTime: '2026-03-01T12:00:00Z', endTime: '2026-03-01T13:00:00Z' };
+  const sent = (await testShop.seen('/liveStream')).map(({ body }) => body);
+  expect(sent).toEqual(Array(reports).fill({ liveStreamData: [record] }));
+  expect([(await orders()).length, told.mock.calls]).toEqual([1, []]);
 });
 
 test('a pickup needs a whole contact, which then stands on the cart', async () => {

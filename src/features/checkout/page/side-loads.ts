@@ -26,9 +26,15 @@ export function openCheckout(session: CheckoutSession): void {
   const cart = currentCart();
   FaEventLog.sendCheckoutOnePageEventLog();
   dispatch(MemberPointsActions.getUsersUserIdMemberPointBalance());
+  // It names the promotion that the summary shows as the staff discount.
+  if (MemberSession.isStaffDiscountUser()) dispatch(FormActions.getConfigParam());
   if (isTaiwan() && cart.code && !cart.invoiceOption) {
-    const onFail = (error: unknown) => showFailure(session, error);
-    dispatch(InvoiceOptionActions.createInvoiceOptions({ carrierType: 'MEMBER', onFail }));
+    // Queued ahead of the cart's first load, which then shows the choice.
+    session.inTurn(() =>
+      ask((onSuccess, onFail) =>
+        InvoiceOptionActions.createInvoiceOptions({ carrierType: 'MEMBER', onSuccess, onFail }),
+      ).catch((error) => showFailure(session, error)),
+    );
   }
   if (cart.eprescriptionCode) {
     FaEventLog.sendFAEventLog('vaz2uz_checkout_page', {

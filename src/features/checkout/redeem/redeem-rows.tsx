@@ -1,7 +1,7 @@
 import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
 import { getAmountToPay } from '@/rules/bag/totals';
-import { formatMoney, groupMark } from '@/rules/product/currency';
+import { formatCount, formatMoney } from '@/rules/product/currency';
 import { ask } from '@/store/ask';
 import { EPrepayCardActions } from '@/store/e-prepay-card/actions';
 import { MemberPointsActions } from '@/store/member-points/actions';
@@ -35,7 +35,7 @@ export function PointRedemption({ page: { cart, actions } }: RowProps) {
       icon={Images.icon_point_redemption()}
       title={t('checkout_main_label_pointRedemption')}
       hint={t('checkout_main_label_pointRedemptionHint', {
-        R1: String(balance?.overallPointsBalance ?? 0).replace(/\B(?=(\d{3})+$)/g, groupMark()),
+        R1: formatCount(balance?.overallPointsBalance ?? 0),
         R2: balance?.overallAllowRedeemMoney?.formattedValue ?? formatMoney(0),
         R3: cart.maxAllowedPayWithPointAmount?.formattedValue ?? formatMoney(0),
       })}

@@ -3,6 +3,7 @@ import { I18n } from '@/config/language/i18n';
 import { UXCam } from '@/platform/uxcam';
 import type { OrderRecord } from '@/records/order';
 import { OrderHistoryHelper as Order } from '@/rules/orders/order-history-helper';
+import { formatCount } from '@/rules/product/currency';
 import { Card } from '@/ui/layout/Card';
 import { Divider } from '@/ui/layout/Divider';
 import { Images } from '@/ui/pictures/images';
@@ -12,7 +13,7 @@ import { Spacing } from '@/ui/tokens/design-tokens';
 import { BillPayment, ConvenienceStoreCodes, isBillPayment } from './BillPayment';
 import { FactRow } from './FactRow';
 import { BindCardOffer, CardPointsOffer, MissionResult } from './Offers';
-import { arrivalsOf, type Fact, paymentMethodOf, recipientOf, taxLineOf } from './order-facts';
+import { arrivalsOf, type Fact, isCovered, paymentMethodOf, recipientOf, taxLineOf } from './order-facts';
 import { ResultHeading } from './ResultHeading';
 import { StaffSaving } from './StaffSaving';
 
@@ -37,7 +38,7 @@ function OrderInformation({ order }: Props) {
         testID="order-number"
       />
       <FactRow label={label('paymentMethod')} value={paymentMethodOf(order)} isPrivate />
-      <FactRow label={label('pointsEarned')} value={points ? points.toLocaleString('en') : ''} isStrong />
+      <FactRow label={label('pointsEarned')} value={points ? formatCount(points) : ''} isStrong />
       <FactRow label={label('deliveryMethod')} value={Order.getOrderDeliveryMethod(order)} />
       {rows(arrivalsOf(order))}
       <Divider />
@@ -83,9 +84,9 @@ export function SuccessView({ order }: Props) {
       />
       <StaffSaving order={order} />
       <ConvenienceStoreCodes order={order} />
-      <CardPointsOffer order={order} />
-      <BindCardOffer order={order} />
-      {isBillPayment(order) && <BillPayment order={order} />}
+      {!isCovered(order) && <CardPointsOffer order={order} />}
+      {!isCovered(order) && <BindCardOffer order={order} />}
+      {!isCovered(order) && isBillPayment(order) && <BillPayment order={order} />}
       <OrderInformation order={order} />
       <Totals order={order} />
       <MissionResult order={order} />

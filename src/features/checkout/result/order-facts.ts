@@ -11,7 +11,11 @@ export type Fact = [label: string, value: string | undefined];
 const label = (name: string, values?: Record<string, string>) =>
   I18n.translate(`checkout_thankyou_label_${name}`, values);
 
+/** Points, vouchers or stored-value cards covered it all: the way to pay that the order names was not charged. */
+export const isCovered = (order: OrderRecord): boolean => order.amountToPay?.value === 0;
+
 export function paymentMethodOf(order: OrderRecord): string {
+  if (isCovered(order)) return I18n.translate('checkout_main_label_nothingToPay');
   const digits = (order.paymentInfo?.cardNumber ?? order.maskedCreditCardNumber)?.slice(-4);
   return [Order.getOrderPaymentMethod(order), digits && `•••• ${digits}`].filter(Boolean).join('\n');
 }

@@ -5,10 +5,10 @@ import { Provider } from 'react-redux';
 import { I18n } from '@/config/language/i18n';
 import { DeepLink } from '@/navigation/deep-link';
 import { NavigationService } from '@/navigation/navigation-service';
-import { BrandLandingProductCarousel } from '../brand/product-blocks';
-import { BannerCarousel } from '../pieces/BannerCarousel';
 import { frameAddress, playerPage } from '@/ui/video/page-source';
 import { getYouTubeVideoId } from '@/ui/video/youtube';
+import { BrandLandingProductCarousel } from '../brand/product-blocks';
+import { BannerCarousel } from '../pieces/BannerCarousel';
 import { shopAllOf } from './shop-all';
 
 jest.mock('@/ui/layout/CardStack', () => ({
@@ -33,7 +33,7 @@ test.each([
 });
 
 test("a brand's product opens in the colour that was chosen", () => {
-  const navigate = jest.spyOn(NavigationService, 'navigate');
+  const push = jest.spyOn(NavigationService, 'push');
   const store = recordingStore();
   render(
     <Provider store={store}>
@@ -45,7 +45,7 @@ test("a brand's product opens in the colour that was chosen", () => {
   act(() => store.last('SEARCH_PRODUCT_LIST').searchProductListSuccess({ products }));
   fireEvent.press(screen.getByRole('radio', { checked: false }));
   fireEvent.press(screen.getByText('Lipstick'));
-  expect(navigate).toHaveBeenCalledWith('ProductDetailPage', { productCode: 'BP_2', variantCode: '2' });
+  expect(push).toHaveBeenCalledWith('ProductDetailPage', { productCode: 'BP_2', variantCode: '2' });
 });
 
 test('a carousel counts its banners and follows the target before the link', () => {

@@ -42,6 +42,7 @@ export default function FormTrialPage({ route: { params } }: ScreenProps<'FormTr
         form={form}
         nowStep={nowStep}
         onSubmit={send}
+        onRightBtnSelect={() => form.changeField('mobileNumber', { isLockRightBtn: true })}
         shouldShowMiniMap
         displayLatitude={Number(latitude)}
         displayLongitude={Number(longitude)}

@@ -23,7 +23,7 @@ async function billAsLastTime(actions: CheckoutActions): Promise<void> {
   // After a failure the card asks the shopper for an address.
   const last = await actions.whileBusy(request).catch(() => undefined);
   if (Object.keys(last || {}).length === 0) return;
-  actions.setRefreshDeliveryOption(true);
+  // The shopper has done nothing yet, so the delivery option and its price stay those of the bag.
   await actions.refreshCart();
 }
 

@@ -1,5 +1,4 @@
 import { confirm } from '@/alerts/confirm';
-import { Dialogs } from '@/alerts/dialogs';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
@@ -9,9 +8,9 @@ import {
   openNewAddress,
 } from '@/features/address-book';
 import type { CheckoutPage } from '@/features/checkout';
+import { refusesAnotherStore } from '@/flows/choose-pickup';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { MemberAddress } from '@/records/address';
-import type { CartWsDTO } from '@/records/cart';
 import { getCurrentDeliveryMode, isMacauCCEEnable } from '@/rules/bag/delivery-class';
 import { storeState } from '@/store/current-store';
 import { LocalStorage } from '@/store/local-storage';
@@ -66,12 +65,6 @@ function storeSearchOf({ cart, actions }: CheckoutPage) {
     isShowMacauCCE: /macau/i.test(cart.deliveryMode?.code ?? ''),
     setRefreshDeliveryOption: actions.setRefreshDeliveryOption,
   };
-}
-
-/** A prescription is made out to one pharmacy. */
-function refusesAnotherStore(cart: CartWsDTO): boolean {
-  if (cart.eprescriptionCode) Dialogs.showApiError(I18n.translate('vaz2uz_cart_store_no_edit'));
-  return Boolean(cart.eprescriptionCode);
 }
 
 export async function choosePickupStore(page: CheckoutPage): Promise<void> {

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { FormViewConstants as C } from '@/rules/forms/form-view-constants';
 import { Checkbox } from '@/ui/inputs/Checkbox';
 import { FieldMessage } from '@/ui/inputs/FieldMessage';
 import { Spacing } from '@/ui/tokens/design-tokens';
-import { FormViewConstants as C } from '../constants';
 import { TermConditions, TermsAndPrivacy, useLinkedSentence } from './consent-texts';
 import type { FieldWidgetProps } from './widget';
 

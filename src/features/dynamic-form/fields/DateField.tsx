@@ -1,7 +1,7 @@
 import { useState } from 'react';
+import { FormViewConstants as C } from '@/rules/forms/form-view-constants';
 import { DateInput } from '@/ui/inputs/DateInput';
 import { getDateAry } from '@/ui/inputs/date-choices';
-import { FormViewConstants as C } from '../constants';
 import { lookOf } from './look';
 import type { FieldWidgetProps } from './widget';
 

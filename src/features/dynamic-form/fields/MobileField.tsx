@@ -10,8 +10,6 @@ const userIdKeyboard = {
   autoCorrect: false,
 } as const;
 
-const userId = { inputMode: 'email', autoComplete: 'username', autoCapitalize: 'none', autoCorrect: false } as const;
-
 export function MobileField(props: FieldWidgetProps) {
   const { field, value, countryCode, onChange, onBlur, onSubmitEditing, reloadOptions, ref } = props;
   const { onRightBtnSelect } = useFieldExtras();
@@ -23,8 +21,6 @@ export function MobileField(props: FieldWidgetProps) {
       {...lookOf(props)}
       {...(field.constraintsEmail && userIdKeyboard)}
       {...{ ref, value, onSubmitEditing, onRightBtnSelect }}
-      // A user id may be an e-mail address too, which needs letters.
-      {...(field.constraintsEmail && userId)}
       placeholder={field.placeholder}
       digitOnly={field.digitOnly}
       showCleanButton={field.showCleanButton}

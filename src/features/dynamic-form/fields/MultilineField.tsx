@@ -1,5 +1,5 @@
+import { FormViewConstants as C } from '@/rules/forms/form-view-constants';
 import { InputWithCounter } from '@/ui/inputs/InputWithCounter';
-import { FormViewConstants as C } from '../constants';
 import { lookOf } from './look';
 import type { FieldWidgetProps } from './widget';
 

@@ -1,5 +1,5 @@
 import type { FormField } from '@/records/form';
-import { FormViewConstants as C } from '../constants';
+import { FormViewConstants as C } from '@/rules/forms/form-view-constants';
 import { isCodeField } from '../rules/code-step';
 import { AddressLineField } from './AddressLineField';
 import { CaptchaComponent } from './CaptchaComponent';

@@ -98,7 +98,9 @@ test.each([
     if (type === 'SELECT') enter(name, form.field(name)?.optionList?.[0]?.id ?? '');
     await form.store.lists.settled();
   }
-  expect(await form.submit()).toMatchObject({ status: 'done', reply: { displayAddress1: '1 High Street' } });
+  // Taiwan writes the city first and the street last.
+  const streetLine = market === 'tvytw' ? 'displayAddress4' : 'displayAddress1';
+  expect(await form.submit()).toMatchObject({ status: 'done', reply: { [streetLine]: '1 High Street' } });
 });
 
 test('an emptied field does not fall back on what it was prefilled with', async () => {

@@ -1,10 +1,10 @@
 import { Dialogs } from '@/alerts/dialogs';
 import type { NetworkError } from '@/network/network-error';
 import type { FormDefinition, FormField, FormStepReply, OtpTokenInfo } from '@/records/form';
+import { FormViewConstants as C } from '@/rules/forms/form-view-constants';
 import { getOptionListKeys } from '@/rules/forms/option-list-keys';
 import { dispatch } from '@/store/current-store';
 import { LoadingActions } from '@/store/loading/actions';
-import { FormViewConstants as C } from '../constants';
 import { isCodeField } from '../rules/code-step';
 import { alignMobileFieldsValue, fieldsOf, fieldValue, lastNamed, withValue } from '../rules/fields';
 import { prepareForm } from '../rules/prepare';

@@ -1,5 +1,5 @@
 import type { FormField } from '@/records/form';
-import { FormViewConstants as C } from '../constants';
+import { FormViewConstants as C } from '@/rules/forms/form-view-constants';
 import { fieldsOf, fieldValue, getOtpRequestInfo, hasRow, lastNamed, type MaybeForm } from './fields';
 
 const codeNames: (string | undefined)[] = [C.FORM_VIEW_NAME_PASSPHRASE, C.FORM_VIEW_NAME_OTP_VERIFY];

@@ -1,6 +1,6 @@
 import { MessageCatalogue } from '@/config/language/message-catalogue';
 import type { FieldConstraint, FormField } from '@/records/form';
-import { FormViewConstants as C } from '../constants';
+import { FormViewConstants as C } from '@/rules/forms/form-view-constants';
 import { fieldValue, firstNamed } from './fields';
 import { matchesPattern } from './patterns';
 

@@ -1,5 +1,5 @@
 import type { FormDefinition, FormField, FormStep } from '@/records/form';
-import { FormViewConstants as C } from '../constants';
+import { FormViewConstants as C } from '@/rules/forms/form-view-constants';
 
 export type MaybeForm = FormDefinition | null | undefined;
 

@@ -1,6 +1,6 @@
 import type { FieldOption } from '@/records/app-config';
 import type { FormField } from '@/records/form';
-import { FormViewConstants as C } from '../constants';
+import { FormViewConstants as C } from '@/rules/forms/form-view-constants';
 import { fieldValue, isLanguageIsocodeCase, shouldShowField, withValue } from './fields';
 
 /** A choice holds an option's id or, when it was prefilled, perhaps its label. */

@@ -1,6 +1,6 @@
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import type { FormDefinition, FormField } from '@/records/form';
-import { FormViewConstants as C } from '../constants';
+import { FormViewConstants as C } from '@/rules/forms/form-view-constants';
 import { withToggleParent } from './toggles';
 
 const member = (record: unknown, name: string): unknown => (record as Record<string, unknown> | null)?.[name];

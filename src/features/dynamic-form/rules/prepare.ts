@@ -1,7 +1,7 @@
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import type { FieldConstraint, FormDefinition, FormField } from '@/records/form';
-import { FormViewConstants as C } from '../constants';
+import { FormViewConstants as C } from '@/rules/forms/form-view-constants';
 import { fieldsOf, firstNamed, withFields } from './fields';
 import { prefill } from './prefill';
 

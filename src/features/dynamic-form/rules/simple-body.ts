@@ -1,6 +1,6 @@
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import type { FormField } from '@/records/form';
-import { FormViewConstants as C } from '../constants';
+import { FormViewConstants as C } from '@/rules/forms/form-view-constants';
 import { atPath, captchaRecord, mergeBodies, type RequestBody } from './body';
 import { fieldsOf, fieldValue, type MaybeForm } from './fields';
 

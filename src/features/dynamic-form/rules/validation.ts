@@ -1,6 +1,6 @@
 import { I18n } from '@/config/language/i18n';
 import type { FormField } from '@/records/form';
-import { FormViewConstants as C } from '../constants';
+import { FormViewConstants as C } from '@/rules/forms/form-view-constants';
 import { getErrorMessageFromConstraint } from './constraints';
 import { fieldsOf, fieldValue, firstNamed, isRequired, lastNamed, type MaybeForm, shouldShowField } from './fields';
 

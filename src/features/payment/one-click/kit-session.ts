@@ -1,4 +1,5 @@
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { underOverlay } from '@/flows/under-overlay';
 import { TolvaryPay } from '@/platform/card-kit/tolvary-pay';
 import { type CardKit, type KitCard, type ProcessType, TolvaryPayProcessType } from '@/platform/card-kit/types';
 import type { OneClickReply } from '@/records/payment';
@@ -7,7 +8,6 @@ import { ask } from '@/store/ask';
 import { OneClickPayActions } from '@/store/one-click-pay/actions';
 import { showDoubleScreens } from './double/show-screens';
 import { failureOf } from './failures';
-import { underOverlay } from '@/flows/under-overlay';
 
 /** The kit as it is set up for one member. */
 export interface KitSession {

@@ -54,13 +54,20 @@ export function payWithAlipay(fields: Record<string, string>, orderCode: string,
     poll = setInterval(() => dispatch(request), pollPeriod);
   }
 
+  function tellPage(result: object) {
+    const text = bytesToBase64(utf8ToBytes(JSON.stringify(result)));
+    try {
+      listeners.injectJs(`javascript:if(window.updatePaymentResult)updatePaymentResult('${text}');`);
+    } catch {
+      // A page that has not loaded yet, or is gone, changes nothing about the payment.
+    }
+  }
+
   Alipay.setReturnScheme(appScheme.replace('://', ''));
   Alipay.pay(orderTextOf(fields))
     .then((result) => {
       if (isOver) return;
-      const text = bytesToBase64(utf8ToBytes(JSON.stringify(result)));
-      // The page may not have loaded yet.
-      listeners.injectJs(`javascript:if(window.updatePaymentResult)updatePaymentResult('${text}');`);
+      tellPage(result);
       if (result.resultStatus === '9000') checkPaymentStatus();
       else end(false);
     })

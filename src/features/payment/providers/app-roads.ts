@@ -5,7 +5,9 @@ import { AtomeBridge } from '@/platform/atome-bridge';
 import { openAddress } from '@/platform/open-address';
 import { canOpenPaymentApp, storeListing } from '@/platform/payment-apps';
 import type { Road } from '../dispatch/types';
+import { checkOnReturn } from '../results/check-on-return';
 import { plainPage } from './gateway-roads';
+import { orderNumberOf } from './order-fields';
 
 interface ProviderApp {
   /** Without one, the payment's own link tells whether the app is there. */
@@ -36,7 +38,8 @@ const leavingBy =
   (open: (url: string) => Promise<boolean>): Road =>
   async (parameters, order) => {
     if (Platform.OS === 'web') await plainPage(parameters, order);
-    else if (!(await open(order.paymentUrl ?? ''))) Dialogs.showLocal('checkout_payment_app_not_installed');
+    else if (await open(order.paymentUrl ?? '')) checkOnReturn(parameters, orderNumberOf(order));
+    else Dialogs.showLocal('checkout_payment_app_not_installed');
   };
 
 export const paymePayment = needing(

@@ -11,7 +11,7 @@ import type { PaymentFuncParameters, Road } from '../dispatch/types';
 import { openProviderApp } from '../gateway/app-links';
 import { logPageLoad } from '../gateway/log-page-load';
 import { NativeBridge } from '../gateway/native-bridge';
-import { isOrderPaid } from '../results/ask-backend';
+import { checkOnReturn, showIfPaid } from '../results/check-on-return';
 import { routeResult } from '../results/payment-return';
 import { showResult } from '../results/result-rules';
 import type { GatewayParams } from '../routes';
@@ -79,11 +79,12 @@ function postFormOnAndroid(parameters: PaymentFuncParameters, order: PlaceOrderR
   const [modeCode, orderNumber] = [modeCodeOf(order), orderNumberOf(order)];
   Constants.isNative = true;
   const stopLogging = NativeBridge.onWebviewNavigate(({ url, status }) => url && logPageLoad(order, url, status));
-  const onClosed = async (finalUrl: string) => {
+  const onClosed = (finalUrl: string) => {
     stopLogging();
-    if (routeResult(finalUrl) || openProviderApp(finalUrl, modeCode)) return;
+    if (routeResult(finalUrl)) return;
+    if (openProviderApp(finalUrl, modeCode)) checkOnReturn(parameters, orderNumber);
     // Left by Back, perhaps after the bank had agreed.
-    if (await isOrderPaid(orderNumber)) showResult({ kind: 'paid', orderNumber }, parameters);
+    else showIfPaid(parameters, orderNumber);
   };
   const [imageHost, userAgent] = [EnvConstants.TOLVARY_IMAGE(), BuConfigFlags.getUserAgent()];
   NativeBridge.paymentGateway(imageHost, title(), order.paymentUrl ?? '', body, method, userAgent, modeCode, onClosed);

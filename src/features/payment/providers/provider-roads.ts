@@ -30,6 +30,7 @@ const byMode: [code: string, road: Road][] = [
 
 export const providerRoads: RoadRow[] = [
   { takes: (_code, order) => readResultAddress(order.paymentUrl) !== undefined, road: noPayment },
+  { takes: (_code, order) => !order.paymentUrl && order.amountToPay?.value === 0, road: noPayment },
   ...byMode.map(([wanted, road]): RoadRow => ({ takes: (code) => code === wanted, road })),
   { takes: (code, order) => isCardMode(code) && Boolean(fieldsOf(order).html), road: embeddedPayment },
   { takes: (_code, order) => !order.paymentUrl, road: noPayment },

@@ -14,13 +14,12 @@ import { BankPage } from '../bank-promotion/BankPage';
 import type { LinkedCard } from '../bank-promotion/link-address';
 import { asPaymentFailure } from '../dispatch/payment-failure';
 import { isRefusal, showFailure } from '../one-click/failures';
-
-const PROGRAM = 'QX_HSBVP';
+import { PROGRAMME } from '../sheet/selection';
 
 /** The address of the bank's form, or why this member gets none. */
 async function askForForm(): Promise<{ url?: string; refusal?: string }> {
   try {
-    const { data } = await ask((done, failed) => Actions.getBankPromotionLinkCard(PROGRAM, done, failed));
+    const { data } = await ask((done, failed) => Actions.getBankPromotionLinkCard(PROGRAMME, done, failed));
     if (!/^https?:\/\//i.test(data?.url ?? '')) throw new Error('The bank has named no page');
     return { url: data.url };
   } catch (failure) {

@@ -12,7 +12,7 @@ export const nameOfMode = ({ description, name }: PaymentModeEntry): string =>
 
 export function iconOfMode({ code, logo }: PaymentModeEntry, images: PaymentImageEntry[]): string | undefined {
   const url = images.find(({ key }) => key && key === code)?.icon || logo?.url;
-  return url?.startsWith('/') ? EnvConstants.TOLVARY_IMAGE + url : url;
+  return url?.startsWith('/') ? EnvConstants.TOLVARY_IMAGE() + url : url;
 }
 
 export function gatewayLook(gateway: string, images: PaymentImageEntry[]): { name: string; icon?: string } {

@@ -1,6 +1,6 @@
 import type { PaymentModeEntry, SavedPaymentCard } from '@/records/payment';
 import type { PaymentChoice } from '../payment-choice';
-import { atomeLinkTitle, descriptionRuns, exceedsCardLimit, gatewayLook, lossOfChange } from './row-texts';
+import { atomeLinkTitle, descriptionRuns, exceedsCardLimit, gatewayLook, iconOfMode, lossOfChange } from './row-texts';
 import { closingChoice, isChosen, isComplete, openingSelection, passesBinTest, selectionAfter } from './selection';
 import type { RowPress, SheetFacts } from './types';
 
@@ -156,4 +156,8 @@ test('a bank is named by its last icon or by its key, and only the provider’s 
   expect([gatewayLook('A', images).name, gatewayLook('B', images).name]).toEqual(['New', 'B']);
   expect(atomeLinkTitle('https://atome.example/privacy-policy')).toBe('pdp_atome_pay_privacy_policy');
   expect(atomeLinkTitle('https://example.com/privacy-policy')).toBeUndefined();
+});
+
+test('a mode without an icon shows its logo, from the media host', () => {
+  expect(iconOfMode({ code: 'A', logo: { url: '/medias/a.png' } }, [])).toMatch(/^https?:\/\/\S+\/medias\/a\.png$/);
 });

@@ -8,6 +8,7 @@ import { ask } from '@/store/ask';
 import { dispatch } from '@/store/current-store';
 import { LoadingActions } from '@/store/loading/actions';
 import { PaymentActions } from '@/store/payment/actions';
+import { placeOrder } from '../dispatch/place-order';
 import type { OwnOrderRoadRow, PaymentFuncParameters } from '../dispatch/types';
 import { orderNumberOf } from '../providers/order-fields';
 import { paymentReturn } from '../results/payment-return';
@@ -23,7 +24,7 @@ async function handleAppleAndroidpayReturn(parameters: PaymentFuncParameters, to
   dispatch(LoadingActions.isLoading(true));
   try {
     await ask((done, failed) => PaymentActions.setPaymentModes(choice, done, failed));
-    const order = await ask((done, failed) => PaymentActions.placeOrderCheckout(orderPayload, done, failed));
+    const order = await placeOrder(parameters);
     const payment = {
       pspCode: isApplePay ? 'CyberSource' : 'AndroidPay',
       linkData: CartDeliveryHelper.getPaymentOutTradeOrderId(order),

@@ -20,6 +20,7 @@ import { usePickup } from '../pickup/use-pickup';
 import type { StoreLocatorParams } from '../routes';
 import { SearchHeader } from '../search/SearchHeader';
 import { useLocator } from '../search/use-locator';
+import { useFurtherPages } from '../search/use-store-pages';
 import { StoreLocatorCard } from '../stores/StoreLocatorCard';
 import { StoreMap } from '../stores/StoreMap';
 import { storeKey } from '../stores/store-facts';
@@ -49,6 +50,8 @@ export default function StoreLocator({ route, navigation }: ScreenProps<'store_l
   const [focusedKey, setFocusedKey] = useState<string>();
   /** Where the shopper has moved the map since its last search. */
   const [movedTo, setMovedTo] = useState<Region>();
+  // The map has no end to scroll to, and neither has a page whose stores are all out of stock.
+  const needsMore = useFurtherPages(locator, tab === MAP_TAB || stores.length === 0);
   const focusedIndex = stores.findIndex((store) => storeKey(store) === focusedKey);
 
   function focus(store?: StoreRecord): void {
@@ -101,7 +104,7 @@ export default function StoreLocator({ route, navigation }: ScreenProps<'store_l
       // The map stays while the part of it that is in sight is searched.
       load={area && tab === MAP_TAB && load.status === 'loading' ? undefined : load}
       scrolls={false}
-      isEmpty={load.status === 'ready' && stores.length === 0}
+      isEmpty={load.status === 'ready' && stores.length === 0 && !needsMore && !locator.hasMoreFailed}
       empty={{
         picture: Images.icon_store_pic(),
         title: I18n.translate('storeLocator_label_noStore'),

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { StoreRecord } from '@/records/store';
 import type { StoreFilter } from '@/services/stores/store-query';
 import { ask } from '@/store/ask';
@@ -60,4 +60,16 @@ export function useStorePages(filter: StoreFilter | undefined) {
     isLoadingMore: own?.hasFailed === false,
     hasMoreFailed: own?.hasFailed === true,
   };
+}
+
+/** Loads page after page while `isWanted`, for a view without an end to scroll to. Says whether more are coming. */
+export function useFurtherPages(
+  { load, loadMore, hasMoreFailed }: ReturnType<typeof useStorePages>,
+  isWanted: boolean,
+): boolean {
+  const needsMore = isWanted && load.data?.nextPage !== undefined && !hasMoreFailed;
+  useEffect(() => {
+    if (needsMore) void loadMore();
+  });
+  return needsMore;
 }

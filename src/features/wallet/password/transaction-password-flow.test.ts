@@ -3,6 +3,7 @@ import { Dialogs } from '@/alerts/dialogs';
 import { BiometricHelper } from '@/features/login';
 import { NavigationService } from '@/navigation/navigation-service';
 import { BiometricActions } from '@/store/biometric/actions';
+import { TransactionPasswordActions } from '@/store/transaction-password/actions';
 import * as page from './ask-on-page';
 import { askOnSheet, offerSheet } from './ask-on-sheet';
 import { TransactionPasswordFlow as Flow } from './transaction-password-flow';
@@ -36,6 +37,14 @@ test('a recognised face stands in for the password, and the sign-in keeps the ne
   expect(deviceToken).toBeTruthy();
   expect(paying.onSuccess.mock.calls).toEqual([[{ deviceId: expect.any(String), deviceToken }]]);
   expect(asked).not.toHaveBeenCalled();
+});
+
+test('a reload of the account, which asks for the password’s state too, leaves nobody waiting', async () => {
+  const { store, paying } = await member('mei');
+  const flow = Flow.transactionPassword(paying);
+  store.dispatch(TransactionPasswordActions.getCheckTransactionPasswordIsSet());
+  await flow;
+  expect(paying.onSuccess).toHaveBeenCalledTimes(1);
 });
 
 test.each([

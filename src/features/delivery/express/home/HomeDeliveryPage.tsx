@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { openEditAddress } from '@/features/address-book';
+import { useDeliveryChange } from '@/flows/use-delivery-change';
 import type { MemberAddress } from '@/records/address';
 import { CartSelectors } from '@/store/cart-selectors';
 import { useAppSelector } from '@/store/use-app-selector';
@@ -15,11 +16,11 @@ import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { AddressChoice } from '../../address-list/AddressChoice';
 import { wayBack } from '../express-bag';
 import { Notice } from '../Notice';
-import { ChoiceError, useSubmit } from '../use-submit';
 import { AreaPickers } from './AreaPickers';
 import { type AddressMode, firstMode, placeOf } from './address-mode';
 import { addressVerdict } from './address-rules';
 import { AreaMessages } from './area-rules';
+import { ChoiceError } from './choice-error';
 import { DeliveryAreaRow } from './DeliveryAreaRow';
 import { deliverToAddress, deliverToArea, deliverToPlace } from './deliver-home';
 import { FirstAddressFromScratch } from './FirstAddressFromScratch';
@@ -50,7 +51,7 @@ export function HomeDeliveryPage() {
   const chosen = addresses.length === 0 ? AREA : (pressed ?? book.data?.firstId);
   const address = addresses.find((one) => one.id === chosen && addressVerdict(one, needs).isSelectable);
 
-  const submit = useSubmit();
+  const submit = useDeliveryChange();
   const finishWith = (deliver: () => Promise<void>) => {
     const goBack = wayBack();
     return submit(() => deliver().then(goBack));

@@ -8,8 +8,8 @@ import { storeState } from '@/store/current-store';
 import { DeliveryActions } from '@/store/delivery/actions';
 import { chooseMode, enterExpress, expressCart, loadCarts, refusalCode, sendMode, setMode } from '../express-bag';
 import { homeExpressMode } from '../mode-rules';
-import { ChoiceError } from '../use-submit';
 import { type Area, type AreaForm, AreaMessages, lookupByPlace } from './area-rules';
+import { ChoiceError } from './choice-error';
 import { type ExpressDataRecord, recordOfArea, recordOfPlace, saveExpressData } from './express-data';
 import { findStore, findStoreOfArea } from './find-store';
 

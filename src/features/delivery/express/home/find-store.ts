@@ -4,8 +4,8 @@ import { AppConfigActions } from '@/store/app-config/actions';
 import { ask } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
 import { dispatch, storeState } from '@/store/current-store';
-import { ChoiceError } from '../use-submit';
 import { type Area, type AreaForm, AreaMessages, areaProblem, lookupByLevels, type StoreLookup } from './area-rules';
+import { ChoiceError } from './choice-error';
 
 type PostOfficeFailure = { response?: { data?: { errors?: { message?: string }[] } } } | undefined;
 

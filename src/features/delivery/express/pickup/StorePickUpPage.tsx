@@ -4,6 +4,7 @@ import { Dialogs } from '@/alerts/dialogs';
 import { I18n } from '@/config/language/i18n';
 import { SearchHeader } from '@/features/search';
 import { NO_POSITION, usePosition, useStorePages } from '@/features/store-locator';
+import { useDeliveryChange } from '@/flows/use-delivery-change';
 import type { StoreRecord } from '@/records/store';
 import { useAppSelector } from '@/store/use-app-selector';
 import { IconButton } from '@/ui/buttons/IconButton';
@@ -13,7 +14,6 @@ import { TestIds } from '@/ui/test-ids';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { Notice } from '../Notice';
-import { useSubmit } from '../use-submit';
 import { currentPickupStore, pickUpAt } from './pick-up';
 import { isPharmacyOpen, noFilter } from './pickup-rules';
 import { macauLabel, StoreFilterSheet } from './StoreFilterSheet';
@@ -81,7 +81,7 @@ export default function StorePickUpPage({
     setPlace(noFilter);
   }
 
-  const submit = useSubmit();
+  const submit = useDeliveryChange();
   function confirm(): void {
     const pickUp = () => chosen && submit(() => pickUpAt(chosen, isPharmacyOnly));
     if (!chosen) Dialogs.showLocal('stock_pickup_non_select_store');

@@ -1,7 +1,6 @@
-import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { I18n } from '@/config/language/i18n';
-import { StoreLocatorCard, StoreMap, storeKey, type useStorePages } from '@/features/store-locator';
+import { StoreLocatorCard, StoreMap, storeKey, useFurtherPages, type useStorePages } from '@/features/store-locator';
 import type { StoreRecord } from '@/records/store';
 import type { Coordinate } from '@/ui/map/region';
 import { EmptyState } from '@/ui/states/EmptyState';
@@ -25,10 +24,7 @@ interface Props {
 export function StoreResults({ pages, stores, chosen, position, isMapView, onChoose, onShowAll }: Props) {
   const { load, loadMore, hasMoreFailed } = pages;
   // The map has no end to scroll to, and neither has a page without a store that takes express orders.
-  const needsMore = load.data?.nextPage !== undefined && !hasMoreFailed && (isMapView || stores.length === 0);
-  useEffect(() => {
-    if (needsMore) void loadMore();
-  });
+  const needsMore = useFurtherPages(pages, isMapView || stores.length === 0);
 
   if (load.status === 'failed') return <LoadFailed hasPicture onRetry={load.reload} />;
   if (stores.length === 0) {

@@ -1,0 +1,55 @@
+import assert from 'node:assert/strict';
+import { describe } from 'node:test';
+import type { Page } from 'playwright-core';
+import { products } from '../../backend/shop/products';
+import { type Bags, goods, mei } from '../bag/bag';
+import { payByCard, thankYou } from '../payment/gateway';
+import { beforeTheApp, journey } from '../support/journey';
+import type { Shop } from '../support/shop';
+import { openCheckout, pressOrder } from './checkout';
+
+const start = { path: beforeTheApp, member: mei };
+const lines: Bags['lines'] = [[goods.plain[0], 1]];
+const preOrder = products.find(({ traits }) => traits.preOrder)?.variants[0].code ?? '';
+
+async function order(page: Page, shop: Shop, bags: Bags): Promise<void> {
+  await openCheckout(page, shop, bags);
+  await pressOrder(page);
+  await payByCard(page);
+  await thankYou(page).waitFor();
+}
+
+const amountIn = (text: string) => Number(/[\d.]+$/.exec(text)?.[0]);
+
+describe('the lines that only some orders have on their result page', { concurrency: 2 }, () => {
+  const inSingapore = { ...start, market: 'sg', provokes: /status of 400/ } as const;
+  journey('the tax, and the day from which a pre-order is sent', inSingapore, async (page, shop) => {
+    await order(page, shop, { market: 'sg', lines: [[preOrder, 1]] });
+    await thankYou(page)
+      .getByText(/pre-order.*\d\d\/\d\d\/\d{4}/i)
+      .waitFor();
+    const tax = amountIn(await thankYou(page).getByText('9% GST included: S$').innerText());
+    const total = amountIn(await page.getByTestId('order-total').innerText());
+    assert.equal(tax.toFixed(2), (total - total / 1.09).toFixed(2));
+  });
+
+  journey('the mission that the order has finished', { ...start, market: 'my' }, async (page, shop) => {
+    await order(page, shop, { market: 'my', lines });
+    await thankYou(page)
+      .getByRole('heading', { name: /mission/i })
+      .waitFor();
+  });
+
+  journey("a staff member's saving, and the codes for paying at a kiosk", start, async (page, shop) => {
+    // The stand-in has neither staff nor kiosks.
+    await page.route(/\/orders\/\w+\?/, async (route) => {
+      const response = await route.fetch();
+      const appliedPromotions = [{ promoNumber: '90001', amount: { value: 12.5, formattedValue: 'HK$12.50' } }];
+      const cvsPaymentInfo = { familyMartCode: 'FM123456' };
+      await route.fulfill({ response, json: { ...(await response.json()), appliedPromotions, cvsPaymentInfo } });
+    });
+    await order(page, shop, { lines });
+    await thankYou(page).getByText('HK$12.50', { exact: true }).waitFor();
+    await thankYou(page).getByText('FM123456').waitFor();
+  });
+});
