@@ -1,9 +1,11 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import { buConfigList } from '../../backend/calls/bu-config';
 import { storesOf } from '../../backend/shop/stores';
 import { backendCart, fillBags, goods } from '../bag/bag';
 import { pressOrder } from '../checkout/checkout';
 import { codeField } from '../forms/widgets';
+import { answer } from '../support/backend';
 import { beforeTheApp, journey } from '../support/journey';
 import { codeSentTo } from '../support/outbox';
 import type { Shop } from '../support/shop';
@@ -51,6 +53,10 @@ journey('who buys a member card confirms their number first', { ...start, hasFai
     const json = await (await route.fetch()).json();
     await route.fulfill({ json: { ...json, loyaltyCardProductCode: goods.plain[0] } });
   });
+  // With the new member flow, which Hong Kong's shop has, the member page asks instead of this form.
+  const markets = buConfigList();
+  Object.assign(markets.tvyhk?.CARTS ?? {}, { ENABLE_NEW_MEMBER_FLOW: false });
+  await shop.fail(answer('GET /buConfig/list', markets));
   await fillPickupBag(shop);
   await enterCheckout(page, shop);
   await page.getByTestId('extended-address-form').waitFor();

@@ -107,8 +107,11 @@ journey(
   { ...start, hasFailures: true },
   async (page, shop) => {
     await wishFor(page, 2);
-    await shop.fail({ match: 'GET *wishlist*', status: 400, times: 1 });
+    // Until the page says so: the account tab on the way there may load the list too.
+    await shop.fail({ match: 'GET *wishlist*', status: 400 });
     await openWishList(page);
+    await button(page, /try again/i).waitFor();
+    await shop.fail();
     await button(page, /try again/i).click();
     await button(page, 'Edit').click();
     await page.getByRole('checkbox', { name: 'Select all' }).click();
