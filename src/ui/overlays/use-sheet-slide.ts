@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, Easing, PanResponder, Platform } from 'react-native';
+import { AccessibilityInfo, Animated, Easing, PanResponder, Platform } from 'react-native';
 import { Theme } from '../tokens/design-tokens';
 
 /** A pull that is longer, or faster in points a millisecond, closes the sheet. */
@@ -32,6 +32,10 @@ export function useSheetSlide(onPulledDown: () => void) {
       onPanResponderTerminate: () => slideIn(offset),
     }),
   );
-  useEffect(() => slideIn(offset), [offset]);
+  useEffect(() => {
+    slideIn(offset);
+    // For who has asked for less motion, the sheet is in its place at once.
+    AccessibilityInfo.isReduceMotionEnabled().then((isReduced) => isReduced && offset.setValue(0));
+  }, [offset]);
   return { offset, panHandlers };
 }
