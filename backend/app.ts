@@ -12,9 +12,11 @@ import { scanAtTill } from './calls/wallet/pay-codes';
 import { ownOriginOnly } from './own-origin';
 import { gatewayPages } from './partners/gateway';
 import { linkCardPages } from './partners/link-card';
+import { tillPage } from './partners/till';
 import { drawPicture } from './pictures';
 import { productVideo } from './pictures/video';
 import { collectRoutes } from './routes';
+import { hostedIndexRoute } from './search/hosted/service';
 import { findVariant } from './shop/products';
 import { Shop } from './state/shop';
 import { webFiles } from './web-files';
@@ -23,12 +25,14 @@ import { webShop } from './web-shop';
 export interface AppOptions {
   /** The folder of the exported browser app; without one only the backends answer. */
   webFolder?: string;
+  /** Answers and scripts are sent gzipped. */
+  isCompressed?: boolean;
   /** Hears of every e-mail and text message that the shop sends. */
   onLetter?: (letter: Letter) => void;
 }
 
 /** The stand-in for all of the chain's backends, with its own state. */
-export function createApp({ webFolder, onLetter }: AppOptions = {}) {
+export function createApp({ webFolder, isCompressed, onLetter }: AppOptions = {}) {
   const app = new Hono();
   const bench = new Bench();
   let shop = new Shop(bench.now, onLetter);
@@ -37,7 +41,7 @@ export function createApp({ webFolder, onLetter }: AppOptions = {}) {
   app.use('/outbox', ownOriginOnly);
   // Requests carry cookies and headers of their own, so both the origin and the headers are named, never "*".
   app.use(cors({ origin: (origin) => origin, credentials: true, maxAge: 600 }));
-  app.use(compress({ encoding: 'gzip' }));
+  if (isCompressed) app.use(compress({ encoding: 'gzip' }));
 
   app.post('/__control/reset', (c) => {
     bench.reset();
@@ -62,6 +66,7 @@ export function createApp({ webFolder, onLetter }: AppOptions = {}) {
     return c.json({ ok: true });
   });
 
+  app.get('/till', (c) => c.html(tillPage));
   app.post('/__control/till', async (c) => {
     const refusal = scanAtTill(shop, await c.req.json().catch(() => ({})));
     return refusal ? c.json({ refusal }, 400) : c.json({ ok: true });
@@ -87,7 +92,7 @@ export function createApp({ webFolder, onLetter }: AppOptions = {}) {
     });
   });
 
-  for (const route of collectRoutes(allCalls)) {
+  for (const route of [...collectRoutes(allCalls), hostedIndexRoute]) {
     app.on(route.method.toUpperCase(), route.path, async (c) => {
       const { method, path } = c.req;
       const body = await readBody(c);
@@ -118,7 +123,7 @@ export function createApp({ webFolder, onLetter }: AppOptions = {}) {
   );
   app.route('/', webShop);
 
-  if (webFolder) app.get('*', webFiles(webFolder));
+  if (webFolder) app.get('*', webFiles(webFolder, isCompressed));
   return app;
 }
 

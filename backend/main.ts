@@ -9,6 +9,7 @@ const webFolder = resolve(process.env.WEB_DIR ?? 'dist/web');
 const hasApp = existsSync(webFolder);
 
 const app = createApp({
+  isCompressed: true,
   webFolder: hasApp ? webFolder : undefined,
   onLetter: ({ channel, to, text, link }) => console.log(`${channel} to ${to}: ${text} ${link ?? ''}`),
 });

@@ -36,7 +36,7 @@ function decoded(path: string): string {
 
 /** Serves the exported browser app; every address that names no file opens it. */
 export const webFiles =
-  (folder: string): Handler =>
+  (folder: string, isCompressed = false): Handler =>
   async (c) => {
     const path = normalize(decoded(c.req.path));
     const file = isFile(path) ? path : 'index.html';
@@ -45,7 +45,8 @@ export const webFiles =
     const isScript = file.startsWith('/_expo/static/');
     c.header('Content-Type', fileTypes[extname(file)] ?? 'application/octet-stream');
     c.header('Cache-Control', isScript ? 'max-age=31536000, immutable' : 'no-cache');
-    if (!isScript || !c.req.header('Accept-Encoding')?.includes('gzip')) return c.body(new Uint8Array(body));
+    const isPacked = isCompressed && isScript && c.req.header('Accept-Encoding')?.includes('gzip');
+    if (!isPacked) return c.body(new Uint8Array(body));
     const packed = packedScripts.get(file) ?? gzipSync(body);
     packedScripts.set(file, packed);
     return c.body(new Uint8Array(packed), 200, { 'Content-Encoding': 'gzip', Vary: 'Accept-Encoding' });

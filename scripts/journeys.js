@@ -4,8 +4,8 @@ const { availableParallelism } = require('node:os');
 const { join } = require('node:path');
 const { root, run } = require('./processes');
 
-/** A browser and its shop keep about a core and a half busy. */
-const atOnce = Math.max(1, Math.floor(availableParallelism() / 1.5));
+/** A browser and its shop keep more than one core busy, but now and then they wait. */
+const atOnce = Math.max(1, Math.floor(availableParallelism() * 0.875));
 
 /** Long files first, so that none runs alone at the end. */
 const journeyFiles = (words) =>

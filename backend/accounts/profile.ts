@@ -30,6 +30,7 @@ export function profileOf(call: Call) {
       cardStatus: member.trouble === 'cardLost' ? 'LOST_STOLEN' : 'ACTIVE',
     },
     personalInformation: { dateOfBirth },
+    invitationCodes: member.number ? [{ type: 'FRIEND_GET_FRIEND', code: `TV${member.number.slice(-6)}` }] : [],
     socialMediaLogins: member.socialLogins.map(withDetails),
     defaultAddress: {
       ...memberAddresses(call)[0],

@@ -1,4 +1,5 @@
 // What the ways to pay add to a cart.
+
 import type { BankDayPromotion, CartWsDTO } from '@/records/cart';
 import type { Call } from '../call';
 import { signedIn } from '../owner';
@@ -7,6 +8,7 @@ import type { Market } from '../shop/markets';
 import { cardMode, findPaymentMode } from '../shop/payment-modes';
 import type { Cart } from '../state/carts';
 import { createPaymentAccount, type PaymentAccount, type SavedCard } from '../state/payments';
+import { pointsOf } from '../state/point-lots';
 import { chosenDelivery, inMarket, type Totals, totalsOf } from './totals';
 
 export function paymentAccountOf(call: Call): PaymentAccount {
@@ -33,7 +35,7 @@ export const pointsFor = (market: Market, money: number) =>
 
 /** Most money that the member's points can pay of a cart. */
 export const mostWithPoints = (call: Call, totals: Totals) =>
-  Math.min(worthOfPoints(call.market, call.member?.points ?? 0), totals.toPay + totals.points);
+  Math.min(worthOfPoints(call.market, pointsOf(call.member, call.shop.now())), totals.toPay + totals.points);
 
 /** The points that an order of this cart takes. */
 export function pointCost(cart: Cart, market: Market): number {

@@ -5,6 +5,7 @@ import { inLanguage, languageNames, languagesOf } from '../shop/languages';
 import { type Market, markets } from '../shop/markets';
 import { hasStoreAreas } from '../shop/store-areas';
 import { storesOf } from '../shop/stores';
+import { giftsOnSale } from './wallet/e-gift-cards';
 
 const openingLine = [
   'Look good, feel great',
@@ -24,6 +25,12 @@ const recommenders: Record<Market['id'], string[]> = {
   tvyph: ['SHOW_COMBO_SET', 'SHOW_SUBSTITUTIONAL_PRODUCT', 'SHOW_REAL_TIME_BROWSING'],
   tvyid: ['PDP_FREQUENTLY_BUY_TOGETHER', 'SHOW_RELATED_TAGS', 'SHOW_WHY_NOT_TRY'],
   tvyvn: ['SHOW_COMPLEMENTARY_PRODUCT'],
+};
+
+const imageSearches: Partial<Record<Market['id'], string>> = {
+  tvytw: 'FROM_PRODUCT_SET',
+  tvyvn: 'FROM_IMAGE_KEYWORDS',
+  tvyph: 'DISABLE',
 };
 
 /** The option lists of a delivery area. The app appends the id that was chosen above to each but the first. */
@@ -104,7 +111,14 @@ function marketConfig(market: Market, origin: string) {
     BP: { IS_ENABLE_PHASE_2_MINMAP: true },
     CHECKOUT: { OVO_PAYMENT_API_RETRY_INTERVAL_TS: 3000 },
     BANK_PROMOTION: { TOOL_ICON_VISIBLE: inHongKong, VIP_X_POINT: 6, NON_VIP_X_POINT: 4 },
-    EWALLET: { SHOW_PREPAY_AND_EGIFT: market.id === 'tvytw', SHOW_TOLVARYPAY: market.id === 'tvytw' },
+    EWALLET: {
+      SHOW_GRAB_COUPONS_AFTER_REGISTRATION: market.id === 'tvymy',
+      SHOW_GRAB_COUPONS: market.id !== 'tvyid',
+      SHOW_GRAB_COUPONS_FOR_YOU: ['tvyhk', 'tvytw', 'tvyth'].includes(market.id),
+      SHOW_PREPAY_AND_EGIFT: market.id === 'tvytw',
+      SHOW_TOLVARYPAY: market.id === 'tvytw',
+      EGIFTS_ON_SALE: giftsOnSale(market),
+    },
     TOLVARYPAY:
       market.id === 'tvytw'
         ? {
@@ -122,10 +136,26 @@ function marketConfig(market: Market, origin: string) {
       SHOW_PRODUCT_REDEMPTION: market.id === 'tvymy' || market.id === 'tvyph',
       SHOW_PRODUCT_SAMPLE: true,
     },
+    BeautyProfile: { IS_ON: ['tvysg', 'tvymy', 'tvyth'].includes(market.id) },
+    ZENDESK: { SHOW_ZENDESK: market.id !== 'tvyvn' },
     MYACCOUNT: {
       SHOW_WALLET: market.id === 'tvytw',
       SHOW_STORE_SERVICE: true,
+      SHOW_ESTAMP: true,
+      IS_ABLE_LAND_TO_ESTAMP: true,
+      SHOW_REFERRAL_PROGRAM: market.id === 'tvysg' || market.id === 'tvymy',
+      SHOW_FAVOURITE_STORE: market.id === 'tvytw',
+      SHOW_DIGITAL_RECEIPT: inHongKong || market.id === 'tvytw',
+      ENABLE_SUBSCRIPTION: inHongKong || market.id === 'tvytw',
+      SC_AND_PWD_ENABLE: market.id === 'tvyph',
       MISSION_REWARDS_ENABLE: market.id === 'tvymy',
+      POINT_BALANCE_TRANSACTION_LAYOUT: market.id === 'tvyvn' ? 'method2' : 'method1',
+    },
+    REDEMPTION: {
+      SHOW_MYREWARDS_HISTORY: true,
+      IS_SHOW_REDEMPTION_FEATURED_OFFER: market.id !== 'tvyvn',
+      IS_SHOW_REDEMPTION_DAY_LEFT: true,
+      IS_SHOW_REDEMPTION_REF_PRICE: market.id !== 'tvyvn',
     },
     PDP: {
       IS_COLOUR_VARIANT_OPTION_SELECTION_ENABLED: market.id !== 'tvyvn',
@@ -148,6 +178,10 @@ function marketConfig(market: Market, origin: string) {
       IS_COLOUR_VARIANT_ENABLED: true,
       CATEGORY_TAGGING_ENABLE: true,
       RELATED_KEYWORD_ENABLE: true,
+      ...(['tvysg', 'tvymy', 'tvyth'].includes(market.id) && {
+        PLP_SEARCH_DATA_SOURCE: ['Algoria'],
+        PLP_SEARCH_DATA_SOURCE_EXPRESS: ['Algoria'],
+      }),
     },
     ...((inHongKong || market.id === 'tvytw') && { CRITEO: { SHOW_ADS: true, FIRE_EVENTS: true } }),
     ...(market.id === 'tvytw' && {
@@ -162,9 +196,14 @@ function marketConfig(market: Market, origin: string) {
     },
     PHYSICAL_STORE: { NEARBY_SEARCH_OFF: market.id === 'tvyid' },
     ...(hasStoreAreas(market.id) && { TESSAPASS: { LANDING_URL: `${origin}/blog/1`, QUIET_HOURS: 24 } }),
-    ESTAMP: { ENABLE: true },
+    ESTAMP: { ENABLE: true, REDEMPTION_ENABLE: true, ENABLE_HISTORY: market.id !== 'tvyvn' },
     TMP: { SHOW_PDP: market.id === 'tvysg' },
     SUBSCRIPTION: { ENABLE: inHongKong || market.id === 'tvytw' },
+    RATING_REVIEWS: {
+      ENABLE_REVIEW_ENHANCEMENT: ['tvyhk', 'tvytw', 'tvysg'].includes(market.id),
+      ENABLE_PRODCUT_REVIEW_AI_FILTER: inHongKong || market.id === 'tvysg',
+    },
+    ORDERHISTORY: { IS_ENABLE_SPLIT_CONSIGNMENT: market.id === 'tvytw', ENABLE_OFFLINE_PRODUCT: true },
     PREORDER: { ENABLE: true },
     LIVECHAT: { VALUE: ['Zendesk'], ENABLE_OMNICHAT: market.id === 'tvytw' },
     INSIDER: { CART_REMINDER: true, SOCIAL_PROOF: true, SUB_CATEGORY_RECOMMEND_INSIDER_KEY: '13' },
@@ -182,15 +221,22 @@ function marketConfig(market: Market, origin: string) {
       FACEBOOK_SIGN_IN_ENABLE: true,
       APPLE_SIGN_IN_ENABLE: true,
     },
+    REGISTRATION: {
+      IS_ACTIVITY_MEMBER_CARD_NEW_FLOW_ENABLED: ['tvysg', 'tvymy', 'tvyth', 'tvyid'].includes(market.id),
+      SHOW_INTEREST_SELECTION: market.id === 'tvyid',
+    },
     SSKEY_EXPIRE_MINUTES: { VALUE: 1440 },
     SENTRY: { TRACES_SAMPLE_RATE: 0 },
-    IMAGE_SEARCH: { SEARCH_TYPE: 'HYBRIS_SEARCH' },
+    IMAGE_SEARCH: { SEARCH_TYPE: imageSearches[market.id] ?? 'HYBRIS_SEARCH' },
+    FOUNDATION: { IS_FOUNDATION_FINDER_ENABLED: true, IS_SEARCH_BANNER_ENABLED: market.id === 'tvymy' },
     SEARCH: { IS_TOP_10_SEARCH_ENABLED: true, GUESS_YOU_WANT_ENABLE: true },
     DYNAMIC_FORM: {
       ...(market.id === 'tvyth' && {
         BILLING_ADDRESS_CREATE_FORM_ID: 'mobileAccountCreateBillingAddressForm',
         BILLING_ADDRESS_EDIT_FORM_ID: 'mobileAccountEditBillingAddressForm',
       }),
+      ORDER_CANCEL_FORM: 'mobileOrderCancelForm',
+      ...(market.id === 'tvyid' && { PURCHASE_FORM_ID: 'mobileFreeMemberRegistrationForm' }),
       SPECIAL_COUNTRY_CODE_TYPES: ['MOBILE_COUNTRY_CODE'],
       SPECIAL_MOBILE_NAMES: ['mobileNumber', 'contactMobileNumber'],
       TOGGLE_MAPPING: {

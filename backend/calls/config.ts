@@ -1,12 +1,14 @@
 import type { MarketId } from '@/config/build/builds';
 import { Bare, type Calls } from '../call';
 import { productMessages } from '../layouts/product-content';
+import { rewardConfiguration } from '../reviews/reward';
 import { languageNames, languagesOf, type Text } from '../shop/languages';
 import { markets, price } from '../shop/markets';
 import { isoTime } from '../shop/prices';
 import { storeAreas } from '../shop/store-areas';
 import { buConfigList } from './bu-config';
 import { messages } from './messages';
+import { balanceLimit } from './wallet/cards';
 
 const appConfig = [
   { key: 'IS_CDC_EANBLED', value: 'true' },
@@ -17,13 +19,15 @@ const appConfig = [
   { key: 'AOS_SOFT_VERSION', value: '1.0.0' },
   { key: 'IOS_SOFT_VERSION', value: '1.0.0' },
   { key: 'AVAILABLE_DOMAIN', value: '127.0.0.1,localhost,example.com' },
+  { key: 'csServiceDeeplink', value: 'tolvary://LIVECHAT' },
   { key: 'COOKIE_VALIDITY_MINUTE', value: '15' },
   { key: 'EXTEND_COOKIE_VALIDITY', value: 'true' },
   { key: 'CHECKOUT_EXPRESS_FD_NEWTAG', value: 'true' },
   { key: 'FLASH_SALE', value: 'false' },
   { key: 'QUEUE_IT_ENABLED', value: 'false' },
+  { key: 'searchZeroYouMayAlsoLike', value: 'method1' },
   { key: 'myBagYouMayAlsoLike', value: 'method2' },
-  { key: 'IS_FGF_ENABLED', value: 'false' },
+  { key: 'IS_FGF_ENABLED', value: 'true' },
   { key: 'IS_MODIFACE_ENABLED', value: 'true' },
   { key: 'PDP_SUBSCRIPTION_HTML_TEMPLATE', value: '<style>li { margin-bottom: 12px }</style><div>{{ value }}</div>' },
   // Recommendations of the CRM service, one for each place that shows them
@@ -92,7 +96,11 @@ export const configCalls: Calls = {
   getMaintenanceInfo: () => ({ isMaintenance: false, heading: '', message: '', buttonText: '', landing: '' }),
   getAppConfigList({ query, market }) {
     const method = market.id === 'tvysg' ? 'method2' : 'method1';
-    const all = [...appConfig, { key: 'pdpYouMayAlsoLike', value: method, valueType: 'String' }];
+    const all = [
+      ...appConfig,
+      { key: 'pdpYouMayAlsoLike', value: method, valueType: 'String' },
+      { key: 'tolvaryPay_topUp_max_limit', value: String(balanceLimit({ market })), valueType: 'String' },
+    ];
     const wanted = query.key?.split(',');
     return wanted ? all.filter(({ key }) => wanted.includes(key)) : all;
   },
@@ -122,9 +130,9 @@ export const configCalls: Calls = {
   deleteCrmIdentity: () => ({}),
   deleteCrmUser: () => ({}),
   deleteCrmAttributes: () => ({}),
-  postCheckLongAbsence: () => ({ isLongAbsence: false }),
-  configParamAPI: () => ({
+  configParamAPI: ({ shop }) => ({
     configuration: [
+      ...rewardConfiguration(shop.now()),
       { key: 'staff.discount.promotion.id', value: '90001' },
       { key: 'vop.4x.points.earned.promotion.id', value: '90002' },
       { key: 'vop.6x.points.earned.promotion.id', value: '90003' },

@@ -1,12 +1,18 @@
 import { checkoutDeliveryMessages } from '../bag/delivery-messages';
 import { bagMessages } from '../bag/messages';
 import { formMessages } from '../forms/messages';
+import { registrationMessages } from '../forms/registration-texts';
+import { orderMessages } from '../orders/messages';
+import { reviewMessages } from '../reviews/texts';
+import { searchMessages } from '../search/messages';
+import { accountTabMessages } from '../shop/account-content';
 import { bankMessages } from '../shop/bank-messages';
 import { checkoutMessages } from '../shop/checkout-messages';
 import { deliveryReminders } from '../shop/delivery-reminders';
 import { expressMessages } from '../shop/express-messages';
 import type { Text } from '../shop/languages';
 import { lineMessages } from '../shop/line-messages';
+import { redemptionMessages } from '../shop/redemption-texts';
 import { rewardMessages } from '../shop/reward-messages';
 import { readTable } from '../shop/table';
 
@@ -96,14 +102,20 @@ mybag.batchDelivery.thirdShipment|Third shipment|第三批貨件|จัดส่
 export const messages = [
   ...rows,
   ...formMessages,
+  ...registrationMessages,
   ...lineMessages,
+  ...orderMessages,
   ...bagMessages,
   ...checkoutMessages,
   ...checkoutDeliveryMessages,
   ...deliveryReminders,
   ...expressMessages,
+  ...searchMessages,
   ...rewardMessages,
+  ...redemptionMessages,
   ...bankMessages,
+  ...accountTabMessages,
+  ...reviewMessages,
 ].map(([messageCode = '', ...text]) => {
   const parts = text.map((one) => one.split(' / '));
   return {

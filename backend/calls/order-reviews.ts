@@ -1,89 +1,110 @@
-import { randomUUID } from 'node:crypto';
 import type { Call, Calls } from '../call';
 import { signedIn } from '../owner';
-import { notFound } from '../refusal';
+import { notFound, Refusal } from '../refusal';
+import { likersOf, likesOf, newReview, pageOf, reviewRecord, tagsOf, writtenBy } from '../reviews/reviews';
+import { isInTime, reward } from '../reviews/reward';
 import { isoTime } from '../shop/prices';
 import { productRecord } from '../shop/product-record';
+import type { Order } from '../state/orders';
 import type { Review } from '../state/shop';
 import { ordersOf } from './orders';
 import { variantOf } from './product';
 
-const pageSize = 10;
+/** The numbers that earn a medal, the highest first. */
+const milestones = { REVIEW_CREATION: [100, 50, 10], REVIEW_LIKE: [1000, 500, 50] };
 
-/** What a member has and may review, with the order that brought it. */
-const boughtBy = (call: Call) =>
-  ordersOf(call)
-    .filter(({ steps, returnStatus }) => steps === 5 && !returnStatus)
-    .flatMap(({ cart, placed }) => cart.lines.map(({ variant }) => ({ orderId: cart.code, variant, placed })));
+const hasArrived = ({ steps }: Order) => steps === 5;
 
-const writtenBy = (call: Call) => call.shop.reviews.filter(({ author }) => author === signedIn(call).uid).reverse();
+const earnsPoints = (call: Call, { placed, returnStatus }: Order) =>
+  signedIn(call).group !== 'eshopper' && !returnStatus && isInTime(placed, call.shop.now());
 
+/** What the member has received and kept, and not reviewed yet. */
 function pending(call: Call) {
-  const done = new Set(writtenBy(call).map(({ productCode }) => productCode));
-  return boughtBy(call)
-    .filter(({ variant }) => !done.has(variant.product.code))
-    .map(({ variant, orderId, placed }) => ({
-      orderId,
-      orderDateTime: isoTime(placed),
-      addedDate: isoTime(placed),
-      rewardAvailable: true,
-      product: productRecord(call, variant),
-    }));
+  const done = new Set(writtenBy(call).map(({ orderCode, variantCode }) => `${orderCode} ${variantCode}`));
+  return ordersOf(call)
+    .filter((order) => hasArrived(order) && !order.returnStatus)
+    .flatMap((order) =>
+      order.cart.lines
+        .filter(({ variant }) => !done.has(`${order.cart.code} ${variant.code}`))
+        .map(({ variant }) => ({
+          orderId: order.cart.code,
+          orderDateTime: isoTime(order.placed),
+          addedDate: isoTime(order.placed),
+          rewardAvailable: earnsPoints(call, order),
+          product: productRecord(call, variant),
+        })),
+    );
 }
 
-const withProduct = (call: Call) => (review: Review) => ({
-  ...review,
-  product: productRecord(call, variantOf(review.productCode)),
-});
-
-function page(call: Call, reviews: object[]) {
-  const at = Number(call.query.page) || 0;
-  const shown = reviews.slice(at * pageSize, (at + 1) * pageSize);
-  const pagination = { page: at, hasNext: (at + 1) * pageSize < reviews.length, totalCount: reviews.length };
-  return { reviews: shown, pagination };
+function ownRecord(call: Call, review: Review) {
+  const variant = variantOf(review.variantCode);
+  return {
+    ...reviewRecord(review),
+    tags: tagsOf(call, review)[0],
+    like: likesOf(call, review),
+    likeActions: likersOf(call, review).has(signedIn(call).uid) ? ['CUSTOMER_REVIEW'] : [],
+    product: {
+      ...productRecord(call, variant),
+      variantCode: variant.code,
+      ovraVariantName: variant.shade && call.text(variant.shade.name),
+    },
+  };
 }
 
-function write(call: Call, orderCode: string | undefined) {
-  const { uid } = signedIn(call);
-  const written: Review[] = (call.body.reviews ?? []).map((review: Partial<Review>) => ({
-    id: randomUUID(),
-    author: uid,
-    orderCode,
-    productCode: variantOf(review.productCode).product.code,
-    alias: review.alias ?? '',
-    rating: Number(review.rating) || 5,
-    comment: review.comment ?? '',
-    date: isoTime(call.shop.now()),
-  }));
-  call.shop.reviews.push(...written);
-  return { reviews: written };
-}
+const given = (call: Call, reviews = writtenBy(call)) => reviews.map((review) => ownRecord(call, review));
+const whole = (reviews: object[]) => ({ reviews, pagination: { page: 0, hasNext: false, totalCount: reviews.length } });
 
 /** E-mails that ask for a review carry a token: here the number of the order itself. */
-const orderOfToken = (call: Call, token: string | undefined) => {
-  const found = boughtBy(call).find(({ orderId }) => orderId === token);
-  if (!found) throw notFound('Order');
-  return found.orderId;
-};
+function findOrder(call: Call, codeOrToken: string | undefined): Order {
+  const order = ordersOf(call).find(({ cart }) => cart.code === codeOrToken);
+  if (!order) throw notFound('Order');
+  return order;
+}
+
+function write(call: Call, order: Order) {
+  const written: Review[] = (call.body.reviews ?? []).map((sent: Record<string, unknown>) => {
+    const line = order.cart.lines.find(({ variant }) => variant.code === sent.productCode);
+    if (!line || !hasArrived(order)) throw new Refusal('E141003', 'This order has not brought the product');
+    return newReview(call, line.variant, sent, order.cart.code);
+  });
+  call.shop.reviews.push(...written);
+  const earning = written.filter(({ comment }) => earnsPoints(call, order) && comment.length >= reward.length);
+  signedIn(call).points += earning.length * reward.points;
+  return { reviews: written.map(reviewRecord) };
+}
+
+const medalKey = (call: Call, type: string, value: unknown) => `${signedIn(call).uid} ${type} ${value}`;
 
 export const orderReviewCalls: Calls = {
-  productReviewByUsername: (call) => page(call, writtenBy(call).map(withProduct(call))),
-  customerUnreviewedOrderHKOnly: (call) => page(call, pending(call)),
+  productReviewByUsername: (call) => whole(given(call)),
+  customerUnreviewedOrderHKOnly: (call) => whole(pending(call)),
   getCustomerReviewedHKOnly: (call) =>
-    page(call, call.query.isReviewed === 'true' ? writtenBy(call).map(withProduct(call)) : pending(call)),
-  getReviewsByOrderApi: (call) =>
-    page(
-      call,
-      writtenBy(call)
-        .filter(({ orderCode }) => orderCode === call.path.orderId)
-        .map(withProduct(call)),
-    ),
-  createReviewsWithOrderCodeApiHK: (call) => write(call, call.path.orderCode),
-  createReviewIdByEmailToken: (call) => write(call, orderOfToken(call, call.path.token)),
-  getOrderIdByEmailToken: (call) => ({ orderId: orderOfToken(call, call.query.token) }),
-  getCustomerAchievement(call) {
-    const { length } = writtenBy(call);
-    return length > 0 && length % 5 === 0 ? { value: length, achievementType: 'REVIEW_CREATION' } : {};
+    pageOf<object>(call.query.isReviewed === 'true' ? given(call) : pending(call), call.query.page),
+  getReviewsByOrderApi(call) {
+    const { code } = findOrder(call, call.path.orderId).cart;
+    if (call.query.isReviewed === 'false') return whole(pending(call).filter(({ orderId }) => orderId === code));
+    const ofOrder = writtenBy(call).filter(({ orderCode }) => orderCode === code);
+    return whole(given(call, ofOrder));
   },
-  postCustomerAchievement: () => ({}),
+  createReviewsWithOrderCodeApiHK: (call) => write(call, findOrder(call, call.path.orderCode)),
+  createReviewIdByEmailToken: (call) => write(call, findOrder(call, call.path.token)),
+  getOrderIdByEmailToken: (call) => ({ orderId: findOrder(call, call.query.token).cart.code }),
+  getCustomerAchievement(call) {
+    if (!call.member) return {};
+    const own = writtenBy(call);
+    const counts = { REVIEW_CREATION: own.length, REVIEW_LIKE: own.reduce((sum, one) => sum + likesOf(call, one), 0) };
+    const earned = (['REVIEW_CREATION', 'REVIEW_LIKE'] as const).map((achievementType) => ({
+      achievementType,
+      value: milestones[achievementType].find((milestone) => counts[achievementType] >= milestone),
+    }));
+    const { seenMedals } = call.shop;
+    return (
+      earned.find(({ achievementType, value }) => value && !seenMedals.has(medalKey(call, achievementType, value))) ??
+      {}
+    );
+  },
+  postCustomerAchievement(call) {
+    call.shop.seenMedals.add(medalKey(call, call.body.type, call.body.value));
+    return {};
+  },
 };

@@ -1,8 +1,11 @@
 import type { OrderRecord } from '@/records/order';
 import { cartRecord } from '../bag/record';
 import { Bare, type Call, type Calls } from '../call';
+import { cancel, isCancellable } from '../orders/cancel';
+import { prescriptionPictures } from '../orders/prescriptions';
+import { shipmentFields } from '../orders/shipments';
 import { signedIn } from '../owner';
-import { notFound, Refusal } from '../refusal';
+import { Refusal } from '../refusal';
 import { maskCard, pointsCard } from '../shop/cards';
 import { billMode, findPaymentMode, gatewayNames } from '../shop/payment-modes';
 import { isoTime } from '../shop/prices';
@@ -14,10 +17,10 @@ const day = 86_400_000;
 
 /** The member's orders in this market, newest first. */
 export function ordersOf(call: Call): Order[] {
-  const { uid } = signedIn(call);
-  const key = `${uid} ${call.market.id}`;
+  const member = signedIn(call);
+  const key = `${member.uid} ${call.market.id}`;
   const { orders, now } = call.shop;
-  const own = orders.get(key) ?? createOrders(uid, call.market, now());
+  const own = orders.get(key) ?? createOrders(member, call.market, now());
   orders.set(key, own);
   return own;
 }
@@ -26,15 +29,17 @@ export function ordersOf(call: Call): Order[] {
 const displayCode = ({ market }: Call, order: Order) => `${market.country}${order.cart.code}`;
 
 function findOrder(call: Call, code: string | undefined): Order {
-  const order = ordersOf(call).find((one) => [one.cart.code, displayCode(call, one)].includes(code ?? ''));
-  if (!order) throw notFound('Order');
+  const order = ordersOf(call).find((one) =>
+    [one.cart.code, displayCode(call, one)].includes(code?.toUpperCase() ?? ''),
+  );
+  if (!order) throw new Refusal('E141002', 'Order was not found', 404, { type: 'NotFoundError' });
   return order;
 }
 
 /** One moment for each step that the order has come to, half a day apart. */
 function datesOf({ steps, placed, cart }: Order): Partial<OrderRecord> {
   const reached = (step: number) => (steps >= step ? isoTime(placed.getTime() + (step - 0.9) * 0.5 * day) : undefined);
-  const isPickup = cart.deliveryMode?.startsWith('Pickup');
+  const isPickup = cart.deliveryMode?.includes('Pickup');
   return {
     placed: isoTime(placed),
     created: isoTime(placed),
@@ -71,7 +76,7 @@ function billOf({ code }: Order['cart'], placed: Date): OrderRecord['bankTransfe
 
 function paidWith(call: Call, { cart, payment, placed }: Order): Partial<OrderRecord> {
   if (!payment) {
-    const paymentMode = { code: 'CREDIT_CARD', name: 'Visa', paymentModeGroup: 'CARD' };
+    const paymentMode = { code: 'CREDIT_CARD', name: 'Visa', description: 'Visa', paymentModeGroup: 'CARD' };
     return { paymentMode, maskedCreditCardNumber: '**** **** **** 4242' };
   }
   const mode = findPaymentMode(call.market, cart.paymentMode);
@@ -92,7 +97,7 @@ function paidWith(call: Call, { cart, payment, placed }: Order): Partial<OrderRe
 
 export function orderRecord(call: Call, order: Order): OrderRecord {
   const cart = cartRecord(call, order.cart);
-  const { consignment, returnStatus, steps, placed } = order;
+  const { returnStatus, steps, placed, discountGroup } = order;
   const isCancelled = order.cancelReason !== undefined;
   const dates = datesOf(order);
   return {
@@ -102,21 +107,15 @@ export function orderRecord(call: Call, order: Order): OrderRecord {
     trimmedCode: order.cart.code,
     status: order.status,
     properStatus: order.properStatus,
-    consignmentStatus: consignment,
-    consignments: consignment
-      ? [
-          {
-            status: consignment,
-            trackingID: steps >= 3 ? `TRK${order.cart.code}` : undefined,
-            shippingDate: dates.shippedDate,
-            extractTime: dates.extractTime,
-            entries: cart.entries?.map((orderEntry) => ({ orderEntry, quantity: orderEntry.quantity })),
-          },
-        ]
-      : [],
+    ...shipmentFields(call, order, { ...cart, ...dates }),
+    latestChildOrderNumber: order.latestChild,
+    ...(discountGroup && {
+      customerGroupDiscountType: discountGroup,
+      invoiceData: { invoiceNumber: `SI${order.cart.code}` },
+    }),
     cancelReason: order.cancelReason,
-    cancelledDate: isCancelled ? isoTime(placed.getTime() + 0.2 * day) : undefined,
-    cancellable: steps < 2 && !isCancelled,
+    cancelledDate: isCancelled ? isoTime(order.cancelledAt ?? placed.getTime() + 0.2 * day) : undefined,
+    cancellable: isCancellable(order),
     returnable: steps === 5 && !returnStatus,
     returnRequests: returnStatus
       ? [
@@ -128,7 +127,6 @@ export function orderRecord(call: Call, order: Order): OrderRecord {
           },
         ]
       : [],
-    virtualProductCartType: 'NON_VIRTUAL_PRODUCT',
     total: cart.totalPrice,
     estimatedDeliveryTime: arrivalOf(order),
     ...paidWith(call, order),
@@ -196,14 +194,10 @@ export const orderCalls: Calls = {
   getOrders: listOrders,
   getStoreOrderHistoryApi: listStoreOrders,
   getOrderHistoryDetails: (call) => orderRecord(call, findOrder(call, call.path.code)),
+  getOrderPrescription: (call) => ({ prescription: prescriptionPictures(findOrder(call, call.path.orderId)) }),
   cancelOrder(call) {
     const order = findOrder(call, call.body.code);
-    if (order.steps >= 2 || order.cancelReason) throw new Refusal('E140001', 'This order can no longer be cancelled');
-    Object.assign(order, {
-      status: 'CANCELLED',
-      properStatus: 'CANCELLED',
-      cancelReason: call.body.reason ?? 'OTHERS',
-    });
+    cancel(call, order, call.body.reason);
     return orderRecord(call, order);
   },
   getOnlineReturnOrderReview(call) {

@@ -7,6 +7,7 @@ import { notFound } from '../refusal';
 import { type Cart, createCart, setUnits } from '../state/carts';
 import { addToCart } from './cart';
 import { variantOf } from './product';
+import { checkRedemption, mostRedeemed } from './rewards/redemption-centre';
 
 /** The member's cart of this kind, made when there is none. */
 function ownCart(call: Call, usage: Cart['usage']): Cart {
@@ -46,8 +47,13 @@ export const otherCartCalls: Calls = {
     ownCart(call, 'REDEMPTION');
     return carts(call, 'REDEMPTION');
   },
-  addRedemptionProduct: (call) => addToCart(call, findCart(call), call.path.productCode, 1),
-  getTop10OrderedMemberRedemptionProducts: () => ({ data: { results: [] } }),
+  addRedemptionProduct(call) {
+    const cart = findCart(call);
+    if (cart.usage !== 'REDEMPTION') throw notFound('Cart');
+    checkRedemption(call, variantOf(call.path.productCode), 1);
+    return addToCart(call, cart, call.path.productCode, 1);
+  },
+  getTop10OrderedMemberRedemptionProducts: () => ({ data: { results: mostRedeemed() } }),
 
   createSubscriptionCartApi: (call) => cartRecord(call, ownCart(call, 'SUBSCRIPTION_MASTER')),
   getSubscriptionCartApi: (call) => carts(call, 'SUBSCRIPTION_MASTER'),
@@ -71,7 +77,6 @@ export const otherCartCalls: Calls = {
     cart.notes.prescriptions = left;
     return {};
   },
-  getOrderPrescription: () => ({ prescription: [] }),
 
   updateEntryDetailByDTOApi: changeEntry,
   setEntryDetailByDTOApi: changeEntry,

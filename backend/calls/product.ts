@@ -10,6 +10,7 @@ import { productRecord, stockRecord } from '../shop/product-record';
 import { findVariant, products, suppliers, type Variant } from '../shop/products';
 import { storesOf } from '../shop/stores';
 import { offers } from '../shop/texts';
+import { redemptionTerms } from './rewards/redemption-centre';
 
 export function variantOf(code: string | undefined): Variant {
   const variant = findVariant(code);
@@ -63,7 +64,7 @@ export const productCalls: Calls = {
   getVirtualProductTnc: (call) => ({
     virtualProductTNCs: named(call).product.traits.isVirtual
       ? [{ title: detailText(call, 'terms'), content: detailText(call, 'virtual') }]
-      : [],
+      : redemptionTerms(call, named(call).product),
   }),
   targetpromotions: (call) => ({ ovraPromotions: targetedPromotions(call, named(call).product) }),
   productDetailProductCrosssellingAPI: crossSelling,

@@ -131,6 +131,7 @@ export const recommendationCalls: Calls = {
     };
   },
   getCategoryTagging: (call) => ({
+    _id: `tagging_${languageKey(call)}`,
     [`tag_${languageKey(call)}`]: topicsOf(call).map(({ original, display }) => ({ original, display })),
   }),
   getCategoryTagProduct: (call) => ({

@@ -1,63 +1,78 @@
-import { randomUUID } from 'node:crypto';
 import type { Call, Calls } from '../call';
-import { Refusal } from '../refusal';
-import { isoTime } from '../shop/prices';
-import { comments } from '../shop/texts';
+import { signedIn } from '../owner';
+import { notFound, Refusal } from '../refusal';
+import { likersOf, likesOf, newReview, pageOf, reviewRecord, reviewsOf, tagsOf } from '../reviews/reviews';
+import { topics } from '../reviews/texts';
+import { findVariant } from '../shop/products';
+import type { Review } from '../state/shop';
 import { variantOf } from './product';
 
-const names = ['Jia', 'Somchai', 'Maria', 'Hui Min', 'Rizal', 'Linh', 'Kwok', 'Ayu', 'Pim', 'Daniel'];
+const named = (call: Call) => reviewsOf(call, variantOf(call.path.productCode).product);
 
-const pageSize = 10;
+/** The comment as HTML, with the words of its tags marked. */
+function taggedComment(call: Call, review: Review): string | undefined {
+  const words = tagsOf(call, review).map(({ name }) => name);
+  if (words.length === 0) return undefined;
+  const escaped = review.comment.replaceAll('&', '&amp;').replaceAll('<', '&lt;').replaceAll('>', '&gt;');
+  return escaped.replace(new RegExp(words.join('|'), 'gi'), '<ctag>$&</ctag>');
+}
 
-/** Reviews written here, newest first, and those that the product came with. */
-function reviewsOf(call: Call) {
-  const { product } = variantOf(call.path.productCode);
-  const written = call.shop.reviews.filter(({ productCode }) => productCode === product.code).reverse();
-  const given = Array.from({ length: Math.min(product.reviews, 24) }, (_, at) => {
-    const comment = comments[(at * 3 + product.rank) % comments.length];
-    return {
-      id: `${product.code}-${at}`,
-      alias: names[(at * 7 + product.rank) % names.length],
-      rating: comment?.stars,
-      comment: comment && call.text(comment.text),
-      date: isoTime(call.shop.now().getTime() - (at * 3 + 2) * 86_400_000),
-    };
-  });
-  return [...written, ...given].map((review) => ({ headline: '', likeCount: 0, ...review }));
+function shownRecord(call: Call, review: Review) {
+  const { alias, isShowMyName } = review;
+  // Hong Kong's app shows names as they come.
+  const isMasked = call.market.id === 'tvyhk' && !isShowMyName && alias !== '';
+  return {
+    ...reviewRecord(review),
+    alias: isMasked ? `${[...alias][0]}**` : alias,
+    taggedComment: taggedComment(call, review),
+    // The app adds the reader's own like.
+    like: likesOf(call, review) - Number(likersOf(call, review).has(call.member?.uid ?? '')),
+  };
+}
+
+function findReview(call: Call, id: string): Review {
+  const product = findVariant(id.replace(/-\d+$/, ''))?.product;
+  const review = (product ? reviewsOf(call, product) : call.shop.reviews).find((one) => one.id === id);
+  if (!review) throw notFound('Review');
+  return review;
 }
 
 export const reviewCalls: Calls = {
-  getProductReviewsApi: (call) => ({ reviews: reviewsOf(call) }),
+  getProductReviewsApi: (call) => ({ reviews: named(call).map((review) => shownRecord(call, review)) }),
   getProductPaginatedReviewsApi(call) {
-    const all = reviewsOf(call);
-    const page = Number(call.query.currentPage) || 0;
-    const end = (page + 1) * pageSize;
+    const all = named(call);
+    const tagged = (ids: string[]) => all.filter((one) => tagsOf(call, one).some(({ tagId }) => ids.includes(tagId)));
+    const matching = call.query.tags ? tagged(call.query.tags.split(',')) : all;
     const stars = [1, 2, 3, 4, 5].map((star) => [
       `rating${star}Count`,
       all.filter(({ rating }) => rating === star).length,
     ]);
     return {
-      reviews: all.slice(page * pageSize, end),
+      ...pageOf(
+        matching.map((review) => shownRecord(call, review)),
+        call.query.currentPage,
+      ),
+      tags: topics
+        .map(({ tagId, name }) => ({ tagId, name: call.text(name), count: tagged([tagId]).length }))
+        .filter(({ count }) => count > 0),
       ratingSummary: Object.fromEntries(stars),
-      pagination: { page, hasNext: end < all.length, totalCount: all.length },
     };
   },
   submitProductReviewApi(call) {
-    const { product } = variantOf(call.path.productCode);
-    const { comment = '', alias = '' } = call.body;
-    const rating = Number(call.body.rating);
-    if (!(rating >= 1 && rating <= 5)) throw new Refusal('E140001', 'A review needs one to five stars');
-    const review = {
-      id: randomUUID(),
-      productCode: product.code,
-      author: call.member?.uid,
-      alias,
-      rating,
-      comment,
-      date: isoTime(call.shop.now()),
-    };
+    const review = newReview(call, variantOf(call.path.productCode), call.body);
     call.shop.reviews.push(review);
-    return review;
+    return reviewRecord(review);
   },
-  userLikeAction: () => ({}),
+  userLikeAction(call) {
+    const { uid } = signedIn(call);
+    const { refId, type, action } = call.body;
+    if (type !== 'CUSTOMER_REVIEW' || !['like', 'unlike'].includes(action))
+      throw new Refusal('E141005', 'No such like');
+    const review = findReview(call, String(refId));
+    const likers = likersOf(call, review);
+    if (action === 'like') likers.add(uid);
+    else likers.delete(uid);
+    call.shop.reviewLikes.set(review.id, likers);
+    return {};
+  },
 };

@@ -1,43 +1,20 @@
 import { languages } from '@/config/language/languages';
-import type { Calls } from '../call';
+import type { Call, Calls } from '../call';
+import { Refusal } from '../refusal';
+import { indexSettings } from '../search/hosted/service';
+import { keywordsOf, searchesIn } from '../search/keywords';
 import { findProducts, searchPage } from '../search/search';
 import { brands } from '../shop/brands';
 import { categories } from '../shop/categories';
-import { inLanguage, type LanguageCode, languagesOf } from '../shop/languages';
+import { languagesOf } from '../shop/languages';
 import { productRecord } from '../shop/product-record';
 
-const topSearches: Record<string, string[]> = {
-  en: [
-    'serum',
-    'sunscreen',
-    'lipstick',
-    'shampoo',
-    'sheet mask',
-    'collagen',
-    'cushion',
-    'hand cream',
-    'yuzu',
-    'baby wipes',
-  ],
-  zh: ['精華', '防曬', '唇膏', '洗髮', '面膜', '膠原蛋白', '氣墊', '護手霜', '柚子', '濕巾'],
-  th: ['เซรั่ม', 'กันแดด', 'ลิปสติก', 'แชมพู', 'มาสก์', 'คอลลาเจน', 'คุชชั่น', 'ครีมทามือ', 'ส้มยูซุ', 'ทิชชู่เปียก'],
-  id: ['serum', 'tabir surya', 'lipstik', 'sampo', 'masker', 'kolagen', 'cushion', 'krim tangan', 'yuzu', 'tisu basah'],
-  vi: [
-    'serum',
-    'chống nắng',
-    'son thỏi',
-    'dầu gội',
-    'mặt nạ',
-    'collagen',
-    'phấn nước',
-    'kem dưỡng da tay',
-    'yuzu',
-    'khăn ướt',
-  ],
-};
+function recognise({ body, text }: Call): string {
+  if (typeof body?.image !== 'string' || !body.image) throw new Refusal('E400', 'The request holds no image');
+  return text(['serum', '精華', 'เซรั่ม', 'serum', 'serum']);
+}
 
-const searchesIn = (language: LanguageCode) =>
-  (topSearches[language.slice(0, 2)] ?? []).map((word) => inLanguage([word, word, word, word, word], language));
+const lookAlikes = (call: Call) => findProducts(recognise(call), call).found.slice(0, 4);
 
 export const searchCalls: Calls = {
   productListSearchApi: searchPage,
@@ -56,17 +33,24 @@ export const searchCalls: Calls = {
     return {
       facets: [names(all, 'category'), names(brands, 'productBrandCode')],
       products: found.slice(0, 5).map((product) => productRecord(call, product.variants[0], true)),
-      suggestions: found.slice(0, 5).map(({ kind }) => ({ term: call.text(kind.name) })),
+      suggestions: [...keywordsOf(call, found).keys()].slice(0, 6).map((keyword) => ({ term: keyword })),
     };
   },
 
-  // Without an index the app searches at the commerce backend.
-  getAlgoliaSearchIndex: () => ({}),
-  hybrisImageSearchApi: (call) => ({
-    data: { keyword: inLanguage(['serum', '精華', 'เซรั่ม', 'serum', 'serum'], call.language) },
+  getAlgoliaSearchIndex: indexSettings,
+
+  // Every photo shows a serum; the three services differ in how they say so.
+  hybrisImageSearchApi(call) {
+    const keyword = recognise(call);
+    if (call.market.id !== 'tvyid') return { data: { keyword } };
+    return { data: { products: lookAlikes(call).map(({ variants }) => productRecord(call, variants[0], true)) } };
+  },
+  imageSearchListApi: (call) => ({
+    firstResultProducts: [],
+    secondResultResultProducts: lookAlikes(call).map(({ variants }) => ({ productID: variants[0].code })),
   }),
-  imageSearchListApi: () => ({ firstResultProducts: [], secondResultResultProducts: [] }),
-  productImageSearchApi: ({ text }) => ({ keyword: text(['serum', '精華', 'เซรั่ม', 'serum', 'serum']) }),
+  productImageSearchApi: (call) => ({ keyword: recognise(call) }),
+
   getTopTenSearchApi: ({ language }) => ({
     keywords: searchesIn(language).map((modifykeyword, at) => ({
       rank: at + 1,

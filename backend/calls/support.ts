@@ -3,17 +3,19 @@ import { formContent } from '../forms/static-content';
 import { campaigns } from '../layouts/campaigns';
 import { advertisements } from '../layouts/home-advertisements';
 import { appLink } from '../layouts/layout';
+import { accountContent } from '../shop/account-content';
+import { cardTerms } from '../shop/card-terms';
 import type { Text } from '../shop/languages';
 import { products } from '../shop/products';
 import { storesOf } from '../shop/stores';
 import { readTable } from '../shop/table';
 import { countryNames, terms } from './config';
+import { redemptionAdvertisements } from './rewards/redemption-centre';
 import { storeRecord } from './stores';
 
 // Key, category, then title and text (parted by "/"; a text alone has no title) in English, Chinese, Thai, Indonesian and
 // Vietnamese.
 const entries = readTable(`
-FAQ|SUPPORT|How can we help?|我們可以怎樣幫你？|เราช่วยอะไรได้บ้าง|Ada yang bisa kami bantu?|Chúng tôi có thể giúp gì?
 ACCOUNT_DELETE_CONTENT|ACCOUNT|Your points and coupons are lost when you delete the account.|刪除帳戶後，積分及優惠券將會失效。|คะแนนและคูปองจะหายไปเมื่อลบบัญชี|Poin dan kupon hilang saat akun dihapus.|Điểm và phiếu giảm giá sẽ mất khi xóa tài khoản.
 BENEFIT_POINTS|memberbenefit|Points / Collect points with every purchase.|積分 / 每次購物均可賺取積分。|คะแนน / สะสมคะแนนทุกครั้งที่ซื้อ|Poin / Kumpulkan poin di setiap pembelian.|Điểm thưởng / Tích điểm với mỗi lần mua.
 BENEFIT_BIRTHDAY|memberbenefit|Birthday treat / Double points in your birthday month.|生日禮遇 / 生日月份雙倍積分。|ของขวัญวันเกิด / คะแนนคูณสองในเดือนเกิด|Hadiah ulang tahun / Poin ganda di bulan ulang tahun.|Quà sinh nhật / Nhân đôi điểm trong tháng sinh nhật.
@@ -36,7 +38,7 @@ function contentRecord({ text, origin }: Call, [key = '', category, ...words]: s
     key,
     category,
     title: isSocial ? part(-1) : title,
-    value: part(-1),
+    value: category === 'memberbenefit' ? `${origin}/member-benefits` : part(-1),
     content: isSocial ? `https://example.com/${key.toLowerCase()}` : part(-1),
     mediaType: key,
     // The app has pictures of its own for the steps of paying a bill.
@@ -51,6 +53,13 @@ const links = (call: Call) => [
   { id: 901, key: 'homepage_live_chat_icon', category: 'LINK', title: '', value: appLink(call, 'LIVECHAT') },
   { id: 902, key: 'homepage_store_locator_icon', category: 'LINK', title: '', value: appLink(call, 'STORELOCATOR') },
   { id: 921, key: 'Crossborder_DeliveryFee_URL', category: 'LINK', title: '', value: `${call.origin}/faq` },
+  {
+    id: 941,
+    key: 'ORDER_STATUS_PENDING_MESSAGE_DETAILS_LABEL',
+    category: 'LINK',
+    title: '',
+    value: `${call.origin}/faq`,
+  },
   { id: 911, key: 'REG_TNC', category: 'LINK', title: '', value: `${call.origin}/terms-conditions` },
   { id: 912, key: 'REG_PRIVACY_POLICY', category: 'LINK', title: '', value: `${call.origin}/privacy-policy` },
   { id: 931, key: 'CITI_PAY_AUTH_TNC', category: 'LINK', title: '', value: `${call.origin}/terms-conditions` },
@@ -77,7 +86,13 @@ const rooms: { title: Text; department: string; color: string }[] = [
 
 /** Support, advertisements and short lists. */
 export const supportCalls: Calls = {
-  getStaticContent: (call) => [...contentOf(call), ...links(call), ...formContent(call)],
+  getStaticContent: (call) => [
+    ...contentOf(call),
+    ...links(call),
+    ...accountContent(call),
+    ...formContent(call),
+    ...cardTerms(call),
+  ],
   staticContentListAPI: (call) => contentOf(call).filter(({ category }) => category === call.query.category),
   contactUsListAPI: (call) =>
     storesOf(call.market.id)
@@ -108,7 +123,9 @@ export const supportCalls: Calls = {
       departmentKey: department,
     })),
   advertisementListAPI: (call) =>
-    advertisements(call).filter(({ type }) => !call.query.type || type === call.query.type),
+    call.query.type === 'REDEMPTION_AD'
+      ? redemptionAdvertisements(call)
+      : advertisements(call).filter(({ type }) => !call.query.type || type === call.query.type),
   getVideoShareList: ({ text }) =>
     campaigns.map(({ code, title }, at) => ({
       id: code,

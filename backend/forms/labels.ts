@@ -35,6 +35,8 @@ additionalInfo|Landmark nearby|附近地標|จุดสังเกต|Patokan|
 productCode|Which products?|涉及哪些產品？|สินค้าใดบ้าง|Produk yang mana?|Sản phẩm nào?
 photo|Photo|相片|รูปภาพ|Foto|Ảnh
 subject|What is it about?|查詢事項|เรื่องที่ติดต่อ|Tentang apa?|Về vấn đề gì?
+cancelReason|Why do you cancel?|取消原因|เหตุผลที่ยกเลิก|Mengapa dibatalkan?|Vì sao bạn hủy?
+otherAdvice|Anything else to tell us?|其他意見|ข้อเสนอแนะเพิ่มเติม|Ada masukan lain?|Góp ý thêm
 orderNumber|Order number|訂單編號|หมายเลขคำสั่งซื้อ|Nomor pesanan|Mã đơn hàng
 message|Your message|你的訊息|ข้อความของคุณ|Pesan Anda|Nội dung
 `).map(([name = '', ...text]) => [name, text as unknown as Text]),

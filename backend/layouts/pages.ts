@@ -1,6 +1,7 @@
 import type { CmsComponent, CmsPage } from '@/records/cms';
 import type { Call } from '../call';
 import { lookup } from '../lookup';
+import { searchesIn } from '../search/keywords';
 import type { Text } from '../shop/languages';
 import { bankProgrammePage } from './bank-programme';
 import { campaignBanners, catalogue, collection, memberBanners, storeEvents, uids } from './components';
@@ -44,10 +45,18 @@ const pages = lookup<Record<string, (call: Call) => CmsPage>>({
   '/search': (call) =>
     page('SearchTemplate', call.text(titles.search), [
       slot('SearchBannerSlot', 'TopBanner', campaignBanners(call).slice(0, 1)),
+      slot(
+        'HotSuggestItemSlot',
+        'HotSuggestItem',
+        [...searchesIn(call.language).slice(4, 7), 'Verdanelle'].map((linkName) => ({ linkName })),
+      ),
+      slot('SearchProductCarouselSlot', 'ProductCarousel', [
+        { productCodes: 'BP_400080 BP_400020 BP_401180 BP_401940 BP_403200' },
+      ]),
     ]),
   '/eCoupon': (call) =>
     page('CouponTemplate', call.text(titles.coupons), [
-      slot('CouponBannerSlot', 'TopBanner', campaignBanners(call).slice(1, 2)),
+      slot('CouponBannerSlot', 'BannerCarousel', [rotating(campaignBanners(call).slice(1, 4))]),
     ]),
   'flash-sales': (call) =>
     page('FlashSaleTemplate', call.text(titles.flashSales), [

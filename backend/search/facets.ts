@@ -2,10 +2,11 @@ import type { Call } from '../call';
 import { lookup } from '../lookup';
 import { brands } from '../shop/brands';
 import { categories, pathTo } from '../shop/categories';
+import { findCoupon, isForProduct } from '../shop/coupons';
 import { currentPrice } from '../shop/prices';
 import { type Product, suppliers } from '../shop/products';
 import { offers, searchTexts } from '../shop/texts';
-import { codesOf, type Pair, readRange, type SearchQuery, writeQuery } from './query';
+import { asksForRewards, codesOf, type Pair, readRange, type SearchQuery, writeQuery } from './query';
 
 interface Facet {
   /** The values of a product; a filter keeps the products that have one of those chosen. */
@@ -96,6 +97,10 @@ const isInside = (code: string, outer: string) => {
 };
 
 function accepts(product: Product, key: string, wanted: string[], call: Call): boolean {
+  // A code that names no coupon is a voucher's, which is good for everything.
+  if (key === 'redeemDigitalCoupon') {
+    return wanted.map(findCoupon).some((coupon) => !coupon || isForProduct(coupon, product));
+  }
   const facet = facetOf(key);
   // Filters of other backends' fields, such as the store of an express search, leave every product in.
   if (!facet) return true;
@@ -143,7 +148,7 @@ const isOffered = (code: string, chosen: string[]) => {
  * to the first and a price range can be widened again.
  */
 export function facetRecords(candidates: Product[], query: SearchQuery, call: Call) {
-  const isForRewards = call.query.ovraIsPointRedemption === 'true';
+  const isForRewards = call.query.ovraIsPointRedemption === 'true' || asksForRewards(query);
   return Object.entries(facets).flatMap(([code, facet]) => {
     if (!facet.label || (facet.isForRewards && !isForRewards)) return [];
     const chosen = query.pairs.filter(({ key }) => key === code).map(({ value }) => value);

@@ -14,14 +14,18 @@ export interface SearchQuery {
 }
 
 const decode = (text: string) => {
+  const spaced = text.replace(/\+/g, ' ');
   try {
-    return decodeURIComponent(text.replace(/\+/g, ' '));
+    return decodeURIComponent(spaced);
   } catch {
-    return text;
+    return spaced;
   }
 };
 
 const codePattern = /BP_\d+|\b\d{6}\b/gi;
+
+/** A product's EAN-13: a prefix, the code of its variant and the check digit. */
+const barcodePattern = /^489000(\d{6})\d$/;
 
 /** Reads `text:sort:key:value:key:value`. A last key without a value is ignored. */
 export function readQuery(query: string): SearchQuery {
@@ -29,9 +33,10 @@ export function readQuery(query: string): SearchQuery {
   const pairs: Pair[] = [];
   for (let at = 0; at + 1 < rest.length; at += 2) {
     const [key, value] = [rest[at], rest[at + 1]];
-    if (key && value) pairs.push({ key, value: decode(value) });
+    const isWholeShop = key === 'category' && value === '1';
+    if (key && value && !isWholeShop) pairs.push({ key, value: decode(value) });
   }
-  const typed = decode(text);
+  const typed = decode(text).replace(barcodePattern, '$1');
   const codes = typed.match(codePattern) ?? [];
   const words =
     codes.length > 0
@@ -57,3 +62,6 @@ export function readRange(value: string): [number, number] {
   const [, from = '0', to = 'Infinity'] = /([\d.]+)\s*TO\s*(?:([\d.]+)|\*)/.exec(value) ?? [];
   return [Number(from), Number(to)];
 }
+
+/** The redemption centre searches by a range of points. */
+export const asksForRewards = ({ pairs }: SearchQuery) => pairs.some(({ key }) => key === 'ovraMemRedemptionPoints');

@@ -6,13 +6,13 @@ import { productRecord } from '../shop/product-record';
 import { type Product, products } from '../shop/products';
 import { searchTexts } from '../shop/texts';
 import { breadcrumbs, facetRecords, keep, listPrice } from './facets';
-import { readQuery, writeQuery } from './query';
+import { asksForRewards, readQuery, writeQuery } from './query';
 
 const languages: LanguageCode[] = ['en', 'zh_HK', 'zh_CN', 'th', 'id', 'vi'];
 const searchable = new Map<Product, string>();
 
 /** Everything by which a product can be found, in all languages. */
-function textOf(product: Product): string {
+export function textOf(product: Product): string {
   const names = [product.name, ...pathTo(product.kind.category).map(({ name }) => name)];
   const text =
     searchable.get(product) ??
@@ -29,15 +29,23 @@ function textOf(product: Product): string {
 
 type Order = (a: Product, b: Product, call: Call) => number;
 
+const newestFirst: Order = (a, b) =>
+  Number(b.traits.isNew ?? false) - Number(a.traits.isNew ?? false) || a.rank - b.rank;
+
 /** The first one is the default. */
 const sorts = lookup<Record<string, Order>>({
   mostRelevant: (a, b) => a.rank - b.rank,
   bestSeller: (a, b) => b.reviews - a.reviews,
-  newest: (a, b) => Number(b.traits.isNew ?? false) - Number(a.traits.isNew ?? false) || a.rank - b.rank,
+  newest: newestFirst,
+  new: newestFirst,
   'price-asc': (a, b, call) => listPrice(a, call) - listPrice(b, call),
   'price-desc': (a, b, call) => listPrice(b, call) - listPrice(a, call),
   topRated: (a, b) => b.rating - a.rating,
 });
+
+/** The redemption centre has sorts of its own. */
+const rewardSorts = ['new', 'bestSeller'];
+export const sortCodes = Object.keys(sorts).filter((code) => code !== 'new');
 
 /** Products in the order of the codes that named them. */
 function inOrderOf(codes: string[], found: Product[]): Product[] {
@@ -76,9 +84,9 @@ export function searchPage(call: Call) {
       totalPages: Math.ceil(found.length / pageSize),
       totalResults: found.length,
     },
-    sorts: Object.keys(sorts).map((code) => ({
+    sorts: (asksForRewards(query) ? rewardSorts : sortCodes).map((code) => ({
       code,
-      name: call.text(searchTexts[code] ?? [code, code, code, code, code]),
+      name: call.text(searchTexts[code === 'new' ? 'newest' : code] ?? [code, code, code, code, code]),
       selected: code === query.sort,
     })),
     facets: facetRecords(candidates, query, call),

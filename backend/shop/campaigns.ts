@@ -1,9 +1,11 @@
 import { type Promotion, promotions } from './vouchers';
 
-/** Stamp campaigns, and in how many days earning and redeeming end. */
+/** Stamp campaigns, the category whose icon is their logo, and in how many days earning and redeeming end. */
 export const stampCampaigns = [
-  { code: 'TRAVEL', look: 'sun', earnDays: 45, redeemDays: 60 },
-  { code: 'TOWELS', look: 'family', earnDays: -5, redeemDays: 9 },
+  { code: 'TRAVEL', look: 'sun', logo: 'suncare', earnDays: 45, redeemDays: 60 },
+  { code: 'TOWELS', look: 'family', logo: 'body', earnDays: -5, redeemDays: 9 },
+  { code: 'MUGS', look: 'category-vitamins', logo: 'vitamins', earnDays: 6, redeemDays: 20 },
+  { code: 'UMBRELLA', look: 'category-hair', logo: 'hair', earnDays: -40, redeemDays: -25 },
 ];
 
 /** What one stamp takes, in Hong Kong dollars. */

@@ -18,8 +18,10 @@ export interface Coupon {
   category?: string;
   /** Knowing the code is not enough: the member has to have grabbed it. */
   mustBeHeld?: boolean;
-  /** On the page of coupons to grab: since when, at which rank among the featured, and for whom. */
-  grab?: { daysOld: number; feature?: number; segment?: string };
+  /** A store's till does not take it. */
+  isOnlineOnly?: boolean;
+  /** On the page of coupons to grab: since when, for how many more days, at which rank among the featured, for whom. */
+  grab?: { daysOld: number; daysLeft?: number; feature?: number; segment?: string };
 }
 
 export const coupons: Coupon[] = [
@@ -39,6 +41,7 @@ export const coupons: Coupon[] = [
     code: 'FREESHIP',
     off: 0,
     freeDelivery: true,
+    isOnlineOnly: true,
     grab: { daysOld: 25 },
     name: ['Free delivery', '免運費', 'ส่งฟรี', 'Gratis ongkir', 'Miễn phí giao hàng'],
   },
@@ -83,6 +86,50 @@ export const coupons: Coupon[] = [
       'Hemat untuk serum berikutnya',
       'Ưu đãi cho serum tiếp theo',
     ],
+  },
+  {
+    code: 'PAYDAY30',
+    off: 30,
+    mustBeHeld: true,
+    isOnlineOnly: true,
+    grab: { daysOld: 10, daysLeft: 2, feature: 3 },
+    name: ['Payday treat', '出糧日優惠', 'โปรวันเงินเดือนออก', 'Promo gajian', 'Ưu đãi ngày lương'],
+  },
+  {
+    code: 'HANABORI10',
+    off: 0.1,
+    brand: 'B103',
+    mustBeHeld: true,
+    grab: { daysOld: 8, segment: 'CARD_HOLDER' },
+    name: ['10% off Hanabori', 'Hanabori 九折', 'Hanabori ลด 10%', 'Diskon 10% Hanabori', 'Giảm 10% Hanabori'],
+  },
+  {
+    code: 'LIPS15',
+    off: 0.15,
+    category: 'lips',
+    mustBeHeld: true,
+    grab: { daysOld: 15 },
+    name: ['15% off lip colour', '唇妝八五折', 'ลิปลด 15%', 'Diskon 15% produk bibir', 'Giảm 15% son môi'],
+  },
+  {
+    code: 'SHAMPOO10',
+    off: 0.1,
+    category: 'hairwash',
+    mustBeHeld: true,
+    grab: { daysOld: 20 },
+    name: ['10% off shampoo', '洗髮產品九折', 'แชมพูลด 10%', 'Diskon 10% sampo', 'Giảm 10% dầu gội'],
+  },
+  {
+    code: 'SPRING15',
+    off: 0.15,
+    mustBeHeld: true,
+    name: ['Spring offer', '春日優惠', 'โปรต้อนรับฤดูใหม่', 'Promo musim semi', 'Ưu đãi mùa xuân'],
+  },
+  {
+    code: 'WEEKEND20',
+    off: 20,
+    mustBeHeld: true,
+    name: ['Weekend offer', '週末優惠', 'โปรสุดสัปดาห์', 'Promo akhir pekan', 'Ưu đãi cuối tuần'],
   },
 ];
 

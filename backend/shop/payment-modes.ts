@@ -40,6 +40,16 @@ COD|Cash on delivery|CASH|TW TH PH VN||Cash on delivery|貨到付款|เก็�
   return { code, name, description, displayGroup, subGateways: words(gateways), offeredIn: words(countries) };
 });
 
+/** Offered for the top-up of a prepaid card. No order is placed by it: the till scans the card's code. */
+export const tillMode: PaymentMode = {
+  code: 'OfflineRecharge',
+  name: 'In store',
+  description: ['At a till in store', '門市櫃檯儲值', 'ที่แคชเชียร์ในร้าน', 'Di kasir toko', 'Tại quầy thu ngân'],
+  displayGroup: 'OfflineRecharge',
+  subGateways: [],
+  offeredIn: [],
+};
+
 export const cardMode = 'creditcard';
 export const cashMode = 'COD';
 export const billMode = 'BillPayment';
@@ -59,4 +69,4 @@ export const convenienceChains: Record<string, string> = { CornerMart: 'Corner M
 
 /** The words on the icon of a mode, a gateway or a chain. */
 export const paymentIconName = (key: string): string | undefined =>
-  modes.find(({ code }) => code === key)?.description[0] ?? gatewayNames[key] ?? convenienceChains[key];
+  [...modes, tillMode].find(({ code }) => code === key)?.description[0] ?? gatewayNames[key] ?? convenienceChains[key];

@@ -75,7 +75,7 @@ const zonesOf = (call: Call, { product: { traits } }: Variant) =>
     }));
 
 /** The tag on a tile: the offer that matters most. */
-function promotionOf({ product }: Variant): string | undefined {
+export function promotionOf({ product }: Variant): string | undefined {
   if (product.flashSale === 'running') return 'flashSale';
   return product.offer ?? (product.markdown ? 'markdown' : product.traits.isNew ? 'isNew' : undefined);
 }
@@ -188,5 +188,7 @@ export function productRecord(call: Call, variant: Variant, asBase = false): Pro
     }),
     ovraIsPointRedemption: traits.points !== undefined,
     ovraMemberRedemptions: traits.points ? [{ points: traits.points }] : undefined,
+    redemptionQuota: traits.quota,
+    ovraVirtualProdRedeemEndDate: traits.daysToRedeem ? isoTime(now.getTime() + traits.daysToRedeem * day) : undefined,
   };
 }

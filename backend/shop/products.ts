@@ -50,6 +50,9 @@ interface Traits {
   supplier?: string;
   /** Points that it costs in the redemption centre. */
   points?: number;
+  /** How often one member may have it for points, and for how many more days. */
+  quota?: number;
+  daysToRedeem?: number;
   /** Given away with an order, and not sold. */
   isSample?: boolean;
   /** Card holders pay less, elite members less still. */
@@ -103,6 +106,8 @@ function traitsOf(kind: Kind, at: number, seed: number): Traits {
     approved: code === 'face-roller' && at === 2,
     supplier: kind.shape === 'device' && at === 1 ? 'S02' : code === 'bath-salts' ? 'S01' : undefined,
     points: seed % 17 === 2 ? 500 + (seed % 5) * 250 : undefined,
+    quota: seed % 85 === 70 ? 1 : undefined,
+    daysToRedeem: seed % 34 === 2 ? 6 + (seed % 4) * 10 : undefined,
   };
 }
 

@@ -13,6 +13,8 @@ export const day = 86_400_000;
 export interface Use {
   at: number;
   orderCode?: string;
+  /** The order is still to be paid. */
+  isReserved?: boolean;
 }
 
 /** Whatever is good once, until it ends. */
@@ -54,8 +56,10 @@ export interface Holdings {
   missions: Map<string, { isClaimed: boolean; orderCode?: string }>;
 }
 
-export const statusOf = ({ used, ends }: Ticket, now: Date) =>
-  used ? 'REDEEMED' : ends < now.getTime() ? 'EXPIRED' : 'READY';
+export function statusOf({ used, ends }: Ticket, now: Date) {
+  if (used) return used.isReserved ? 'RESERVED' : 'REDEEMED';
+  return ends < now.getTime() ? 'EXPIRED' : 'READY';
+}
 
 /** A number that nobody guesses. */
 export const serialNumber = () => String(randomInt(1e11, 1e12));
@@ -83,7 +87,14 @@ function createHoldings({ number }: Member, market: Market, now: Date): Holdings
   });
   const withCard = <Thing>(things: Thing[]) => (number ? things : []);
   return {
-    coupons: [createTicket('FREESHIP', now), ...withCard([createTicket('SUMMER22', now, -20)])],
+    coupons: [
+      createTicket('FREESHIP', now),
+      ...withCard([
+        createTicket('SUMMER22', now, -20),
+        { ...createTicket('SPRING15', now, 5), used: { at: ago(19), orderCode: '40207397' } },
+        { ...createTicket('WEEKEND20', now, 12), used: { at: ago(1), isReserved: true } },
+      ]),
+    ],
     vouchers: withCard([
       voucher(promotions.birthday, 1, 60),
       { ...voucher(promotions.thanks, 2, 10), used: { at: ago(12) } },
@@ -104,6 +115,10 @@ function createHoldings({ number }: Member, market: Market, now: Date): Holdings
       stamps('TOWELS', -10, 24),
       stamps('TRAVEL', 4, 19),
       stamps('TRAVEL', 3, 12),
+      // More than a page of history.
+      ...Array.from({ length: 14 }, (_, week) => stamps('MUGS', 1 + (week % 3), 80 - 6 * week)),
+      stamps('MUGS', -20, 1),
+      stamps('UMBRELLA', 2, 70),
     ]),
     storeCoupons: new Map(),
     missions: new Map([['sign-in', { isClaimed: false }]]),

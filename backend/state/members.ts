@@ -1,5 +1,6 @@
 import type { MemberAddress } from '@/records/address';
 import type { Market } from '../shop/markets';
+import type { PointLot } from './point-lots';
 
 export interface SocialLogin {
   type: 'FACEBOOK' | 'APPLE';
@@ -25,7 +26,11 @@ export interface Member {
   number: string;
   /** Every account has one, and the middleware knows it by that. */
   memberNumber: string;
+  /** Read it by `pointsOf`, which lets points expire. */
   points: number;
+  pointLots?: PointLot[];
+  /** Takes part in the missions before any order. */
+  isOnMissions?: boolean;
   addresses: MemberAddress[];
   socialLogins: SocialLogin[];
   /** Base64. */
@@ -40,6 +45,10 @@ export interface Member {
   mustConfirmMobile?: boolean;
   /** Joined in a store: the profile has no e-mail address until one is given. */
   hasNoEmail?: boolean;
+  /** Has not shopped for long, and is asked for their interests until they name some. */
+  wasAway?: boolean;
+  /** Has 500 orders, the rarer kinds among them. */
+  hasLongHistory?: boolean;
 }
 
 type Account = Pick<Member, 'email' | 'password' | 'firstName' | 'lastName' | 'group'> & Partial<Member>;
@@ -70,6 +79,10 @@ export const specialAccounts = [
   account('Wing Yip', 'eshopper', { email: 'online@example.com', loginResultType: 'QX2_ESHOPPER_FLAG_N' }),
   account('Fai Lau', 'member', { email: 'paper@example.com', hasNoEmail: true }),
   account('Siti Noor', 'member', { email: 'first@example.com', loginResultType: 'FIRST_SIGNIN' }),
+  account('Ayu Sari', 'member', { email: 'away@example.com', wasAway: true }),
+  account('Jia Wen', 'member', { email: 'critic@example.com' }),
+  account('Nur Aina', 'member', { email: 'missions@example.com', isOnMissions: true }),
+  account('Nora Sim', 'member', { email: 'orders@example.com', hasLongHistory: true }),
 ];
 
 /** The shop's n-th account. */

@@ -1,7 +1,10 @@
+import { deliveryOptions, kindOfStore } from '../shop/delivery';
 import type { Market } from '../shop/markets';
-import { products } from '../shop/products';
+import { findVariant, products } from '../shop/products';
+import { storesOf } from '../shop/stores';
 import { readTable } from '../shop/table';
 import { type Cart, createCart } from './carts';
+import type { Member } from './members';
 import type { Payment } from './payments';
 
 export interface Order {
@@ -14,7 +17,12 @@ export interface Order {
   steps: number;
   placed: Date;
   cancelReason?: string;
+  cancelledAt?: Date;
   returnStatus?: string;
+  /** Of a subscription's master: the code of its newest order. */
+  latestChild?: string;
+  /** Senior citizens and people with disabilities pay less in the Philippines. */
+  discountGroup?: string;
   /** Orders of the time before the stand-in started have none. */
   payment?: Payment;
 }
@@ -25,11 +33,11 @@ PENDING_KIOSK_PAYMENT|PENDING_KIOSK_PAYMENT||HomeDelivery|0|0|
 CREATED|ORDER_PLACED||HomeDelivery|0|0|
 FRAUD_CHECKED|PAID|WAITING|HomeDelivery|1|1|
 ORDER_EXTRACTED|PACKING|PICKPACK|HomeDelivery|2|2|
-ORDER_SPLIT|SHIPPING|SHIPPED|HomeDelivery|3|3|
-ORDER_SPLIT|READY_TO_COLLECT|READY_FOR_PICKUP|PickupDelivery|4|4|
-ORDER_SPLIT|DELIVERY_FAILURE|DELIVERY_FAILURE|HomeDelivery|3|6|
+ORDER_EXTRACTED|SHIPPING|SHIPPED|HomeDelivery|3|3|
+ORDER_EXTRACTED|READY_TO_COLLECT|READY_FOR_PICKUP|PickupDelivery|4|4|
+ORDER_EXTRACTED|DELIVERY_FAILURE|DELIVERY_FAILURE|HomeDelivery|3|6|
 CHECKED_INVALID|CHECKED_INVALID||HomeDelivery|0|8|
-CANCEL_REQUESTED|CANCELLING||HomeDelivery|1|9|cancel=CHANGE_OF_MIND
+CANCEL_REQUESTED|CANCELLING||HomeDelivery|1|9|cancel=CHANGED_MIND
 COMPLETED|DELIVERED|DELIVERY_CONFIRM|HomeDelivery|5|12|
 COMPLETED|COLLECTED|PICKUP_COMPLETE|PickupDelivery|5|19|
 IN_RETURN_PROGRESS|COMPLETED|DELIVERY_CONFIRM|HomeDelivery|5|24|return=RECEIVED
@@ -40,23 +48,71 @@ COMPLETED|COLLECTED|PICKUP_COMPLETE|PickupDelivery|5|77|
 COMPLETED|COMPLETED|DELIVERY_CONFIRM|HomeDelivery|5|104|
 `);
 
+// The rarer kinds, which the member with the long history has before all others.
+const rarities = readTable(`
+ORDER_EXTRACTED|SHIPPING|SHIPPED|HomeDelivery|3|2|with=402460,404600,400520 more=11 zone=sf
+FRAUD_CHECKED|PAID|WAITING|HomeDelivery|1|2|only=403200 usage=SUBSCRIPTION_MASTER
+ORDER_EXTRACTED|SHIPPING|SHIPPED|HomeDelivery|3|2|only=403200 usage=SUBSCRIPTION
+COMPLETED|DELIVERED|DELIVERY_CONFIRM|HomeDelivery|5|3|with=920001,900001
+WAIT_FRAUD_MANUAL_CHECK|PROCESSING||HomeDelivery|0|3|with=403600,404620 pictures=2
+COMPLETED|DELIVERED|DELIVERY_CONFIRM|HomeExpressDelivery|5|4|only=403600 prescription=EP-20418
+ORDER_EXTRACTED|READY_TO_COLLECT|READY_FOR_PICKUP|PickupExpressDelivery|4|4|
+ORDER_EXTRACTED|NO_SHOW|NO_SHOW|CVSPickup|4|5|
+COMPLETED|DELIVERED|DELIVERY_CONFIRM|CrossBorderHomeDelivery|5|5|group=SC
+COMPLETED|DELIVERED|DELIVERY_CONFIRM|HomeDelivery|5|6|return=DRAFT
+`);
+
+const LONG_HISTORY = 500;
 const day = 86_400_000;
 
-/** Each order holds one to three products, other ones in each market. */
-function fillCart(cart: Cart, seed: number): void {
-  for (let at = 0; at <= seed % 3; at += 1) {
+function rowsOf({ hasLongHistory }: Member): string[][] {
+  if (!hasLongHistory) return history;
+  const rows = [...rarities, ...history.map((row) => row.with(5, String(Number(row[5]) + 6)))];
+  const finished = history.slice(-3);
+  while (rows.length < LONG_HISTORY) {
+    rows.push(finished[rows.length % finished.length]?.with(5, String(rows.length * 3 + 40)) ?? []);
+  }
+  return rows;
+}
+
+type Special = Partial<Record<string, string>>;
+
+/** One to three products, other ones in each market, unless the row says otherwise. */
+function fillCart(cart: Cart, seed: number, special: Special): void {
+  const count = special.only ? 0 : Number(special.more ?? (seed % 3) + 1);
+  for (let at = 0; at < count; at += 1) {
     const product = products[(seed * 7 + at * 13) % products.length];
     if (product) cart.lines.push({ variant: product.variants[0], quantity: 1 + ((seed + at) % 2) });
   }
+  for (const code of (special.only ?? special.with)?.split(',') ?? []) {
+    const variant = findVariant(code);
+    if (variant && !cart.lines.some((line) => line.variant === variant)) cart.lines.push({ variant, quantity: 1 });
+  }
 }
 
-/** What a member ordered before the stand-in started. */
-export function createOrders(owner: string, market: Market, now: Date): Order[] {
-  return history.map(([status = '', properStatus = '', consignment, mode = '', steps, days, special = ''], at) => {
-    const cart = createCart(owner, market.id);
-    fillCart(cart, at + market.country.charCodeAt(0) + market.country.charCodeAt(1));
-    cart.deliveryMode = market.id === 'tvyhk' ? `${mode}-${market.id}` : mode;
-    const [kind, value] = special.split('=');
+/** A way that the market lacks becomes its plain pickup or home delivery. */
+function setDelivery(cart: Cart, market: Market, mode: string, zone: string | undefined): void {
+  const named = (name: string) => deliveryOptions(market).filter(({ code }) => code.split('-')[0] === name);
+  const options = [...named(mode), ...named(mode.includes('Pickup') ? 'PickupDelivery' : 'HomeDelivery')];
+  const option = options.find((one) => one.zone === zone) ?? options[0];
+  const kind = option && kindOfStore(option);
+  Object.assign(cart, {
+    deliveryMode: option?.code,
+    zone: option?.zone,
+    store: kind && storesOf(market.id, kind)[0]?.code,
+  });
+}
+
+/** What a member ordered before the stand-in started, newest first. */
+export function createOrders(member: Member, market: Market, now: Date): Order[] {
+  const orders = rowsOf(member).map((row, at): Order => {
+    const [status = '', properStatus = '', consignment, mode = '', steps, days, notes = ''] = row;
+    const special: Special = Object.fromEntries(notes.split(' ').map((note) => note.split('=')));
+    const cart = createCart(member.uid, market.id, special.usage as Cart['usage'] | undefined);
+    fillCart(cart, at + market.country.charCodeAt(0) + market.country.charCodeAt(1), special);
+    setDelivery(cart, market, mode, special.zone);
+    cart.notes.ePrescriptionCode = special.prescription;
+    cart.notes.prescriptions = Array.from({ length: Number(special.pictures ?? 0) }, (_, code) => ({ code }));
     return {
       cart,
       status,
@@ -64,8 +120,13 @@ export function createOrders(owner: string, market: Market, now: Date): Order[] 
       consignment: consignment || undefined,
       steps: Number(steps),
       placed: new Date(now.getTime() - Number(days) * day - at * 1_700_000),
-      cancelReason: kind === 'cancel' ? value : undefined,
-      returnStatus: kind === 'return' ? value : undefined,
+      cancelReason: special.cancel,
+      returnStatus: special.return,
+      discountGroup: market.id === 'tvyph' ? special.group : undefined,
     };
   });
+  for (const [at, order] of orders.entries()) {
+    if (order.cart.usage === 'SUBSCRIPTION_MASTER') order.latestChild = orders[at + 1]?.cart.code;
+  }
+  return orders;
 }

@@ -23,13 +23,17 @@ export interface Session {
 export interface Review {
   id: string;
   productCode: string;
+  variantCode: string;
   /** The member who wrote it, and the order that it is about. */
   author?: string;
   orderCode?: string;
   alias: string;
+  isShowMyName: boolean;
   rating: number;
   comment: string;
   date: string;
+  /** Of the time before the stand-in started. */
+  earlierLikes?: number;
 }
 
 /** All that changes while the stand-in runs. A reset makes a new one. */
@@ -48,6 +52,10 @@ export class Shop {
   oneTimeCodes: OneTimeCode[] = [];
   readonly outbox: Outbox;
   reviews: Review[] = [];
+  /** The members who like a review, by its id. */
+  reviewLikes = new Map<string, Set<string>>();
+  /** Medals for reviews that were shown: member, type and number. */
+  seenMedals = new Set<string>();
   /** Products kept for later, by owner and list. */
   savedForLater = new Map<string, { variant: Variant; quantity: number }[]>();
   /** By member and market, from the first look at them. `interests` are products whose return they want to hear of. */

@@ -2,6 +2,7 @@ import { terms } from '../calls/config';
 import { privacyPolicy, termsOfUse } from '../calls/welcome';
 import type { Text } from '../shop/languages';
 import { type Product, products } from '../shop/products';
+import { accountPages } from './account-pages';
 import { convenienceStores } from './convenience-stores';
 import { questions, words } from './words';
 
@@ -32,6 +33,17 @@ const routine = products.filter(({ kind }, at) => kind !== products[at - 1]?.kin
 
 const callUs = (say: Say) => button('tel:+85221234567', say(words.call));
 
+const faq: Page = (say) => ({
+  title: words.questions,
+  body: [
+    ...questions.map(
+      ({ question, answer }) => `<details><summary>${say(question)}</summary><p>${say(answer)}</p></details>`,
+    ),
+    list([link('/blog/1', say(words.article))]),
+    callUs(say),
+  ].join(''),
+});
+
 export const pages: Record<string, Page> = {
   '/blog/:id': (say) => ({
     title: words.article,
@@ -42,15 +54,11 @@ export const pages: Record<string, Page> = {
       callUs(say),
     ].join(''),
   }),
-  '/faq': (say) => ({
-    title: words.questions,
-    body: [
-      ...questions.map(
-        ({ question, answer }) => `<details><summary>${say(question)}</summary><p>${say(answer)}</p></details>`,
-      ),
-      list([link('/blog/1', say(words.article))]),
-      callUs(say),
-    ].join(''),
+  '/faq': faq,
+  '/member-faq': faq,
+  '/tracking/:id': (say, id) => ({
+    title: ['Your parcel', '你的包裹', 'พัสดุของคุณ', 'Paket Anda', 'Kiện hàng của bạn'],
+    body: `<p>${encodeURIComponent(id)}</p>${callUs(say)}`,
   }),
   '/receipts/:id': (say, id) => ({
     title: words.receipt,
@@ -60,6 +68,7 @@ export const pages: Record<string, Page> = {
       button(`/receipts/DownloadAllImage?number=${encodeURIComponent(id)}`, say(words.download)),
     ].join(''),
   }),
+  ...accountPages,
   '/convenience-stores': convenienceStores,
   '/convenience-stores/:id': convenienceStores,
   '/terms-conditions': (say) => ({ title: termsOfUse, body: `<p>${say(terms)}</p>${callUs(say)}` }),

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import { openSettings } from '../login/sign-in';
 import { addressField } from '../support/address-form';
 
 export const mei = 'mei@example.com';
@@ -8,8 +9,8 @@ export const alert = (page: Page) => page.getByRole('alertdialog');
 
 /** From the home, in any language. */
 export async function openBook(page: Page): Promise<void> {
-  await page.getByRole('tab').last().click();
-  await page.getByTestId('account-addresses').click();
+  await openSettings(page);
+  await page.getByTestId('setting-AddressPage').click();
   await rows(page).first().waitFor();
 }
 

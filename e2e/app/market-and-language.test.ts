@@ -1,7 +1,8 @@
 import assert from 'node:assert/strict';
-import { openScreen, restart, storedState } from '../support/app-life';
+import { openSettings } from '../login/sign-in';
+import { restart, storedState } from '../support/app-life';
 import { paths } from '../support/backend';
-import { button, link, tab, toast } from '../support/find';
+import { backArrow, button, link, tab, toast } from '../support/find';
 import { journey } from '../support/journey';
 import { until } from '../support/wait';
 
@@ -63,7 +64,9 @@ journey(
     await toast(page, 'Added to your wish list').waitFor();
 
     // Not by its link: a new start would have no list to forget.
-    await openScreen(page, 'SettingStore');
+    await backArrow(page).click();
+    await openSettings(page);
+    await page.getByTestId('setting-market').click();
     await page.getByRole('radio', { name: /^Singapore/ }).click();
     await button(page, 'Done').click();
     await page.getByTestId('yellowBarLoginBtn').waitFor();

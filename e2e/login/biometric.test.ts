@@ -1,10 +1,10 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import type { SignInDoubles } from '@/platform/sign-in-doubles';
-import { button, heading } from '../support/find';
+import { button } from '../support/find';
 import { beforeTheApp, journey } from '../support/journey';
 import type { Shop } from '../support/shop';
-import { answerAlert, openLogin, openSignIn, setDoubles, signInByPassword, signOut } from './sign-in';
+import { answerAlert, greeting, openLogin, openSignIn, setDoubles, signInByPassword, signOut } from './sign-in';
 
 const start = { market: 'my', path: beforeTheApp, hasFailures: true } as const;
 const SIGN_IN = 'POST */signinBiometrics';
@@ -20,11 +20,11 @@ async function acceptOffer(page: Page, shop: Shop, biometry: SignInDoubles['biom
 
 journey('a linked phone signs in by itself, until the backend refuses the link', start, async (page, shop) => {
   await acceptOffer(page, shop, 'recognised');
-  await heading(page, 'Mei Lam').waitFor();
+  await greeting(page, 'Mei Lam').waitFor();
   await signOut(page);
   await openSignIn(page);
   await openLogin(page);
-  await heading(page, 'Mei Lam').waitFor();
+  await greeting(page, 'Mei Lam').waitFor();
   await signOut(page);
 
   // A stranger's finger sends nothing.
@@ -48,6 +48,6 @@ journey('a linked phone signs in by itself, until the backend refuses the link',
 journey('a finger that is not recognised links nothing, and the sign-in goes on', start, async (page, shop) => {
   await acceptOffer(page, shop, 'failed');
   await answerAlert(page, 'was not recognised');
-  await heading(page, 'Mei Lam').waitFor();
+  await greeting(page, 'Mei Lam').waitFor();
   assert.ok(!(await shop.requests()).some(({ path }) => path.includes('linkBiometrics')));
 });

@@ -1,13 +1,15 @@
 import assert from 'node:assert/strict';
 import { buildSettings } from '@/config/build/build-settings';
-import { button, chosenTab, heading } from '../support/find';
+import { button, chosenTab } from '../support/find';
 import { beforeTheApp, journey } from '../support/journey';
 import type { Shop } from '../support/shop';
 import { until } from '../support/wait';
 import {
   accountTab,
   answerAlert,
+  greeting,
   openLogin,
+  openSettings,
   openSignIn,
   PASSWORD,
   requestLog,
@@ -25,7 +27,7 @@ for (const market of ['tw', 'sg', 'my', 'th', 'ph', 'id', 'vn'] as const) {
   journey(`a member signs in and out in ${market}`, { market, link: 'ACCOUNT' }, async (page) => {
     await openSignIn(page);
     await signInByPassword(page, mei);
-    await heading(page, 'Mei Lam').waitFor();
+    await greeting(page, 'Mei Lam').waitFor();
     await signOut(page);
   });
 }
@@ -53,7 +55,7 @@ journey(
     await submitPassword(page, 'dewi@example.com');
     await chosenTab(page, 'Home').waitFor();
     await accountTab(page).click();
-    await heading(page, 'Dewi Putri').waitFor();
+    await greeting(page, 'Dewi Putri').waitFor();
   },
 );
 
@@ -68,9 +70,7 @@ journey(
     await submitPassword(page, mei);
     await answerAlert(page, 'Something went wrong');
     await button(page, 'Back').last().click();
-    await button(page, 'Close').last().click();
-    await heading(page, 'Welcome to Tolvary').waitFor();
-    assert.equal(await signOutButton(page).count(), 0);
+    await button(page.getByTestId('Account'), 'Sign in').waitFor();
   },
 );
 
@@ -104,7 +104,7 @@ journey(
     await page.goto(`${shop.url}/tvymy/ACCOUNT`);
     await openSignIn(page);
     await signInByPassword(page, mei, password);
-    await heading(page, 'Mei Lam').waitFor();
+    await greeting(page, 'Mei Lam').waitFor();
     await until(async () => (await traces(page)).includes('refresh_token_iv'));
 
     const tokens = (await shop.requests()).flatMap(({ headers }) => headers.authorization?.split(' ')[1] ?? []);
@@ -116,14 +116,14 @@ journey(
 );
 
 journey('the next member sees nothing of the last', { ...inMalaysia, member: mei }, async (page) => {
-  await heading(page, 'Mei Lam').waitFor();
+  await greeting(page, 'Mei Lam').waitFor();
   await until(async () => (await traces(page)).includes('61234500'));
   await signOut(page);
   await openSignIn(page);
   await openLogin(page);
   assert.equal(await page.locator('[autocomplete=username]').inputValue(), '');
   await submitPassword(page, 'dewi@example.com');
-  await heading(page, 'Dewi Putri').waitFor();
+  await greeting(page, 'Dewi Putri').waitFor();
   assert.doesNotMatch(await page.content(), /Mei\b/);
   const stored = (): Promise<string> =>
     page.evaluate(`new Promise((resolve) => {
@@ -139,11 +139,13 @@ journey(
   'a sign-out that fails says so, and the next try works',
   { ...inMalaysia, member: mei, hasFailures: true },
   async (page, shop) => {
-    await heading(page, 'Mei Lam').waitFor();
+    await greeting(page, 'Mei Lam').waitFor();
     await shop.fail({ match: 'POST */oauth/token', status: 400, body: {}, times: 1 });
+    await openSettings(page);
     await signOutButton(page).click();
     await answerAlert(page, 'We could not sign you out');
-    await signOut(page);
+    await signOutButton(page).click();
+    await chosenTab(page, 'Home').waitFor();
   },
 );
 
@@ -155,10 +157,10 @@ journey(
     await openLogin(page);
     await page.getByRole('checkbox', { name: 'Stay signed in', checked: false }).click();
     await submitPassword(page, mei);
-    await heading(page, 'Mei Lam').waitFor();
+    await greeting(page, 'Mei Lam').waitFor();
     await until(async () => /rememberMe\\*":true/.test(await traces(page)));
     await page.goto(`${shop.url}/tvysg/ACCOUNT`);
-    await heading(page, 'Mei Lam').waitFor();
+    await greeting(page, 'Mei Lam').waitFor();
   },
 );
 

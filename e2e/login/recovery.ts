@@ -1,10 +1,10 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { openScreen } from '../support/app-life';
-import { button, heading } from '../support/find';
+import { button } from '../support/find';
 import type { Shop } from '../support/shop';
 import { until } from '../support/wait';
-import { accountTab, alert, answerAlert, PASSWORD, traces } from './sign-in';
+import { accountTab, alert, answerAlert, greeting, PASSWORD, traces } from './sign-in';
 
 export const mei = { email: 'mei@example.com', mobile: '61234500', memberNumber: '993200001001' };
 export const newPassword = 'New & p+ss%41';
@@ -83,7 +83,7 @@ export async function signInAnew(page: Page, shop: Shop): Promise<void> {
   const log = await requestLog(page);
   await signIn(page, mei.email, newPassword);
   await accountTab(page).click();
-  await heading(page, 'Mei Lam').waitFor();
+  await greeting(page, 'Mei Lam').waitFor();
   await until(async () => (await traces(page)).includes('refresh_token_iv'));
 
   const requests = await shop.requests();

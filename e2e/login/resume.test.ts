@@ -5,12 +5,21 @@ import { bagLines, bagTab } from '../bag/bag';
 import { checkout, goToCheckout } from '../checkout/checkout';
 import { footer, kinds, productLink } from '../product-detail/product-page';
 import { openScreen } from '../support/app-life';
-import { button, heading, tiles, toast } from '../support/find';
+import { button, tiles, toast } from '../support/find';
 import { journey } from '../support/journey';
 import type { Shop } from '../support/shop';
 import { becomes, until } from '../support/wait';
 import { signIn } from './recovery';
-import { accountTab, alert, answerAlert, openLogin, registers, signInByPassword, submitPassword } from './sign-in';
+import {
+  accountTab,
+  alert,
+  answerAlert,
+  greeting,
+  openLogin,
+  registers,
+  signInByPassword,
+  submitPassword,
+} from './sign-in';
 
 const dewi = 'dewi@example.com';
 const link = `SEARCH/::code:${products.find(({ variants }) => variants[0].stock > 20)?.code}`;
@@ -32,7 +41,7 @@ journey("a guest's heart goes on once, on the list that they came from", onList,
   // No page of the sign-in and no copy of the list lies on the way back.
   await button(page, 'Back').last().click();
   await accountTab(page).click();
-  await heading(page, 'Dewi Putri').waitFor();
+  await greeting(page, 'Dewi Putri').waitFor();
 });
 
 journey('it does not go on when the sign-in was left', onList, async (page, shop) => {
@@ -143,7 +152,7 @@ journey(
     assert.equal((await merges(shop)).length, 1);
     await button(page, 'Back').last().click();
     await accountTab(page).click();
-    await heading(page, 'Dewi Putri').waitFor();
+    await greeting(page, 'Dewi Putri').waitFor();
   },
 );
 
@@ -169,7 +178,7 @@ journey(
   { market: 'my', link: 'REDEMPTIONREWARDS' },
   async (page) => {
     await signInByPassword(page, 'mei@example.com');
-    await page.getByTestId('MyRewards').waitFor();
+    await page.getByRole('heading', { name: 'My rewards' }).waitFor();
   },
 );
 
@@ -178,6 +187,6 @@ journey(
   { market: 'my', link: 'SIGNUP/Account' },
   async (page) => {
     await signInByPassword(page, dewi);
-    await heading(page, 'Dewi Putri').waitFor();
+    await greeting(page, 'Dewi Putri').waitFor();
   },
 );

@@ -8,6 +8,9 @@ import { button } from '../support/find';
 export const PASSWORD = 'Shopping1';
 
 export const accountTab = (page: Page) => page.getByTestId('viewMainTabMyAccBtn');
+/** The account tab's greeting of this member. */
+export const greeting = (page: Page, name: string) =>
+  page.getByTestId('Account').getByRole('heading').filter({ hasText: name });
 export const signOutButton = (page: Page) => page.getByTestId('btnLogout');
 export const registers = (page: Page) => page.getByTestId('Registers');
 export const alert = (page: Page) => page.getByRole('alertdialog');
@@ -20,7 +23,7 @@ export async function answerAlert(page: Page, text: string | RegExp, choice = 'O
 /** Opens the page that offers to sign in and up, from the account tab. */
 export async function openSignIn(page: Page): Promise<void> {
   await accountTab(page).click();
-  await page.getByTestId('viewSignUp').click();
+  await page.getByTestId('Account').getByTestId('buttonLogin').click();
   await registers(page).waitFor();
 }
 
@@ -41,9 +44,15 @@ export async function signInByPassword(page: Page, name: string, password = PASS
   await submitPassword(page, name, password);
 }
 
+/** From any tab. */
+export async function openSettings(page: Page): Promise<void> {
+  await accountTab(page).click();
+  await page.getByTestId('setting').click();
+}
+
 /** Ends on a guest's home. */
 export async function signOut(page: Page): Promise<void> {
-  await accountTab(page).click();
+  await openSettings(page);
   await signOutButton(page).click();
   await page.getByTestId('yellowBarLoginBtn').waitFor({ state: 'attached' });
 }

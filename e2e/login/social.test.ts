@@ -4,6 +4,7 @@ import { button, heading, link } from '../support/find';
 import { journey } from '../support/journey';
 import {
   answerAlert,
+  greeting,
   openLogin,
   openSignIn,
   PASSWORD,
@@ -26,13 +27,13 @@ journey('a linked identity signs in from either page', { ...start, hasFailures: 
   }
   await setDoubles(page, { facebook: 'facebook-mei', apple: 'apple-dewi' });
   await press(page, 'Facebook');
-  await heading(page, 'Mei Lam').waitFor();
+  await greeting(page, 'Mei Lam').waitFor();
   await signOut(page);
 
   await openSignIn(page);
   await openLogin(page);
   await button(page.getByTestId('Login'), 'Continue with Apple').click();
-  await heading(page, 'Dewi Putri').waitFor();
+  await greeting(page, 'Dewi Putri').waitFor();
   assert.doesNotMatch(await traces(page), /token-of-/);
 });
 
@@ -50,7 +51,7 @@ journey("an identity with an account's address needs its password", { ...start, 
   await answerAlert(page, 'not right');
   await linking.locator('[autocomplete=current-password]').fill(PASSWORD);
   await button(page, 'Link account').click();
-  await heading(page, 'Arun Chai').waitFor();
+  await greeting(page, 'Arun Chai').waitFor();
   assert.doesNotMatch((await traces(page)) + (await requestLog(page)), /token-of-|Shopping1/);
 });
 
@@ -64,7 +65,7 @@ journey('a newcomer reads the terms and opens an account', start, async (page) =
   await heading(page, 'Terms and Conditions').waitFor();
   await button(page, 'Back').last().click();
   await button(page, 'Open an account').click();
-  await heading(page, 'Nina Reyes').waitFor();
+  await greeting(page, 'Nina Reyes').waitFor();
 });
 
 journey('an identity without an address is asked for one', start, async (page) => {

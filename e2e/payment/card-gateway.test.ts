@@ -89,6 +89,8 @@ describe('paying by card', { concurrency: 2 }, () => {
       (await shop.requests()).some(({ path, status }) => path.endsWith('/bindAfterPayment') && status === 200);
     await until(isBound);
     await page.getByText('立即綁定').waitFor({ state: 'detached' });
+    await page.getByTestId('enter-transaction-password').locator('input').fill('135790');
+    await page.getByRole('heading', { name: '卡片綁定成功' }).waitFor();
   });
 
   const bill = paying('th', 'BillPayment', { language: 'en-TH' });

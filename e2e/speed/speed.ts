@@ -17,7 +17,7 @@ const measures: Record<string, (bench: Bench) => Promise<string[]>> = {
 };
 
 async function main(): Promise<void> {
-  const browser = await launchChromium();
+  const browser = await launchChromium({ isTimed: true });
   const emptyStart = await emptyStartOf(browser);
   console.log(`First text of an empty app: ${emptyStart} ms`);
   const named = Object.entries(measures).filter(([name]) => process.argv.includes(name));

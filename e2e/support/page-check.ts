@@ -1,6 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import axe from 'axe-core';
+import axe, { type Rule } from 'axe-core';
 import type { Page } from 'playwright-core';
 
 const texts = join(__dirname, '../../src/texts');
@@ -35,18 +35,22 @@ const wordsOn = (page: Page) =>
     return [document.body.innerText, ...spoken].join('\n');
   });
 
+/** The other rules would take most of the time and find nothing that counts here. */
+const criticalRules = (axe as unknown as { _audit: { rules: Rule[] } })._audit.rules
+  .filter(({ impact, enabled, tags }) => impact === 'critical' && enabled && !tags?.includes('experimental'))
+  .map(({ id }) => id);
+const axeSource = readFileSync(require.resolve('axe-core/axe.min.js'), 'utf8');
+
 /** What shuts out shoppers who use a screen reader. Pages in frames are not ours. */
 async function criticalFindings(page: Page): Promise<string[]> {
-  await page.evaluate(axe.source);
-  return page.evaluate(async () => {
+  await page.evaluate(axeSource);
+  return page.evaluate(async (runOnly) => {
     const inPage = (window as unknown as { axe: typeof axe }).axe;
-    // The slowest rule by far, and never critical.
-    const rules = { 'color-contrast': { enabled: false } };
-    const { violations } = await inPage.run(document, { iframes: false, resultTypes: ['violations'], rules });
+    const { violations } = await inPage.run(document, { iframes: false, resultTypes: ['violations'], runOnly });
     return violations.flatMap(({ id, help, nodes }) =>
       nodes.filter(({ impact }) => impact === 'critical').map(({ html }) => `${id} (${help}): ${html.slice(0, 300)}`),
     );
-  });
+  }, criticalRules);
 }
 
 /** What is wrong with the page as it stands; nothing for a page that is not the app. */

@@ -1,5 +1,8 @@
+import { readFileSync } from 'node:fs';
 import type { AddressInfo } from 'node:net';
+import { join } from 'node:path';
 import { serve } from '@hono/node-server';
+import type { MarketCode } from '@/config/build/builds';
 import { createApp } from '../../backend/app';
 import type { Fault, SeenRequest } from '../../backend/bench';
 
@@ -15,10 +18,25 @@ export interface Shop {
 
 export const builtApp = process.env.WEB_DIR ?? 'dist/web';
 
-/** The built browser app with its backends, on a port of its own. Each test file opens one. */
-export async function openShop(webFolder = builtApp): Promise<Shop> {
+interface ShopOptions {
+  webFolder?: string;
+  /** The market that the app is to be built for. */
+  market?: MarketCode;
+  /** Answers are compressed, as a real server's are. Only who measures the link needs that. */
+  isCompressed?: boolean;
+}
+
+/** The built browser app with its backends, on a port of its own. */
+export async function openShop({ webFolder = builtApp, market = 'hk', isCompressed }: ShopOptions = {}): Promise<Shop> {
+  const app = createApp({ webFolder, isCompressed });
   const server = serve({
-    fetch: createApp({ webFolder }).fetch,
+    fetch: (request, connection) => {
+      const { pathname } = new URL(request.url);
+      if (market === 'hk' || !/\/index-\w+\.js$/.test(pathname)) return app.fetch(request, connection);
+      // One market's build differs from another's in this one text.
+      const script = readFileSync(join(webFolder, pathname), 'utf8').replaceAll('"hk_sit"', `"${market}_sit"`);
+      return new Response(script, { headers: { 'Content-Type': 'text/javascript; charset=utf-8' } });
+    },
     port: 0,
     hostname: '127.0.0.1',
   });

@@ -66,14 +66,6 @@ function leaveTraces(state: string): void {
 /** Makes an empty browser that shopper's. */
 export async function become(context: BrowserContext, origin: string, shopper: Shopper): Promise<void> {
   const { isFirstLaunch, market = 'hk', language, member, stored } = shopper;
-  // One market's build differs from another's in this one text.
-  if (market !== 'hk') {
-    await context.route('**/index-*.js', async (route) => {
-      const script = await (await fetch(route.request().url())).text();
-      const body = script.replaceAll('"hk_sit"', `"${market}_sit"`);
-      await route.fulfill({ contentType: 'text/javascript; charset=utf-8', body });
-    });
-  }
   if (isFirstLaunch) return;
   const region = `tvy${market}`;
   const state = { store: { region, language }, ...stored, ...(member && (await signedIn(origin, region, member))) };

@@ -16,7 +16,7 @@ const hasNone = { match: 'GET */transactionPassword', status: 404 };
 
 async function askToChange(page: Page): Promise<void> {
   await accountTab(page).click();
-  await page.getByTestId('account-transaction-password').click();
+  await page.getByTestId('viewToolsFunc').filter({ hasText: '交易密碼' }).click();
 }
 
 async function choose(page: Page, digits: string, again = digits): Promise<void> {

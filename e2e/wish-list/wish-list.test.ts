@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Locator, Page } from 'playwright-core';
-import { accountTab, signInByPassword } from '../login/sign-in';
+import { accountTab, openSignIn, signInByPassword } from '../login/sign-in';
 import { openScreen } from '../support/app-life';
 import { backArrow, button, heading, tiles } from '../support/find';
 import { journey } from '../support/journey';
@@ -26,7 +26,7 @@ async function wishFor(page: Page, count: number) {
 async function openWishList(page: Page) {
   if (await backArrow(page).isVisible()) await backArrow(page).click();
   await accountTab(page).click();
-  await button(page, 'Wish list').click();
+  await button(page, /^Wish list/).click();
   await heading(page, 'Wish list').waitFor();
 }
 
@@ -96,9 +96,9 @@ journey('a wish from the product page is listed, and its heart empties with its 
 });
 
 journey('a guest reaches the wish list through the sign-in', { market: 'sg' }, async (page) => {
-  await accountTab(page).click();
-  await button(page, 'Wish list').click();
+  await openSignIn(page);
   await signInByPassword(page, start.member);
+  await button(page, 'Wish list, 0').click();
   await isEmpty(page);
 });
 
@@ -115,9 +115,10 @@ journey(
     await button(page, /try again/i).click();
     await button(page, 'Edit').click();
     await page.getByRole('checkbox', { name: 'Select all' }).click();
-    await shop.fail({ match: '* *wishlist*', status: 400, times: 1 });
+    await shop.fail({ match: '* *wishlist*', status: 400 });
     await deleteChosen(page).click();
     await button(page, 'OK').click();
+    await shop.fail();
     assert.equal(await page.getByRole('checkbox', { checked: true }).count(), 3);
     await deleteChosen(page).click();
     await isEmpty(page);

@@ -42,4 +42,4 @@ function groupModules(modules, entries, isOnFirstScreen) {
   return { start: modules.filter((module) => start.has(module)), files };
 }
 
-module.exports = { groupModules };
+module.exports = { groupModules, reach };

@@ -18,8 +18,30 @@ function fetchScript(address) {
   return arrival;
 }
 
-module.exports = (id) => {
+async function load(id) {
   const { files, needs } = globalThis.__scriptFiles;
   const addresses = (needs[id] ?? []).map((index) => `/_expo/static/js/web/${files[index]}`);
-  return Promise.all(addresses.map((one) => fetched.get(one) ?? fetchScript(one))).then(() => require.importAll(id));
+  await Promise.all(addresses.map((one) => fetched.get(one) ?? fetchScript(one)));
+  return require.importAll(id);
+}
+
+/** The module of the language that was asked for last. */
+let language;
+let wantsLaterTexts = false;
+
+/** The later texts join the record that the app reads the early ones from: see split-texts.js. */
+async function completeTexts(id) {
+  const [early, later] = await Promise.all([load(id), load(globalThis.__scriptFiles.laterTexts[id])]);
+  Object.assign(early.default, later.default);
+}
+
+module.exports = async (id) => {
+  const { laterTexts, showLaterTexts } = globalThis.__scriptFiles;
+  const isLanguage = id in laterTexts;
+  const showsLaterTexts = showLaterTexts.includes(id);
+  if (isLanguage) language = id;
+  wantsLaterTexts ||= showsLaterTexts;
+  const completes = wantsLaterTexts && language !== undefined && (isLanguage || showsLaterTexts);
+  const [loaded] = await Promise.all([load(id), completes && completeTexts(language)]);
+  return loaded;
 };

@@ -6,6 +6,7 @@ const { wrapModule } = require('@expo/metro-config/build/serializer/fork/js');
 const { sourceMapString } = require('@expo/metro-config/build/serializer/sourceMap');
 const { groupModules } = require('./group-modules');
 const { writeSlimCrypto } = require('./slim-crypto');
+const { splitTexts } = require('./split-texts');
 
 /** The home with the modules that it fetches ahead, since most layouts begin with them. */
 const firstScreen = ['Home', 'ImageModule', 'NavigationModule', 'FlashSalesModule', 'HorizontalProductList'];
@@ -48,7 +49,9 @@ function split({ artifacts, assets }, preModules, graph, options) {
   const bundle = artifacts.find(({ type }) => type === 'js');
   const modules = readGraph(graph, options);
   const { runtime, run, entries } = cutFrame(bundle.source, modules);
+  const { added, ...textTables } = splitTexts(modules, entries);
   const { start, files } = groupModules(modules, entries, ({ name }) => firstScreen.includes(name));
+  files.push(...added.map((module) => ({ name: module.name, modules: [module], targets: [module] })));
   const written = artifacts.filter(({ type }) => type !== 'js' && type !== 'map');
   const contents = {};
 
@@ -71,7 +74,7 @@ function split({ artifacts, assets }, preModules, graph, options) {
     return file;
   }
 
-  const table = { files: [], needs: {} };
+  const table = { files: [], needs: {}, ...textTables };
   for (const [index, file] of files.entries()) {
     // Only the start is called "index": tests find it by that name.
     table.files.push(write(file.name === 'index' ? 'part' : file.name, file.modules, codeOf(file.modules)));

@@ -12,8 +12,9 @@ import type { TrackingRecord } from './tracking-batch';
 export interface Recommendation {
   _id?: unknown;
   product_code?: string;
-  display?: string;
-  original?: string;
+  /** Lists where a member has chosen several interests. */
+  display?: string | string[];
+  original?: string | string[];
   referrerCategoryCode?: string;
   referrerDisplay?: string;
   referrerOriginal?: string;

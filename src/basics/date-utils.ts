@@ -17,8 +17,9 @@ const pattern = (format: string) =>
   format.replace(/\[[^\]]*\]|y{2,4}/g, (part) => (part.startsWith('[') ? part : part.toUpperCase()));
 
 /** Backends leave the colon out of the zone ("+0800"), which not every phone's engine can read. */
-const read = (date: DateValue): Dayjs =>
-  dayjs(typeof date === 'string' ? date.replace(/(T.*[+-]\d\d)(\d\d)$/, '$1:$2') : (date ?? Number.NaN));
+const withZoneColon = (text: string) => text.replace(/(T.*[+-]\d\d)(\d\d)$/, '$1:$2');
+
+const read = (date: DateValue): Dayjs => dayjs(typeof date === 'string' ? withZoneColon(date) : (date ?? Number.NaN));
 
 /** Reads a text in its format; an ISO text that leaves out parts of the format (milliseconds, say) is read as well. */
 function readAs(text: string | null | undefined, format: string): Dayjs {
@@ -70,6 +71,9 @@ export const DateUtils = {
   YYYYMMDDHHMMSS,
   convertISO8601ToTimestamp: (text: DateValue): number => read(text).valueOf(),
   convertDateToNewFormat: (date: DateValue, format: string): string => write(read(date), format),
+  /** Shown in UTC, in which a text without a zone is also read. */
+  convertUtcToNewFormat: (text: string | undefined, format: string): string =>
+    write(dayjs.utc(text ? withZoneColon(text) : Number.NaN), format),
   convertDateStringToNewFormat: (text: string | null | undefined, from: string, to: string): string =>
     write(readAs(text, from), to),
   convertDateStringToDate(text: string | null | undefined, format: string): Date | undefined {

@@ -11,10 +11,15 @@ import { delivery } from './delivery/feature';
 import { home } from './home/feature';
 import { links } from './links/feature';
 import { login } from './login/feature';
+import { loyalty } from './loyalty/feature';
 import { market } from './market/feature';
+import { orders } from './orders/feature';
 import { payment } from './payment/feature';
 import { productDetail } from './product-detail/feature';
 import { productLists } from './product-lists/feature';
+import { promotions } from './promotions/feature';
+import { registration } from './registration/feature';
+import { reviews } from './reviews/feature';
 import { search } from './search/feature';
 import { storeLocator } from './store-locator/feature';
 import { wallet } from './wallet/feature';
@@ -34,10 +39,15 @@ export const features: Feature[] = [
   delivery,
   home,
   login,
+  loyalty,
   market,
+  orders,
   payment,
   productDetail,
   productLists,
+  reviews,
+  promotions,
+  registration,
   search,
   storeLocator,
   wallet,

@@ -9,7 +9,7 @@ import { ProductUtils } from '@/rules/product/product-utils';
 import { ShareHelper } from './share-helper';
 
 /** What a product that is bought with points says of itself: the market's own words, else the app's. */
-function redemptionText(title: string, points: string, link: string): string {
+export function redemptionText(title: string, points: string, link: string): string {
   const template = MessageCatalogue.getMessage('Redemption_Share_Msg');
   if (!template) {
     const offer = I18n.translate('redemption_member_my_reward_share_msg', { R1: points });

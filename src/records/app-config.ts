@@ -21,6 +21,8 @@ export interface MessageRecord {
 }
 
 export interface StaticContentEntry {
+  /** "URL" where the value is an address. */
+  valueType?: string;
   id: number;
   key: string;
   value: string;

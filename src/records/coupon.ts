@@ -53,6 +53,8 @@ export interface VoucherRecord {
   limitations?: string;
   /** ORDER_DISCOUNT, BRAND_COUPON, PRODUCT_COUPON or FREE_DELIVERY. */
   discountType?: string;
+  /** E_STORE: online only; O_PLUS_O: in the stores too. */
+  usageType?: string;
   /** The benefit in words. */
   discountValue?: string;
   value?: number;

@@ -7,6 +7,10 @@ export interface EStampCampaign {
   /** Also the `accountId` of the member's stamps of this campaign. */
   estampCampaignCode?: string;
   title?: string;
+  /** Its rules, as HTML. */
+  description?: string;
+  /** The products that take part. */
+  productCodes?: string[];
   banner?: Picture;
   /** Only the first counts. `pointLogo` is one collected stamp. */
   campaignCrmNMedia?: { logo?: Picture; pointLogo?: Picture; crmAccountInformation?: { accountId?: string } }[];

@@ -113,5 +113,7 @@ export interface OtpTokenInfo {
 export interface FormStepReply {
   nextFormStepId?: string;
   otpTokenResponse?: OtpTokenInfo;
+  /** What the loyalty programme knows of somebody who got a member card in a store. */
+  register?: { loyaltyInformation?: { memberNumber?: string; initialPassword?: string }; [detail: string]: unknown };
   token?: string;
 }

@@ -27,6 +27,7 @@ export interface userWsDTO {
   loyaltyInformation?: { memberNumber?: string; cardNumber?: string; cardType?: string; cardStatus?: string };
   /** The e-mail address is encrypted; `iv` belongs to it. */
   defaultAddress?: MemberAddress;
+  invitationCodes?: { type?: string; code?: string }[];
   personalInformation?: { dateOfBirth?: string };
   /** Their e-mail addresses do not outlast a restart. */
   socialMediaLogins?: { type?: string; userId?: string; username?: string; email?: string }[];

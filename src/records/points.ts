@@ -8,7 +8,20 @@ export interface PointBatch {
   allowRedeemMoney?: PriceRecord;
 }
 
+/** How far a member is from reaching or keeping the elite tier. */
+export interface TierProgress {
+  tierName?: string;
+  tierEndDate?: string;
+  /** The end of the period in which spending counts, and what was spent in it. */
+  qualPeriodEndDate?: string;
+  qualPeriodSpendingAmount?: PriceRecord;
+  tierThreshold?: PriceRecord;
+  tierThresholdLeft?: PriceRecord;
+}
+
 export interface PointBalance {
+  loyaltyInformation?: { cardNumber?: string };
+  vipProgrammeInformation?: TierProgress;
   pointBalanceInformation?: {
     overallPointsBalance?: number;
     /** What all points are worth. */

@@ -130,6 +130,7 @@ export interface ProductBeacons {
 export interface ColorVariant {
   productCode?: string;
   color?: string;
+  colorDescription?: string;
   isNew?: boolean;
   /** The backends spell it in two ways. */
   stockStatusLevel?: string;
@@ -163,6 +164,7 @@ export interface ProductWsDTO {
   productCode?: string;
   variantCode?: string;
   defaultVariantCode?: string;
+  ovraVariantName?: string;
   baseProduct?: string;
   name?: string;
   productName?: string;
@@ -276,6 +278,10 @@ export interface ProductWsDTO {
   innoItemType?: string;
   ovraIsPointRedemption?: boolean;
   ovraMemberRedemptions?: { points?: number }[];
+  /** How often one member may have it for points. */
+  redemptionQuota?: number;
+  /** Until when it is had for points. */
+  ovraVirtualProdRedeemEndDate?: string;
   bundles?: { code?: string }[];
 
   /** The product of a bag or order line, where a rule takes the line itself. */

@@ -45,3 +45,33 @@ export interface PaginatedReviewList {
   ratingSummary?: RatingSummary;
   pagination?: ReviewPagination;
 }
+
+/** A product that a member has bought and not reviewed yet. */
+export interface PendingReview {
+  orderId?: string;
+  orderDateTime?: string;
+  addedDate?: string;
+  rewardAvailable?: boolean;
+  product?: ProductWsDTO;
+}
+
+export interface PendingReviewList {
+  reviews?: PendingReview[];
+  pagination?: ReviewPagination;
+}
+
+/** One product's review as an order's review request carries it. */
+export interface OrderReviewItem {
+  alias?: string;
+  comment?: string;
+  headline?: string;
+  isShowMyName?: boolean;
+  productCode: string;
+  rating: number;
+}
+
+export interface ReviewAchievementRecord {
+  /** A number of reviews for the type REVIEW_CREATION, of likes for any other. */
+  value?: number | string;
+  achievementType?: string;
+}

@@ -26,6 +26,12 @@ export interface ReceivedGiftCard extends WalletCard {
   senderName?: string;
 }
 
+/** An e-gift that can be bought, with its value in the market's money. */
+export interface GiftOnSale {
+  couponId: string;
+  amount: number;
+}
+
 export interface WalletTransaction {
   transactionId?: string;
   cardId?: string;

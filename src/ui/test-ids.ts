@@ -271,7 +271,6 @@ const names = [
   'viewPromotionContent',
   'viewPromotionTag',
   'viewShopMyList',
-  'viewSignUp',
   'viewThankYouPaymentFail',
   'viewToolsFunc',
   'viewTutorialEnlarge',

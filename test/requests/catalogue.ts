@@ -83,8 +83,8 @@ export const productSamples: Sample[] = [
   [(d, f) => Review.getProductReviewsList(productCode, d, f), { kept: (s) => s.review.productReviewsList[0] }],
   (d, f) => Review.getProductPaginatedReviews({ productCode, currentPage: 0 }, d, f),
   (d, f) => Review.submitProductReview(productCode, review, d, f),
-  (d, f, { finishedOrder }) =>
-    Review.createReviewsWithOrderCode(finishedOrder, [{ ...review, productCode }], false, d, f),
+  (d, f, { finishedOrder, boughtCode }) =>
+    Review.createReviewsWithOrderCode(finishedOrder, [{ ...review, productCode: boughtCode }], false, d, f),
   [
     (d, f) => OrderReview.getProductReviewByUsername({}, d, f),
     { kept: (s) => s.orderReview.reviewListResponse?.reviews?.[0] },
@@ -102,7 +102,7 @@ export const productSamples: Sample[] = [
   ],
   (d) => OrderReview.getCustomerAchievement({}, d),
   (d) => OrderReview.postCustomerAchievement({ type: 'REVIEW_CREATION' }, d),
-  (d, f) => OrderReview.postUserLikeUpdate({ refId: '1', type: 'CUSTOMER_REVIEW', action: 'like' }, d, f),
+  (d, f) => OrderReview.postUserLikeUpdate({ refId: 'BP_400020-0', type: 'CUSTOMER_REVIEW', action: 'like' }, d, f),
 ];
 
 export const findingSamples: Sample[] = [

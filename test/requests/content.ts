@@ -50,14 +50,11 @@ export const contentSamples: Sample[] = [
   [(d, f) => Forms.postFormsFormId(formId, d, f), { kept: (s) => s.appData.formWsDTO }],
   (d, f) => Forms.postFormFieldByFormId(formId, d, f),
   (d, f) =>
-    Forms.postFormStepIdValidateAndPrepareNextStep('users/registration', d, f, {
-      ...person,
+    Forms.postFormStepIdValidateAndPrepareNextStep(`forms/${formId}/steps/mobile/validate`, d, f, {
+      mobileNumber: person.mobileNumber,
       mobileNumberCountryCode: '852',
-      password: 'Shopping2',
-      confirmPassword: 'Shopping2',
-      terms: 'true',
     }),
-  () => Forms.postFormStepIdValidation(formId, 'person'),
+  () => Forms.postFormStepIdValidation(formId, 'mobile'),
   [(d, f) => Forms.getOptionList(['TITLE'], d, f), { neverFails: true }],
   (d, f) => Forms.getCaptcha(d, f),
   (d, f) => Forms.pointroveAccountValidate({ uid: 'new@example.com' }, d, f),
@@ -111,7 +108,7 @@ export const orderSamples: Sample[] = [
   (d, f) => Orders.getStoreOrderHistory({ startDate: '01/01/2020', endDate: '01/01/2040' }, d, f),
   [(d, f) => Orders.getSubscriptionHistory({}, d, f), { kept: (s) => s.orderHistory.subscriptionHistoryList }],
   (d, f, { openOrder }) => Orders.getOrderHistoryDetails({ code: openOrder }, d, f),
-  (d, f, { openOrder }) => Orders.cancelOrder({ code: openOrder, reason: 'OTHERS' }, d, f),
+  (d, f, { openOrder }) => Orders.cancelOrder({ code: openOrder, reason: 'OTHER' }, d, f),
   (onSuccess, onFailure, { finishedOrder }) =>
     Orders.getOnlineReturnOrderReview({ code: finishedOrder, onSuccess, onFailure }),
   (d, f) => Orders.submitOrderEnquiry({ message: 'Where is it?' }, d, f),

@@ -73,7 +73,7 @@ export const bankAndPointSamples: Sample[] = [
   (d, f) => BankPromotion.requestPointroveCardPromotionOtp('QX_HSBVP', d, f),
 
   [
-    () => Points.getUsersUserIdMemberPointTransactions(),
+    (d, f) => Points.getUsersUserIdMemberPointTransactions({}, d, f),
     { kept: (s) => s.points.memberPointTransactionInformationWsDTO?.entries?.[0] },
   ],
   [() => Points.getPayWithPoints({ points: 400 }), { kept: (s) => s.points.payWithPointsPaymentModeWsDTO?.points }],

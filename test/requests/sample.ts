@@ -10,6 +10,8 @@ export interface Given {
   addressId: string;
   openOrder: string;
   finishedOrder: string;
+  /** A product of that order. */
+  boughtCode: string;
   brand: { code: string; name: string };
   supplierCode: string;
   /** As it is when the request is made. */

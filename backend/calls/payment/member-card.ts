@@ -8,7 +8,7 @@ import type { Purchase } from '../../state/carts';
 import { openPurchase } from '../wallet/purchase-cart';
 import { findPlacedOrder } from './settle';
 
-const priceOfCard = (call: Call) => shelfPrice(call.market, 30);
+export const priceOfCard = (call: Call) => shelfPrice(call.market, 30);
 
 function cardPurchase(call: Call): Purchase {
   if (signedIn(call).number) throw new Refusal('E170030', 'The member has a card already');

@@ -13,6 +13,7 @@ import {
   gatewayNames,
   type PaymentMode,
   paymentModesOf,
+  tillMode,
 } from '../../shop/payment-modes';
 import type { Cart } from '../../state/carts';
 
@@ -89,7 +90,10 @@ export function paymentChangeErrors(call: Call, cart: Cart): CartValidationError
 export const paymentModeCalls: Calls = {
   getPaymentModesApi(call) {
     const cart = findCart(call);
-    return { paymentModes: paymentModesOf(call.market).map((mode) => modeRecord(call, mode, cart)) };
+    const { purchase } = cart.notes;
+    const modes = paymentModesOf(call.market).filter((mode) => !purchase || isUsable(mode, cart));
+    if (purchase?.kind === 'recharge') modes.push(tillMode);
+    return { paymentModes: modes.map((mode) => modeRecord(call, mode, cart)) };
   },
   setPaymentModesApi: setMode,
   removePaymentModeApi(call) {

@@ -7,9 +7,11 @@ import { appliedOffers } from '../../shop/bank-offers';
 import { kindOfStore } from '../../shop/delivery';
 import { findPaymentMode } from '../../shop/payment-modes';
 import type { Cart } from '../../state/carts';
+import { pointsOf } from '../../state/point-lots';
 import { balanceOf } from '../../state/wallets';
 import { deliveryAddressOf } from '../addresses';
 import { validationErrors } from '../cart';
+import { checkRedemption } from '../rewards/redemption-centre';
 import { usesLeft } from './bank-offers';
 import { isUsable } from './modes';
 
@@ -17,7 +19,7 @@ import { isUsable } from './modes';
 export function shortage(call: Call, cart: Cart): Refusal | undefined {
   const [short] = validationErrors(call, cart);
   if (short) return new Refusal(short.msgCode ?? '', short.message, 400, { msgArgs: short.msgArgs });
-  if (pointCost(cart, call.market) > signedIn(call).points) {
+  if (pointCost(cart, call.market) > pointsOf(signedIn(call), call.shop.now())) {
     return new Refusal('E170003', 'The member has too few points');
   }
   if (appliedOffers(cart, call.market).some((offer) => offer.accountId && usesLeft(call, offer) <= 0)) {
@@ -59,6 +61,7 @@ function checkPayment(call: Call, cart: Cart): void {
 export function checkOrder(call: Call, cart: Cart): void {
   const hasGoods = cart.lines.some(({ variant }) => !variant.product.traits.isSample);
   if (!hasGoods && !cart.notes.purchase) throw new Refusal('E110014', 'The cart is empty');
+  if (cart.usage === 'REDEMPTION') for (const line of cart.lines) checkRedemption(call, line.variant, line.quantity);
   const short = shortage(call, cart);
   if (short) throw short;
   // A reward is collected in any store.

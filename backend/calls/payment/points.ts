@@ -1,13 +1,14 @@
-import type { PointBalance, PointPayment, PointTransaction } from '@/records/points';
+import type { PointBalance, PointPayment, PointTransaction, TierProgress } from '@/records/points';
 import { findCart } from '../../bag/find-cart';
 import { mostWithPoints, paymentAccountOf, pointsFor, worthOfPoints } from '../../bag/payment';
-import { totalsOf } from '../../bag/totals';
+import { inMarket, totalsOf } from '../../bag/totals';
 import type { Call, Calls } from '../../call';
 import { signedIn } from '../../owner';
 import { Refusal } from '../../refusal';
 import { isoTime } from '../../shop/prices';
 import { storesOf } from '../../shop/stores';
 import type { Cart } from '../../state/carts';
+import { pointLotsOf } from '../../state/point-lots';
 import { ordersOf } from '../orders';
 
 /** A point for each Hong Kong dollar or its like; only card holders collect them, and only for goods that they buy. */
@@ -16,17 +17,36 @@ export const earnedPoints = (call: Call, cart: Cart) =>
     ? Math.round(totalsOf(cart, call.market).total / call.market.rate)
     : 0;
 
+/** What the elite tier takes in a year, in Hong Kong dollars. */
+const eliteThreshold = 5000;
+
+function tierProgress(call: Call): TierProgress {
+  const spent = movements(call).reduce((all, { paymentAmount }) => all + (paymentAmount?.value ?? 0), 0);
+  const threshold = inMarket(call.market, eliteThreshold);
+  const yearEnd = isoTime(Date.UTC(call.shop.now().getUTCFullYear(), 11, 31, 12));
+  return {
+    tierName: 'Elite',
+    tierEndDate: yearEnd,
+    qualPeriodEndDate: yearEnd,
+    qualPeriodSpendingAmount: call.price(spent),
+    tierThreshold: call.price(threshold),
+    tierThresholdLeft: call.price(Math.max(0, threshold - spent)),
+  };
+}
+
 function balance(call: Call): PointBalance {
-  const { points } = signedIn(call);
-  const worth = (amount: number) => call.price(worthOfPoints(call.market, amount));
-  const batch = (amount: number, days: number) => ({
-    pointsBalance: amount,
-    expirationDate: isoTime(call.shop.now().getTime() + days * 86_400_000),
-    allowRedeemMoney: worth(amount),
-  });
-  const soon = Math.round(points * 0.2);
-  const entries = [batch(soon, 40), batch(points - soon, 400)];
-  return { pointBalanceInformation: { overallPointsBalance: points, overallAllowRedeemMoney: worth(points), entries } };
+  const member = signedIn(call);
+  const worth = (points: number) => call.price(worthOfPoints(call.market, points));
+  const entries = pointLotsOf(member, call.shop.now()).map(({ points, expires }) => ({
+    pointsBalance: points,
+    expirationDate: isoTime(expires),
+    allowRedeemMoney: worth(points),
+  }));
+  const { points, number: cardNumber } = member;
+  return {
+    pointBalanceInformation: { overallPointsBalance: points, overallAllowRedeemMoney: worth(points), entries },
+    ...(cardNumber && { vipProgrammeInformation: tierProgress(call), loyaltyInformation: { cardNumber } }),
+  };
 }
 
 /** What the finished orders of the time before the stand-in started have earned. */
@@ -43,6 +63,8 @@ function earlierMovements(call: Call): PointTransaction[] {
   }));
 }
 
+const movements = (call: Call) => [...paymentAccountOf(call).pointMovements, ...earlierMovements(call)];
+
 /** The points for an amount, if the member has them and the cart costs as much. */
 function quote(call: Call, money: number): PointPayment {
   if (!signedIn(call).number) throw new Refusal('E170003', 'Only card holders pay with points');
@@ -54,9 +76,7 @@ function quote(call: Call, money: number): PointPayment {
 
 export const pointCalls: Calls = {
   usersUserIdMemberPointBalanceAPI: balance,
-  getUsersUserIdMemberPointTransactionsApi: (call) => ({
-    entries: [...paymentAccountOf(call).pointMovements, ...earlierMovements(call)],
-  }),
+  getUsersUserIdMemberPointTransactionsApi: (call) => ({ entries: movements(call) }),
   getPayWithPointsApi: (call) => quote(call, worthOfPoints(call.market, Number(call.query.points))),
   redeemMemberPointsApi(call) {
     const payment = quote(call, Number(call.body.pointsMoney));

@@ -11,6 +11,7 @@ import { isoTime } from '../../shop/prices';
 import { createCart } from '../../state/carts';
 import type { Order } from '../../state/orders';
 import type { Payment } from '../../state/payments';
+import { bookPoints } from '../../state/point-lots';
 import { ordersOf } from '../orders';
 import { rechargePrepaidCard } from '../wallet/prepaid-card';
 import { shortage } from './order-checks';
@@ -50,7 +51,8 @@ export function settlePayment(call: Call, order: PlacedOrder, errorCode?: string
     Object.assign(order, {
       status: 'CANCELLED',
       properStatus: 'CANCELLED',
-      cancelReason: order.cancelReason ?? 'OTHERS',
+      cancelReason: order.cancelReason ?? 'PAYMENT_EXPIRED',
+      cancelledAt: order.cancelledAt ?? call.shop.now(),
     });
     return;
   }
@@ -85,7 +87,7 @@ function reasonToRefuse(call: Call, { cart, payment, cancelReason }: PlacedOrder
 function bookOnAccount(call: Call, { cart, payment }: PlacedOrder): void {
   const account = paymentAccountOf(call);
   const earned = earnedPoints(call, cart);
-  signedIn(call).points += earned - payment.points;
+  bookPoints(signedIn(call), call.shop.now(), { earned, spent: payment.points });
   if (earned > 0 || payment.points > 0) {
     account.pointMovements.unshift({
       transactionDate: isoTime(call.shop.now()),

@@ -15,6 +15,8 @@ import { minimumSpend, money, say, ticketRecord, usable } from './tickets';
 const heldTicket = (call: Call, { code }: Coupon) =>
   call.member && holdingsOf(call).coupons.find((ticket) => ticket.code === code);
 
+const newTicket = (call: Call, { code, grab }: Coupon) => createTicket(code, call.shop.now(), grab?.daysLeft);
+
 function discountType({ freeDelivery, brand, category }: Coupon): string {
   if (freeDelivery) return 'FREE_DELIVERY';
   if (brand) return 'BRAND_COUPON';
@@ -31,6 +33,7 @@ function couponRecord(call: Call, coupon: Coupon, ticket: Ticket): VoucherRecord
     name,
     description: minimumSpend(call, from),
     discountType: discountType(coupon),
+    usageType: coupon.isOnlineOnly ? 'E_STORE' : 'O_PLUS_O',
     discountValue: freeDelivery ? name : benefit,
     valueFormatted: freeDelivery ? name : benefit,
     image: { url: brand ? `/medias/brands/${brand}.svg` : `/medias/categories/${category ?? 'personal'}.svg` },
@@ -40,12 +43,12 @@ function couponRecord(call: Call, coupon: Coupon, ticket: Ticket): VoucherRecord
 function grabRecord(call: Call, coupon: Coupon): GrabCouponVoucher {
   const { daysOld = 0, feature, segment } = coupon.grab ?? {};
   const held = heldTicket(call, coupon);
-  const record = couponRecord(call, coupon, held ?? createTicket(coupon.code, call.shop.now()));
+  const record = couponRecord(call, coupon, held ?? newTicket(call, coupon));
   const look = coupon.brand ? `brand-${coupon.brand}` : `category-${coupon.category ?? 'skincare'}`;
   return {
     ...record,
     grabbed: held !== undefined,
-    longDescription: `${record.description} ${record.terms}`,
+    longDescription: record.description,
     couponCreationDate: isoTime(call.shop.now().getTime() - daysOld * day),
     segmentType: segment,
     feature,
@@ -76,7 +79,7 @@ function takeCoupon(call: Call) {
   const coupon = validCoupon(call.path.couponId);
   if (coupon.grab && !isOffered(call, coupon)) throw new Refusal('E120001', 'This coupon is for other members');
   if (heldTicket(call, coupon)) throw new Refusal('E120004', 'The member holds this coupon already');
-  held.push(createTicket(coupon.code, call.shop.now()));
+  held.push(newTicket(call, coupon));
   return { voucherCode: coupon.code };
 }
 

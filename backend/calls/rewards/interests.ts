@@ -27,6 +27,10 @@ function keepChoice({ shop, body }: Call, who: unknown) {
 /** What members say they care about. */
 export const interestCalls: Calls = {
   getInterestSelection: () => ({ category: concerns }),
+  postCheckLongAbsence: ({ shop, body: { 'X-JWT-HASH': who } }) => ({
+    isLongAbsence:
+      !shop.chosenInterests.has(who) && shop.members.some((one) => one.wasAway && who === `hash-${one.uid}`),
+  }),
   postInterestPreference: (call) => keepChoice(call, call.body['X-JWT-HASH']),
   postRegisterInterestPreference: (call) => keepChoice(call, call.body.memberNumber),
 };

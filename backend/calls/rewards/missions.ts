@@ -40,8 +40,11 @@ const campaign = (call: Call, records: Mission[]): MissionCampaign => ({
   missions: records,
 });
 
+/** The app opens a running campaign by itself, so card holders join it only with their first order. */
+const hasJoined = (call: Call) => signedIn(call).isOnMissions || holdingsOf(call).missions.has('first-order');
+
 export const missionCalls: Calls = {
-  getMissionDetailsApi: (call) => campaign(call, missionRecords(call)),
+  getMissionDetailsApi: (call) => campaign(call, hasJoined(call) ? missionRecords(call) : []),
   getMissionResultAPI(call) {
     const done = holdingsOf(call).missions;
     // Shoppers see the number of an order behind their market's letters.

@@ -4,6 +4,7 @@ import { banner } from '../../layouts/layout';
 import { notFound } from '../../refusal';
 import { spendPerStamp, stampCampaigns } from '../../shop/campaigns';
 import { isoTime } from '../../shop/prices';
+import { products } from '../../shop/products';
 import { rewardText } from '../../shop/reward-texts';
 import { day, holdingsOf } from '../../state/holdings';
 import { money, say } from './tickets';
@@ -21,14 +22,15 @@ const account = (call: Call, { code }: Campaign): EStampAccount => ({
 
 const joined = (call: Call) => stampCampaigns.filter(({ code }) => entriesOf(call, code).length > 0);
 
-function campaignRecord(call: Call, { code, look, earnDays, redeemDays }: Campaign) {
+function campaignRecord(call: Call, { code, look, logo: icon, earnDays, redeemDays }: Campaign) {
   const inDays = (days: number) => isoTime(call.shop.now().getTime() + days * day);
   const rule = rewardText('stampRule', money(call, spendPerStamp));
-  const logo = { media: { url: '/medias/categories/body.svg' } };
+  const logo = { media: { url: `/medias/categories/${icon}.svg` } };
   return {
     estampCampaignCode: code,
     title: say(call, code),
     description: call.text(rule),
+    productCodes: products.filter(({ traits }) => traits.stampCampaign === code).map((product) => product.code),
     banner: { media: { url: banner(call, look, rewardText(code), rule) } },
     campaignCrmNMedia: [{ logo, pointLogo: logo, crmAccountInformation: { accountId: code } }],
     EStampEarnCampaignStartDate: inDays(earnDays - 90),

@@ -10,7 +10,7 @@ import { storesOf } from '../../shop/stores';
 import { balanceOf, type Card, walletsOf } from '../../state/wallets';
 
 /** The most that a prepaid card holds. */
-export const balanceLimit = ({ market }: Call) => inMarket(market, 2500);
+export const balanceLimit = ({ market }: Pick<Call, 'market'>) => inMarket(market, 2500);
 
 export const unknownCard = () => new Refusal('E180010', 'There is no such card');
 

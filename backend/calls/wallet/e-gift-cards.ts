@@ -1,10 +1,11 @@
 import { randomInt, randomUUID } from 'node:crypto';
-import type { ReceivedGiftCard } from '@/records/wallet';
+import type { GiftOnSale, ReceivedGiftCard } from '@/records/wallet';
 import { inMarket } from '../../bag/totals';
 import type { Call, Calls } from '../../call';
 import { signedIn } from '../../owner';
 import { Refusal } from '../../refusal';
 import type { Text } from '../../shop/languages';
+import type { Market } from '../../shop/markets';
 import { serialNumber } from '../../state/holdings';
 import { balanceOf, type Card, walletsOf } from '../../state/wallets';
 import { active, cardRecord, cardsOf, ownCard, unknownCard } from './cards';
@@ -12,8 +13,9 @@ import { deduct, freeBalance, takeBack } from './deductions';
 import { openPurchase } from './purchase-cart';
 import { requirePassword } from './transaction-password';
 
-/** The e-gifts that can be bought, by their `couponId`, in Hong Kong dollars. */
-const giftsOnSale = new Map([50, 100, 250, 500].map((hkd) => [`GIFT${hkd}`, hkd]));
+/** The e-gifts that can be bought, each named after its value in Hong Kong dollars. */
+export const giftsOnSale = (market: Market): GiftOnSale[] =>
+  [50, 100, 250, 500].map((hkd) => ({ couponId: `GIFT${hkd}`, amount: inMarket(market, hkd) }));
 
 export interface GiftNote {
   receiverEmail?: string;
@@ -101,9 +103,9 @@ export const eGiftCardCalls: Calls = {
 
   addEGiftCardToCart(call) {
     const { couponId, message } = call.body;
-    const hkd = giftsOnSale.get(couponId);
-    if (!hkd) throw unknownCard();
-    return openPurchase(call, { kind: 'eGiftCard', amount: inMarket(call.market, hkd), message });
+    const gift = giftsOnSale(call.market).find((one) => one.couponId === couponId);
+    if (!gift) throw unknownCard();
+    return openPurchase(call, { kind: 'eGiftCard', amount: gift.amount, message });
   },
   sendEGiftCard(call) {
     give(call, active(ownCard(call, 'gift', call.body.cardId)), call.body);

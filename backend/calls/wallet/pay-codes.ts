@@ -10,10 +10,10 @@ import { active, ownCard } from './cards';
 import { freeBalance } from './deductions';
 import { checkProof } from './transaction-password';
 
-/** A code that a till takes within five minutes. */
+/** A code that a till takes for a while. A card's outlasts the app's countdown, whose refresh shows the same code again. */
 export function issueTillCode({ shop }: Call, standsFor: Pick<TillCode, 'card' | 'vouchers'>) {
   const code = `88${serialNumber()}`;
-  const expires = shop.now().getTime() + 5 * 60_000;
+  const expires = shop.now().getTime() + (standsFor.card ? 15 : 5) * 60_000;
   shop.tillCodes.set(code, { ...standsFor, expires });
   return { code, expires };
 }
@@ -25,15 +25,19 @@ function payCode(call: Call, card: Card): PayCode {
 }
 
 /** What a store's till does with a code, unless told the newest one. It answers why it cannot, or nothing. */
-export function scanAtTill(shop: Shop, { code = [...shop.tillCodes.keys()].at(-1) ?? '', amount = 10 }) {
+export function scanAtTill(
+  shop: Shop,
+  { code = [...shop.tillCodes.keys()].at(-1) ?? '', amount = 10, isTopUp = false },
+) {
   const shown = shop.tillCodes.get(code);
   const at = shop.now().getTime();
   if (!shown || shown.isUsed || shown.expires < at) return 'The code is unknown, used or too old';
   const { card, vouchers = [] } = shown;
-  if (card && !(amount > 0 && amount <= freeBalance(shop, card))) return 'The card cannot pay this amount';
+  if (isTopUp && !(card?.kind === 'prepaid' && amount > 0)) return 'Only the prepaid card is topped up, by an amount';
+  if (card && !isTopUp && !(amount > 0 && amount <= freeBalance(shop, card))) return 'The card cannot pay this amount';
   const isTaken = shop.carts.some((cart) => cart.vouchers.some((voucher) => vouchers.includes(voucher)));
   if (isTaken || vouchers.some((voucher) => statusOf(voucher, shop.now()) !== 'READY')) return 'A voucher is not free';
-  card?.transactions.push({ type: 'PAYMENT', amount: -amount, at });
+  card?.transactions.push(isTopUp ? { type: 'RECHARGE', amount, at } : { type: 'PAYMENT', amount: -amount, at });
   for (const voucher of vouchers) voucher.used = { at };
   shown.isUsed = true;
   return undefined;

@@ -2,6 +2,7 @@ import type { Form } from '../define';
 import { addressForms } from './addresses';
 import { loyaltyLoginForms } from './loyalty-login';
 import { memberInfoForm } from './member-info';
+import { orderCancelForm } from './order-cancel';
 import { passwordRecoveryForms } from './password-recovery';
 import { registrationForms } from './registration';
 import { sampleForms } from './samples';
@@ -13,5 +14,6 @@ export const forms: Form[] = [
   ...passwordRecoveryForms,
   ...registrationForms,
   memberInfoForm,
+  orderCancelForm,
   ...sampleForms,
 ];

@@ -16,7 +16,7 @@ export interface BuildSettings {
   /** Shared with the live-stream server, which believes follow requests that know it: 32 hexadecimal digits. */
   liveStreamFollowKey: string;
   /** Addresses of backends that do not answer at EXPO_PUBLIC_BACKEND_URL. */
-  backends?: Partial<Record<ClientName | 'media' | 'share' | 'webShop' | 'foundationFinder', string>>;
+  backends?: Partial<Record<ClientName | 'media' | 'share' | 'webShop' | 'foundationFinder' | 'searchIndex', string>>;
   sentryDsn?: string;
   attributionKey?: string;
   attributionAppId?: string;

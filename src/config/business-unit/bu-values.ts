@@ -1,3 +1,4 @@
+import type { GiftOnSale } from '@/records/wallet';
 import type { Reading } from './bu-config-read';
 
 /** A value that callers can do without. */
@@ -54,9 +55,11 @@ export const values = {
   getGoGreenWebViewUrl: always('config.GO_GREEN_URL', ''),
 
   getToggleMapping: optional<ToggleMapping>('DYNAMIC_FORM.TOGGLE_MAPPING'),
+  getOrderCancelFormId: always<string>('DYNAMIC_FORM.ORDER_CANCEL_FORM', ''),
   getSpecialCountryCodeTypes: always<string[]>('DYNAMIC_FORM.SPECIAL_COUNTRY_CODE_TYPES', []),
   getSpecialMobileNames: always<string[]>('DYNAMIC_FORM.SPECIAL_MOBILE_NAMES', []),
 
+  getEGiftsOnSale: optional<GiftOnSale[]>('EWALLET.EGIFTS_ON_SALE'),
   getEGfitLimitList: optional<number>('EWALLET.EGIFT_ADD_TOTAL_LIMIT', { unavailable: 0 }),
 
   getExpressEstimatedTimeMin: optional<number>('EXPRESS_MODE.EXPRESS_ESIMATED_TIME_MIN', strict),
@@ -77,6 +80,7 @@ export const values = {
   getStoreSearchSortingField: optional<string>('PHYSICAL_STORE.SORTING_FIELD'),
 
   getReviewEarnPointCharacter: always('RATING_REVIEWS.REVIEW_EARNPOINT_CHARACTER', 20, 'number'),
+  getPointBalanceTransactionLayout: always<string>('MYACCOUNT.POINT_BALANCE_TRANSACTION_LAYOUT', 'method1'),
   getRedemptionShowSimilarPointRate: always('REDEMPTION.REDEMPTION_SHOW_SIMILAR_POINT_RATE', 0.1),
 
   getSkinAnalyzerCategoryCode: optional<string>('SKIN_ANALYZER.CATEGORY_CODE', { ...strict, unavailable: '' }),

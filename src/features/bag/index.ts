@@ -14,5 +14,6 @@ export { CartInformationModule } from './summary/CartInformationModule';
 export const PromotionBottomSheet: ComponentType<PromotionSheetProps> = lazyComponent(
   () => import('./promotions/PromotionBottomSheet'),
 );
+export { LinePromotions } from './lines/LinePromotions';
 export { DeliveryProductsListModule } from './sections/DeliveryProductsListModule';
 export { PrescriptionCountdown } from './sections/PrescriptionCountdown';

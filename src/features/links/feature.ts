@@ -1,9 +1,9 @@
 import { DateUtils } from '@/basics/date-utils';
+import { openLinkCard } from '@/flows/link-card';
 import { CategoryDeepLink } from '@/navigation/category-deep-link';
 import type { Feature, LinkTarget } from '@/navigation/features';
 import { type ForLink, linkTo } from '@/navigation/link-to';
 import { LandingPageType } from '@/rules/content/landing-page-type';
-import { openLinkCard } from './link-card';
 
 const product = (id: string, { variantCode, shareReviewComment }: Record<string, string>) =>
   id !== '' && {
@@ -42,9 +42,6 @@ const screens: LinkTarget[] = [
   linkTo('FLASHSALE', 'FlashSale', sale),
   linkTo('MCOUP', 'CouponDetailPage', (code) => ({ code })),
   linkTo('GRABCOUPON', 'GrabCouponPage'),
-  linkTo('REDEMPTIONMAIN', 'RedemptionCentreHome'),
-  { ...linkTo('REDEMPTIONREWARDS', 'MyRewards'), isForMembers: true },
-  linkTo('REDEMPTIONPD', 'RedemptionCentreDetail', product),
   linkTo('SKIN_ANALYZER', 'SkinAnalyzerPage'),
   linkTo('BEAUTY_PROFILE', 'GlowscanBeautyProfilePage', () => ({ fromDeeplink: true })),
   linkTo('TINTLY', 'ModifaceLandingPage'),
@@ -53,7 +50,6 @@ const screens: LinkTarget[] = [
   linkTo('LIVECHAT', 'live_chat'),
   linkTo('INBOX', 'InboxPage'),
   linkTo('SETTING', 'My-account|Setting'),
-  linkTo('REGI', 'JoinNow'),
 ];
 
 /** Waits for the tree: a page in the web view goes on by itself when the shop has no such category. */

@@ -1,2 +1,12 @@
 export { BiometricHelper } from './biometric/biometric-helper';
+export { offerBiometric } from './biometric/biometric-sign-in';
+export { filledGuestBag, mergeGuestBag } from './chain/guest-bag';
 export { LoginRegisterFlow } from './chain/login-register-flow';
+export { requestToken } from './chain/member';
+export { useSignIn } from './chain/use-sign-in';
+export { CodeFoot } from './recovery/CodeFoot';
+export { type CodeOutcome, typedCode, useCodeEntry } from './recovery/use-code-entry';
+export { requestCode } from './recovery/use-recovery-code';
+export { isRefusal } from './refusal';
+export { SocialSignIn } from './social/SocialSignIn';
+export { openAccountWithEmail } from './social/social-sign-in';

@@ -4,6 +4,7 @@ import { InsiderStringKey } from '@/analytics/insider-string-key';
 import { InsiderTracker } from '@/analytics/insider-tracker';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { NavigationService } from '@/navigation/navigation-service';
+import type { FormDefinition } from '@/records/form';
 import { ask } from '@/store/ask';
 import { currentStore } from '@/store/current-store';
 import { FormActions } from '@/store/form/actions';
@@ -20,7 +21,7 @@ export function openSignUp({ screenName, inviteCode }: SignInParams): void {
   } else if (isCombined || market === 'tvyvn') {
     NavigationService.push('VerifyMobile', { signType: 1, formStep: 0, screenName, inviteCode });
   } else if (market === 'tvyhk') {
-    NavigationService.navigate('SignUp_HK', { screenName });
+    NavigationService.navigate('SignUp_HK', { screenName, inviteCode });
   } else {
     NavigationService.navigate('JoinNow', { screenName, inviteCode });
   }
@@ -32,7 +33,9 @@ export async function openMemberCardSignUp({ screenName, inviteCode }: SignInPar
   const onward = { inviteCode, screenName };
   if (!BuConfigFlags.isCombinSigninFlow()) {
     const formId = BuConfigFlags.getMemberCardRegistrationFormId();
-    const { data } = await ask<{ data: unknown }>((done, failed) => FormActions.postFormsFormId(formId, done, failed));
+    const { data } = await ask<{ data: FormDefinition }>((done, failed) =>
+      FormActions.postFormsFormId(formId, done, failed),
+    );
     const page = 'join_now_register_with_card_register_member_card';
     NavigationService.navigate(page, { signType: 2, formStep: 0, formdata: data, ...onward });
   } else if (currentStore.region() === 'tvysg') {

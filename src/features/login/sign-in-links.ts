@@ -12,4 +12,14 @@ const toSignIn = (token: string, page: () => 'Registers' | 'Login' | 'Login_HK')
       : NavigationService.navigate(page(), screenName ? { screenName } : {}),
 });
 
-export const signInLinks = [toSignIn('LOGIN', passwordPage), toSignIn('SIGNUP', () => 'Registers')];
+/** A friend's invitation: the id is their referral code. */
+const invitation: LinkTarget = {
+  token: 'REGI',
+  async open(inviteCode) {
+    if (MemberSession.isLogin()) return NavigationService.navigate('Account');
+    const { openSignUp } = await import('./registration-entries');
+    openSignUp({ inviteCode });
+  },
+};
+
+export const signInLinks = [toSignIn('LOGIN', passwordPage), toSignIn('SIGNUP', () => 'Registers'), invitation];

@@ -1,6 +1,7 @@
 export { checkoutPayment } from './dispatch/checkout-payment';
 export { isHaveLiveStreamProduct, recallPostNotifyFromPaymentTime } from './dispatch/pending-payment';
 export type { PaymentFuncParameters } from './dispatch/types';
+export { useCardPayment } from './member-card/use-card-payment';
 export { loadTolvaryPayManager } from './one-click/lazy';
 export type { PaymentChoice } from './payment-choice';
 export { notifyBackend } from './results/ask-backend';
@@ -8,3 +9,4 @@ export { goHomeAfterOrder, openHome } from './results/go-home';
 export { readNotifiedAddress } from './results/result-address';
 export { CheckoutPaymentBottomSheet } from './sheet/lazy-sheet';
 export { gatewayLook, iconOfMode, nameOfMode } from './sheet/row-texts';
+export { isComplete as isCompleteChoice } from './sheet/selection';

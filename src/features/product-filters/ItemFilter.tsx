@@ -4,7 +4,6 @@ import { I18n } from '@/config/language/i18n';
 import type { ProductSearchResult, SearchFacet, SearchFacetValue } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { searchParameters } from '@/rules/product-list/search-parameters';
-import { Images } from '@/ui/pictures/images';
 import { Colors } from '@/ui/tokens/design-tokens';
 import { Animate, type AnimateHandle } from './Animate';
 import { ChosenValues } from './ChosenValues';
@@ -12,7 +11,7 @@ import { CommonOptions } from './CommonOptions';
 import { chosenValues } from './chosen-values';
 import { FilterButtons } from './FilterButtons';
 import { FilterCategory } from './FilterCategory';
-import { busyStyle, FilterColors } from './filter-styles';
+import { busyStyle, FilterColors, priceColours } from './filter-styles';
 import { Price } from './Price';
 import type { ItemFilterProps, PriceBounds } from './types';
 import { useFilterSearch } from './use-filter-search';
@@ -28,8 +27,6 @@ interface Visit {
   /** Counts the answers: each draws the sections anew. */
   version: number;
 }
-
-const priceColours = { colors: [FilterColors.chosen, FilterColors.chosenEnd], icon: Images.slide_button() } as const;
 
 const currencyOf = (answer: ProductSearchResult | undefined): string => {
   const price = answer?.products?.find((product) => product.price)?.price;

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { Images } from '@/ui/pictures/images';
 import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
 
 const { zeplinSize, iPhoneXPaddingBottom } = Theme;
@@ -17,6 +18,12 @@ export const FilterColors = {
   link: Colors.warmGrey,
   track: Colors.lineGrey,
 };
+
+/** Of the price slider. */
+export const priceColours = {
+  colors: [FilterColors.chosen, FilterColors.chosenEnd],
+  icon: Images.slide_button(),
+} as const;
 
 /** Choices that wait for an answer. */
 export const busyStyle = { opacity: 0.5, pointerEvents: 'none' } as const;

@@ -17,6 +17,12 @@ export const chosenNames = (facet: SearchFacet | undefined): string[] =>
 /** The facet as it is to be shown, and what a tap on one of its values does. */
 export function useFacetChoice({ facetData, isAlgolia, clickAction }: FacetSectionProps) {
   const [facet, setFacet] = useState(facetData);
+  const [given, setGiven] = useState(facetData);
+  // A hosted search's sections stay while its counts change.
+  if (isAlgolia && facetData !== given) {
+    setGiven(facetData);
+    setFacet(facetData);
+  }
 
   const choose = (value: SearchFacetValue): void => {
     if (!isAlgolia) {

@@ -1,14 +1,36 @@
-import type { ParamsToCome } from '@/navigation/routes';
+import type { OrderRecord } from '@/records/order';
+import type { ProductWsDTO } from '@/records/product';
+import type { PendingReview, ReviewAchievementRecord } from '@/records/review';
 
 declare module '@/navigation/routes' {
   interface Routes {
-    ReviewAchievement: { value: unknown; achievementType?: string };
-    ProductReviewListPage: ParamsToCome;
-    ProductReviewListPageHK: ParamsToCome;
-    PdpWriteReviewPage: ParamsToCome;
-    PhysicalStoreOrderReview: ParamsToCome;
-    my_account_ratingreview: ParamsToCome;
-    my_account_ratingreview_details: ParamsToCome;
-    'my-account|my-account/ratingreview/edit': ParamsToCome;
+    ReviewAchievement: ReviewAchievementRecord;
+    ProductReviewListPage: { product: ProductWsDTO };
+    ProductReviewListPageHK: { product: ProductWsDTO };
+    PdpWriteReviewPage: { product: ProductWsDTO; onWritten?: () => void };
+    /** `product` is the answer of the product lookup. */
+    PhysicalStoreOrderReview: { product: { data?: ProductWsDTO } };
+    my_account_ratingreview:
+      | {
+          /** The tab to open with: 0 pending, 1 given. */
+          selected?: number;
+          /** Pending products that the opener brings, shown until the first review is written. */
+          order?: PendingReview[];
+        }
+      | undefined;
+    /** The pending products alone, for an invitation to review one order. */
+    PendingReviews: { order?: PendingReview[] } | undefined;
+    my_account_ratingreview_details: {
+      orderHistoryDetails?: OrderRecord;
+      /** The order is loaded by this code when it is not given. */
+      orderNo?: string;
+      orderDateTime?: string;
+      reviewOnSuccess?: () => void;
+    };
+    'my-account|my-account/ratingreview/edit': {
+      order: PendingReview;
+      rewardAvailable?: boolean;
+      showThank?: () => void;
+    };
   }
 }

@@ -1,7 +1,14 @@
 import type { Feature } from '@/navigation/features';
 
-/** The search bar, keywords to search for, voice input and the barcode scanner. */
+/** Finding products by text, voice, photo and barcode, at the commerce backend or in the hosted index. */
 export const search: Feature = {
   name: 'search',
-  routes: { BarCodeScanner: () => import('./screens/BarCodeScanner') },
+  routes: {
+    search: () => import('./screens/SearchMain'),
+    SearchAlgolia: () => import('./screens/SearchAlgolia'),
+    AlgoSearchResult: () => import('./screens/AlgoSearchResult'),
+    search_camera: () => import('./screens/SearchCamera'),
+    SearchCameraResult: () => import('./screens/SearchCameraResult'),
+    BarCodeScanner: () => import('./screens/BarCodeScanner'),
+  },
 };

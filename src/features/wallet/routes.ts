@@ -1,35 +1,58 @@
 import type { ParamsToCome } from '@/navigation/routes';
+import type { InboxMessage } from '@/store/inbox/slice';
 import type { PasswordPageParams } from './password/types';
+
+/** The card whose pay code is shown. */
+export interface PayingCard {
+  isGiftCard?: boolean;
+  giftCardId?: string;
+  prepayCardId?: string;
+}
+
+interface PayCodeParams extends PayingCard {
+  giftCardCode?: string;
+  prepayCardCode?: string;
+  expiredDate?: string;
+  cardFace?: string;
+  isBacktoMyAccount?: boolean;
+}
+
+interface PaymentResult {
+  /** Given exactly when the payment has succeeded. */
+  checkoutOrderNumber?: string;
+  /** The order whose payment has failed. */
+  orderNumber?: string;
+}
 
 declare module '@/navigation/routes' {
   interface Routes {
     /** The current password, or the token of the mailed link. */
     EwalletResetPassword: { password: string } | { token: string };
     ChangeTradingPasswordSuccessfully: undefined;
-    EWalletThankYouRemindPW: ParamsToCome;
+    EWalletThankYouRemindPW: { isHadTransactionPassword?: boolean } | undefined;
     EWalletCR: ParamsToCome;
     EWalletEShopper: ParamsToCome;
     EWalletNotRegistrated: ParamsToCome;
     EWalletCouponQRCodePage: ParamsToCome;
     EWalletEvoucherSharePage: ParamsToCome;
     EWalletCouponShareSendPage: ParamsToCome;
-    AddEgiftCardPage: ParamsToCome;
-    EgiftRedeemAddCardPage: ParamsToCome;
-    EgiftRedeemTC: ParamsToCome;
-    EgiftRedeemAddCardFail: ParamsToCome;
-    GiftFormFill: ParamsToCome;
-    EgiftSendThankyou: ParamsToCome;
-    EgiftBarcode: ParamsToCome;
-    OffineRecharge: ParamsToCome;
-    PrepayGiftPage: ParamsToCome;
-    PaymentDetailList: ParamsToCome;
-    EgiftBarcodeUsed: ParamsToCome;
+    AddEgiftCardPage: undefined;
+    EgiftRedeemAddCardPage: { isFromInbox: boolean };
+    EgiftRedeemTC: { isFromEGift?: boolean; giftCardId?: string; checkCode?: string } | undefined;
+    EgiftRedeemAddCardFail: { giftCardId: string };
+    GiftFormFill: { cardId: string; message: string };
+    EgiftSendThankyou: PaymentResult & { receiverEmail?: string; isBacktoMyAccount?: boolean };
+    EgiftBarcode: PayCodeParams;
+    OffineRecharge: PaymentResult & { isPayment?: boolean; rechargeAmount?: string };
+    PrepayGiftPage: { openPrepay?: boolean; isAddGiftCard?: boolean; isBacktoMyAccount?: boolean } | undefined;
+    PaymentDetailList: undefined;
+    EgiftBarcodeUsed: PayingCard;
     TolvarypayPasscodeSetupPage: PasswordPageParams;
     TolvarypayPasswordBindingPage: PasswordPageParams;
     TolvarypaySetupSuccessBackPage: undefined;
-    ReceivedGiftCardDetail: ParamsToCome;
+    ReceivedGiftCardDetail: { inboxInfo: InboxMessage; readCallback?: () => void };
     TolvarypayCardNamePage: { isFirstCard: boolean; onClickBottomButton(cardName: string): void };
     TolvarypaySetupSuccessPage: { goNext(): void };
-    TradingHistory: ParamsToCome;
+    TradingHistory: { cardId: string };
   }
 }

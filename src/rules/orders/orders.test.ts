@@ -32,14 +32,14 @@ test.each<[OrderRecord, string, string]>([
   expect(OrderHistoryHelper.getOrderHistoryDeliveryType(order)).toBe(type);
 });
 
-test('the newest return counts, and stands first afterwards', () => {
+test('the newest return counts, and the record stays as it is', () => {
   const returnRequests = [
     returned('DRAFT', '2026-05-10T08:00:00'),
     returned('PAYMENT_REVERSED', '2026-05-12T08:00:00'),
   ];
   const order = { returnRequests };
   expect(OrderHistoryHelper.getOrderIsReturned(order)).toBe(true);
-  expect(returnRequests[0]?.status).toBe('PAYMENT_REVERSED');
+  expect(returnRequests[0]?.status).toBe('DRAFT');
   expect(OrderHistoryHelper.getLatestReturnRequest({ returnRequests: [] })).toEqual({});
 });
 

@@ -5,12 +5,11 @@ import type { Order } from './delivery-kind';
 export function getLatestReturnRequest(order: Order): ReturnRequest {
   const requests = order?.returnRequests;
   if (!Array.isArray(requests) || requests.length === 0) return {};
-  // Sorted in place: whoever reads the list afterwards finds the newest first.
-  requests.sort((a, b) => {
+  const newestFirst = [...requests].sort((a, b) => {
     if (!a.creationTime || !b.creationTime || a.creationTime === b.creationTime) return 0;
     return a.creationTime > b.creationTime ? -1 : 1;
   });
-  return requests[0] ?? {};
+  return newestFirst[0] ?? {};
 }
 
 export const getOrderIsReturned = (order: Order): boolean =>

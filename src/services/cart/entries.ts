@@ -3,7 +3,8 @@ import { CartActions } from '@/store/cart/actions';
 import { CartSelectors } from '@/store/cart-selectors';
 import { defineCalls } from '../engine/define-calls';
 import type { Run } from '../engine/run';
-import { callback, dispatch } from '../engine/steps';
+import { callback, dispatch, type Steps } from '../engine/steps';
+import { sendToCart } from './adding';
 
 const record = ({ payload }: Run) => ({ OrderEntryWsDTO: payload.OrderEntryWsDTO, fields: payload.fields });
 
@@ -27,9 +28,14 @@ export const cartEntryCalls = defineCalls(CartActions, {
     ],
   },
   updateProductsQuantity: {
-    record: ApiEndpoints.updateProductsQuantityApi,
-    query: ({ payload }) => ({ orderId: payload.orderId || null }),
-    data: ({ payload: { fields, orderEntries } }) => ({ fields, orderEntries }),
+    *steps(run): Steps {
+      const { orderId, fields, orderEntries } = run.payload;
+      return yield* sendToCart(run, {
+        record: ApiEndpoints.updateProductsQuantityApi,
+        query: { orderId: orderId || null },
+        data: { fields, orderEntries },
+      });
+    },
     success: [dispatch(CartActions.updateProductsQuantitySuccess, 'copy'), callback('onSuccess', 'body')],
     failure: [dispatch(CartActions.updateProductsQuantityFailure, 'wrappedError'), callback('onFail', 'networkError')],
   },

@@ -117,7 +117,7 @@ describe('reviews', () => {
       OrderReviewActions.getProductReviewOrderIdByToken({ token, onSuccess, onFailure }),
     );
     expect(found.ok.orderId).toBe(token);
-    const sent = { productCode: '400020', rating: 4 };
+    const sent = { productCode: unreviewed.ok.reviews[0].product.code, rating: 4 };
     expect(
       await ask((done, failed) =>
         ProductReviewActions.createReviewsWithOrderCode(token, sent, true, done, failed, token),

@@ -63,12 +63,13 @@ test('a form leads through its steps to an account', async () => {
   const send = (link: string, values: object) =>
     ask((done, failed) => FormActions.postFormStepIdValidateAndPrepareNextStep(link, done, failed, values, 'POST'));
   const person = { firstName: 'Lin', lastName: 'Ho', mobileNumberCountryCode: '852', mobileNumber: '61234567' };
-  const refused = await send(form.steps[0].submit, { ...person, email: 'lin' });
-  expect(refused.failed.getErrorCode()).toBe('E150014');
+  const refused = await send(form.steps[0].submit, { ...person, mobileNumber: '1234567' });
+  expect(refused.failed.getErrorCode()).toBe('E150015');
   const passwords = { password: 'Shopping2', confirmPassword: 'Shopping2' };
   const values = { ...person, ...passwords, email: 'lin@example.com', terms: 'true' };
   expect((await send(form.steps[0].submit, values)).ok.data.nextFormStepId).toBe(form.steps[1].id);
-  expect((await send(form.submit, values)).ok.data.access_token).toBeTruthy();
+  const otpVerify = { target: person.mobileNumber, passphrase: (await testShop.outbox())[0]?.code };
+  expect((await send(form.submit, { ...values, otpVerify })).ok.data.uid).toBeTruthy();
 });
 
 test('a restart keeps the countdown of a prescription, not the stores that were looked at', async () => {

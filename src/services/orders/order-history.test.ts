@@ -28,10 +28,10 @@ test('an order that is not packed yet can be cancelled, a finished one cannot', 
   const { ask } = await testShop.enter({ member: true });
   const { ok } = await ask(orders());
   const cancel = (code: string) =>
-    ask((done, failed) => OrderHistoryActions.cancelOrder({ code, reason: 'CHANGE_OF_MIND' }, done, failed));
+    ask((done, failed) => OrderHistoryActions.cancelOrder({ code, reason: 'CHANGED_MIND' }, done, failed));
   const codeOf = (wanted: string) => ok.orders.find(({ status }: { status: string }) => status === wanted).code;
   expect((await cancel(codeOf('CREATED'))).ok.status).toBe('CANCELLED');
-  expect((await cancel(codeOf('COMPLETED'))).failed.getErrorCode()).toBe('E140001');
+  expect((await cancel(codeOf('COMPLETED'))).failed.getErrorCode()).toBe('E141001');
 });
 
 test('a search waits until nobody types any more', async () => {

@@ -38,9 +38,16 @@ export const PointsSaga = defineCalls(MemberPointsActions, {
     mode: 'latest',
     record: ApiEndpoints.getUsersUserIdMemberPointTransactionsApi,
     lists: ['entries'],
-    success: [requireStillSignedIn, dispatch(MemberPointsActions.getUsersUserIdMemberPointTransactionsSuccess, 'copy')],
-    failure: [dispatch(MemberPointsActions.getUsersUserIdMemberPointTransactionsFailure, 'networkError')],
-    // The request carries no callbacks, so the page that raised the flag cannot lower it.
+    success: [
+      requireStillSignedIn,
+      dispatch(MemberPointsActions.getUsersUserIdMemberPointTransactionsSuccess, 'copy'),
+      callback('onSuccess', 'body'),
+    ],
+    failure: [
+      dispatch(MemberPointsActions.getUsersUserIdMemberPointTransactionsFailure, 'networkError'),
+      callback('onFailure', 'networkError'),
+    ],
+    // For callers that raise the flag and give no callbacks.
     always: [loading(false)],
   },
 

@@ -1,18 +1,11 @@
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import type { EndpointRecord } from '@/network/endpoint-record';
-import type { ProductWsDTO } from '@/records/product';
+import type { PictureMatch } from '@/records/search';
 import { send } from '../engine/define-calls';
 import type { Run } from '../engine/run';
 import type { Steps } from '../engine/steps';
 import { productDetailCalls } from '../pdp/detail';
-
-/** What a photo shows: the page uses the first of them that is there. */
-interface Found {
-  keyword?: string;
-  productIDs?: string[];
-  products?: ProductWsDTO[];
-}
 
 interface ProductSet {
   firstResultProducts?: { productID?: string }[];
@@ -24,7 +17,7 @@ const records: Partial<Record<string, EndpointRecord>> = {
   FROM_IMAGE_KEYWORDS: ApiEndpoints.productImageSearchApi,
 };
 
-export function* searchByPicture(run: Run): Steps<{ data: Found }> {
+export function* searchByPicture(run: Run): Steps<{ data: PictureMatch }> {
   const type = BuConfigFlags.getImageSearchType();
   const record = records[type] ?? ApiEndpoints.hybrisImageSearchApi;
   const { data } = yield* send(run, { record, data: { image: run.request.image } });
@@ -34,7 +27,7 @@ export function* searchByPicture(run: Run): Steps<{ data: Found }> {
 }
 
 /** The product on the photo is searched by its name, so that others like it are found too. */
-function* readProductSet({ firstResultProducts, secondResultResultProducts }: ProductSet): Steps<Found> {
+function* readProductSet({ firstResultProducts, secondResultResultProducts }: ProductSet): Steps<PictureMatch> {
   const [match] = firstResultProducts ?? [];
   if (match) {
     if (!match.productID) return {};

@@ -171,11 +171,12 @@ type Extras = {
   getOrderPrescription: [
     payload: {
       orderId: string;
-      getOrderPrescriptionSuccess?: Answered<Prescriptions>;
+      /** The pictures themselves: a media type and Base64. */
+      getOrderPrescriptionSuccess?: Answered<{ prescription?: { type?: string; data?: string }[] }>;
       getOrderPrescriptionFailure?: FailedRaw;
     },
   ];
-  createRedemptionCentreCart: [payload?: NoPayload, onSuccess?: Answered<CartWsDTO>, onFailure?: Failed];
+  createRedemptionCentreCart: [payload?: NoPayload, onSuccess?: Answered<{ carts?: CartWsDTO[] }>, onFailure?: Failed];
   addRedemptionProduct: [
     payload: { cartId: string; productCode: string },
     onSuccess?: Answered<CartModification>,

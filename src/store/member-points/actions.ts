@@ -1,11 +1,15 @@
-import type { PointBalance, PointPayment } from '@/records/points';
+import type { PointBalance, PointPayment, PointTransaction } from '@/records/points';
 import { createActions, triplet } from '../create-actions';
 import type { Answered, Failed, NoPayload } from '../request-types';
 
 type PointRequests = {
   getUsersUserIdMemberPointBalance: [payload?: NoPayload, onSuccess?: Answered<PointBalance>, onFailure?: Failed];
   /** Lowers the loading flag when it ends. */
-  getUsersUserIdMemberPointTransactions: [payload?: NoPayload];
+  getUsersUserIdMemberPointTransactions: [
+    payload?: NoPayload,
+    onSuccess?: Answered<{ entries?: PointTransaction[] }>,
+    onFailure?: Failed,
+  ];
   /** `pointsMoney` is the money that points are to pay. */
   redeemMemberPoints: [
     payload: { pointsMoney: number | string; onSuccess?: Answered<PointPayment>; onFailure?: Failed },
@@ -15,7 +19,7 @@ type PointRequests = {
 
 export const { ActionTypes, Actions: MemberPointsActions } = createActions({
   ...triplet('getUsersUserIdMemberPointBalance', ['payload', 'onSuccess', 'onFailure']),
-  ...triplet('getUsersUserIdMemberPointTransactions', ['payload']),
+  ...triplet('getUsersUserIdMemberPointTransactions', ['payload', 'onSuccess', 'onFailure']),
   ...triplet('getPayWithPoints', ['payload'], ['payload']),
   ...triplet('redeemMemberPoints', ['payload'], ['payload']),
   ...triplet('deleteUsersUserIdCartsCartIdPaywithpoints', ['payload']),

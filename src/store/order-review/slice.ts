@@ -1,12 +1,7 @@
-import type { PaginatedReviewList, ReviewPagination } from '@/records/review';
+import type { PaginatedReviewList, PendingReviewList } from '@/records/review';
 import type { AppAction } from '../create-actions';
 import { createReducer, failure, fetching } from '../create-reducer';
 import { ActionTypes } from './actions';
-
-export interface UnreviewedOrders {
-  orders?: { code?: string; placed?: string }[];
-  pagination?: ReviewPagination;
-}
 
 export interface OrderReviewState {
   loading: boolean;
@@ -14,7 +9,7 @@ export interface OrderReviewState {
   error: unknown;
   action: string;
   reviewListResponse?: PaginatedReviewList;
-  unreviewedOrderListResponse?: UnreviewedOrders;
+  unreviewedOrderListResponse?: PendingReviewList;
   ReviewsByOrder?: PaginatedReviewList;
 }
 

@@ -32,7 +32,7 @@ export interface ProductPageData {
   productRedemptionList?: { products?: ProductWsDTO[] };
   productCrossselling?: { products?: ProductWsDTO[] };
   recommendatedProduct?: RecommendedCodes;
-  virtualProductTnc?: { title?: string; content?: string };
+  virtualProductTnc?: { title?: string; content?: string; howToUse?: string; tnC?: string };
   pdpReviews?: { reviews?: unknown[] };
 }
 

@@ -1,4 +1,16 @@
+import type { Autocomplete, PictureMatch, TopKeyword } from '@/records/search';
 import { createActions, triplet } from '../create-actions';
+
+type Requests = {
+  searchProductImage: [image: string, onSuccess?: (match?: PictureMatch) => void, onFailure?: (error: unknown) => void];
+  searchProductHotSuggestion: [
+    term: string,
+    onSuccess?: (reply?: Autocomplete) => void,
+    onFailure?: (error: unknown) => void,
+  ];
+  getAlgoliaSearchIndex: [payload: object, onSuccess?: (reply: unknown) => void, onFailure?: (error: unknown) => void];
+  getTopTenSearch: [payload: { lang: string }, onSuccess?: (reply?: { keywords?: TopKeyword[] }) => void];
+};
 
 export const { ActionTypes, Actions: SearchActions } = createActions({
   ...triplet('searchProductImage', ['image', 'searchProductImageSuccess', 'searchProductImageFailure']),
@@ -35,4 +47,4 @@ export const { ActionTypes, Actions: SearchActions } = createActions({
   ...triplet('getGuessYouWantToSearch', ['payload', 'onSuccess']),
   resetAlgoliaSearchIndex: ['payload'],
   resetPromotionPageInfo: ['payload'],
-});
+}).typed<Requests>();

@@ -17,7 +17,6 @@ import { Images } from '../pictures/images';
 import { ProgressBar } from '../states/ProgressBar';
 import { SkeletonBanner, SkeletonList, SkeletonTiles } from '../states/Skeleton';
 import { CustomText } from '../text/CustomText';
-import { HeadTitle } from '../text/HeadTitle';
 import { HighlightTextWithAction } from '../text/HighlightTextWithAction';
 import { Colors, Spacing, Theme } from '../tokens/design-tokens';
 import { StepperGallery } from './StepperGallery';
@@ -127,7 +126,6 @@ export const ControlsGallery = () => (
       <Sliding />
     </Card>
     <Card title="Form pages">
-      <HeadTitle label="Create your account" />
       <HighlightTextWithAction
         textToHighlight="By joining you accept the ข้อกำหนด and the Privacy policy."
         arrKeywordWithAction={terms}

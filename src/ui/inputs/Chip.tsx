@@ -19,6 +19,8 @@ interface Props {
   isRemovable?: boolean;
   /** Stands before the label: an icon, a colour. */
   leading?: ReactNode;
+  /** Drawn in place of the label, which still names the chip: a text with marked parts. */
+  children?: ReactNode;
   disabled?: boolean;
   'aria-label'?: string;
   testId?: string;
@@ -45,7 +47,7 @@ export function Chip({ label, onPress, isSelected, isRemovable, leading, disable
     >
       {leading}
       <CustomText variant="caption" color={color} numberOfLines={1} style={styles.label}>
-        {label}
+        {others.children ?? label}
       </CustomText>
       {isRemovable && <AppImage source={Images.icon_close()} tintColor={Palette[color]} style={styles.cross} />}
     </CustomTouchableOpacity>

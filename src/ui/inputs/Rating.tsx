@@ -5,7 +5,7 @@ import { CustomTouchableOpacity } from '../buttons/CustomTouchableOpacity';
 import { AppImage } from '../media/AppImage';
 import type { ImageSource } from '../media/image-source';
 import { Images } from '../pictures/images';
-import { Colors, Theme } from '../tokens/design-tokens';
+import { Palette, Theme } from '../tokens/design-tokens';
 
 interface Props {
   /** The rating shown; a started star counts as a full one. */
@@ -90,14 +90,13 @@ const styles = StyleSheet.create({
   star: { marginRight: 1 },
   marker: {
     position: 'absolute',
-    top: 20,
-    marginLeft: 5,
+    top: '100%',
+    alignSelf: 'center',
     borderLeftWidth: 10,
     borderRightWidth: 10,
     borderBottomWidth: 10,
     borderLeftColor: 'transparent',
     borderRightColor: 'transparent',
-    borderBottomColor: Colors.white,
-    filter: 'drop-shadow(0 2px 2px rgba(0, 0, 0, 0.5))',
+    borderBottomColor: Palette.fill,
   },
 });

@@ -19,7 +19,9 @@ export function useLoop(duration: number, isOn = true): Animated.Value {
     const run = () => {
       rest();
       const useNativeDriver = Platform.OS !== 'web';
-      loop = Animated.loop(Animated.timing(time, { toValue: 1, duration, easing: Easing.linear, useNativeDriver }));
+      // As an interaction it would never end, and lists wait for those before they draw more rows or reach their end.
+      const turn = { toValue: 1, duration, easing: Easing.linear, useNativeDriver, isInteraction: false };
+      loop = Animated.loop(Animated.timing(time, turn));
       loop.start();
     };
     if (navigation?.isFocused() !== false) run();

@@ -78,10 +78,7 @@ export const illustrations = {
     ],
     page('aqua'),
   ),
-  ...each(
-    ['bg_eStamp_qrCode_landing', 'grabCouponPageBackground', 'assetPageBgStoreMCoupon', 'orderReview_bg'],
-    page('pink'),
-  ),
+  ...each(['bg_eStamp_qrCode_landing', 'grabCouponPageBackground', 'assetPageBgStoreMCoupon'], page('pink')),
   ...each(
     [
       'icon_redemption_centre_bg',

@@ -12,7 +12,7 @@ import { tryOn } from './try-on';
 
 type Getters<Pictures> = { readonly [Key in keyof Pictures]: () => Drawing };
 
-const getters = <const Pictures extends object>(pictures: Pictures) =>
+export const getters = <const Pictures extends object>(pictures: Pictures) =>
   Object.fromEntries(
     Object.entries<Drawing>(pictures as Record<string, Drawing>).map(([key, drawing]) => [key, () => drawing]),
   ) as Getters<Pictures>;

@@ -1,128 +1,76 @@
-import { useRef } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Dialogs } from '@/alerts/dialogs';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
-import { CheckoutPaymentPasswordBottomSheet, TransactionPasswordFlow } from '@/features/wallet';
-import { NavigationService } from '@/navigation/navigation-service';
-import { askToSignIn } from '@/navigation/sign-in';
-import { MemberSession } from '@/session/member-session';
+import { offerReviewAchievement } from '@/features/reviews';
+import { CheckoutPaymentPasswordBottomSheet } from '@/features/wallet';
+import type { ScreenProps } from '@/navigation/routes';
+import { MemberType } from '@/session/member-session';
 import { dispatch } from '@/store/current-store';
-import { LoadingActions } from '@/store/loading/actions';
+import { InboxActions } from '@/store/inbox/actions';
+import { MyAccountActions } from '@/store/my-account/actions';
 import { useAppSelector } from '@/store/use-app-selector';
-import { Button } from '@/ui/buttons/Button';
-import { Card } from '@/ui/layout/Card';
-import { ListRow } from '@/ui/layout/ListRow';
 import { Screen } from '@/ui/layout/Screen';
-import { AppImage } from '@/ui/media/AppImage';
-import { Images } from '@/ui/pictures/images';
-import { TestIds } from '@/ui/test-ids';
-import { CustomText } from '@/ui/text/CustomText';
+import { useIsInFront } from '@/ui/layout/use-is-in-front';
 import { Spacing } from '@/ui/tokens/design-tokens';
-import { signOut } from '../sign-out';
+import { AccountBarModule } from '../bar/AccountBarModule';
+import { BarButtons } from '../bar/BarButtons';
+import { AccountInfoModule } from '../info/AccountInfoModule';
+import { currentMemberType, groundOf, hasMemberCard } from '../member-look';
+import { AccountControlModule } from '../menu/AccountControlModule';
+import { AccountReferralModule } from '../menu/AccountReferralModule';
 
-const openWishList = () => NavigationService.navigate('my_account_wishlistdetail');
-const changeTransactionPassword = () =>
-  TransactionPasswordFlow.transactionPassword({
-    type: TransactionPasswordFlow.TYPE_RESET_TRANSACTIONPASSWORD,
-    isEnableBiometric: false,
-  });
+/** The shopper's own tab: who they are, what they have, and the menu. */
+export default function Account({ navigation }: ScreenProps<'Account'>) {
+  const memberType = useAppSelector(currentMemberType);
+  // The blocks read the market's switches and content as they draw.
+  useAppSelector(({ app }) => app.buConfigList);
+  useAppSelector(({ app }) => app.staticContentList);
+  const isLogin = memberType !== MemberType.guest;
+  const isInFront = useIsInFront();
 
-/** Who is signed in, the way in for a guest and the way out for a member. */
-export default function Account() {
-  const isLogin = useAppSelector(MemberSession.isLogin);
-  const name = useAppSelector(MemberSession.getUserName);
-  const hasWallet = useAppSelector(MemberSession.isOrvelle);
-  const isLeaving = useRef(false);
+  useEffect(() => {
+    if (isLogin && isInFront) dispatch(InboxActions.postInboxCount());
+  }, [isLogin, isInFront]);
 
-  async function onPressLogout(): Promise<void> {
-    if (isLeaving.current) return;
-    isLeaving.current = true;
-    dispatch(LoadingActions.isLoading(true));
-    await signOut().catch(() => Dialogs.showLocal('myAccount_setting_logout_failed'));
-    dispatch(LoadingActions.isLoading(false));
-    isLeaving.current = false;
-  }
+  useEffect(() => {
+    if (!isLogin) return;
+    // The tab bar asks for this at a change of tabs, which a new language does not bring.
+    dispatch(MyAccountActions.myAccountInit());
+    offerReviewAchievement(navigation);
+  }, [isLogin, navigation]);
 
+  const ground = groundOf(memberType);
   return (
     <Screen
+      testID="Account"
       title={I18n.translate('home_button_bottom_myaccount')}
       back="none"
+      right={<BarButtons />}
+      appBar={{ bgColor: ground, showLine: false }}
       ground="page"
-      isPadded
+      scrollProps={{ showsVerticalScrollIndicator: false }}
       overlay={<CheckoutPaymentPasswordBottomSheet />}
     >
-      <Card>
-        <View style={styles.person}>
-          <AppImage source={Images.icon_tolvaryLogo()} style={styles.sign} />
-          <View style={styles.texts}>
-            <CustomText variant="title" role="heading" shouldUxcamBlur={isLogin}>
-              {(isLogin && name) || I18n.translate('login_label_welcome')}
-            </CustomText>
-            <CustomText variant="body" color="textSecondary">
-              {I18n.translate(isLogin ? 'myAccount_label_signed_in' : 'login_label_benefits')}
-            </CustomText>
-          </View>
-        </View>
-        {!isLogin && (
-          <Button
-            label={I18n.translate('login_title_join')}
-            onPress={() => askToSignIn(null)}
-            testId={TestIds.viewSignUp}
-          />
-        )}
-      </Card>
-      <Card isList>
-        <ListRow
-          icon={Images.icon_product_fav()}
-          title={I18n.translate('myAccount_row_wish_list')}
-          onPress={isLogin ? openWishList : () => askToSignIn(openWishList)}
-        />
-        {isLogin && (
-          <ListRow
-            icon={Images.mapPin()}
-            title={I18n.translate('address_title')}
-            testId="account-addresses"
-            onPress={() => NavigationService.navigate('AddressPage')}
-          />
-        )}
-        {hasWallet && (
-          <ListRow
-            icon={Images.icon_lock()}
-            title={I18n.translate('tolvaryPay_password_title')}
-            testId="account-transaction-password"
-            onPress={changeTransactionPassword}
-          />
-        )}
-      </Card>
-      <Card isList>
-        <ListRow
-          icon={Images.iconStoreMapView()}
-          title={I18n.translate('myAccount_control_button_storeLocation')}
-          onPress={() => NavigationService.navigate('store_locator')}
-        />
-        {BuConfigFlags.isShowStoreService() && (
-          <ListRow
-            icon={Images.icon_store_2()}
-            title={I18n.translate('myAccount_control_button_storeService')}
-            onPress={() => NavigationService.navigate('StoreServicePage')}
-          />
-        )}
-      </Card>
-      {isLogin && (
-        <Button
-          kind="secondary"
-          label={I18n.translate('myAccount_setting_btn_logout')}
-          onPress={onPressLogout}
-          testId={TestIds.btnLogout}
-        />
-      )}
+      <View style={[styles.head, { backgroundColor: ground }]}>
+        <AccountBarModule memberType={memberType} />
+        <AccountInfoModule memberType={memberType} />
+      </View>
+      <View style={styles.menu}>
+        {hasMemberCard(memberType) && BuConfigFlags.isShowReferralProgram() && <AccountReferralModule />}
+        <AccountControlModule memberType={memberType} />
+      </View>
     </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  person: { flexDirection: 'row', alignItems: 'center', gap: Spacing.base },
-  sign: { width: 48, height: 48 },
-  texts: { flex: 1 },
+  head: {
+    gap: Spacing.base,
+    padding: Spacing.base,
+    paddingTop: Spacing.smallest,
+    borderBottomLeftRadius: Spacing.rounded.base,
+    borderBottomRightRadius: Spacing.rounded.base,
+  },
+  menu: { gap: Spacing.small, padding: Spacing.base },
 });

@@ -6,6 +6,7 @@ import { getEntryPromotion } from '@/rules/bag/entry-prices';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { CheckMark } from '@/ui/inputs/Checkbox';
+import { NoticeButton } from '@/ui/overlays/NoticeButton';
 import { Spacing } from '@/ui/tokens/design-tokens';
 import { useCartFacts } from './cart-facts';
 import { LineSchedule, LineWarnings } from './LineNotes';
@@ -16,7 +17,6 @@ import { LineSocialProof } from './LineSocialProof';
 import { LineSwipe } from './LineSwipe';
 import type { LineProps } from './line-props';
 import { lineState } from './line-rules';
-import { NoticeButton } from './NoticeButton';
 
 /** One line of a bag, of the saved list or of the checkout. */
 export const DeliveryProductModule = memo(function DeliveryProductModule(line: LineProps) {

@@ -5,7 +5,7 @@ import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
-import { NoticeButton } from '../lines/NoticeButton';
+import { NoticeButton } from '@/ui/overlays/NoticeButton';
 import type { Heading, Note } from './section-heading';
 
 const plain = (note: Note) => note.map((part) => (typeof part === 'string' ? part : part.strong)).join('');

@@ -7,6 +7,7 @@ import { FaEventName } from '@/analytics/fa-event-name';
 import { FAScreenNameNPageTypes } from '@/analytics/fa-screen-name-n-page-types';
 import { I18n } from '@/config/language/i18n';
 import { MarketHelper } from '@/config/market-helper';
+import { offerReviewAchievement } from '@/features/reviews';
 import { SearchHeader } from '@/features/search';
 import { withCamera } from '@/flows/with-camera';
 import { NavigationService } from '@/navigation/navigation-service';
@@ -16,7 +17,6 @@ import { CartDeliveryHelper } from '@/rules/bag/cart-delivery-helper';
 import { MemberSession } from '@/session/member-session';
 import { BrandActions } from '@/store/brand/actions';
 import { CategoryActions } from '@/store/category/actions';
-import { OrderReviewActions } from '@/store/order-review/actions';
 import type { RootState } from '@/store/root-reducer';
 import { BackButton } from '@/ui/buttons/BackButton';
 import { AppImage } from '@/ui/media/AppImage';
@@ -41,7 +41,6 @@ interface Props extends ScreenProps<'Category' | 'CategoryPage'> {
   getProductCategoryList: typeof CategoryActions.getProductCategoryList;
   getCategoryMostPurchasedBrand: typeof CategoryActions.getCategoryMostPurchasedBrand;
   getBrandList: typeof BrandActions.getBrandList;
-  getCustomerAchievement: typeof OrderReviewActions.getCustomerAchievement;
 }
 
 type Load = 'loading' | 'ready' | 'failed';
@@ -64,10 +63,7 @@ class Category extends Component<Props, State> {
     this.loadBrands();
     const memberNumber = MemberSession.getUserProfile()?.loyaltyInformation?.memberNumber;
     this.props.getCategoryMostPurchasedBrand({ memberNumber });
-    this.props.getCustomerAchievement({}, (answer?: { value?: unknown; achievementType?: string }) => {
-      const { value, achievementType } = answer ?? {};
-      if (value) NavigationService.navigate('ReviewAchievement', { value, achievementType });
-    });
+    offerReviewAchievement(this.props.navigation);
   }
 
   /** Asked for while the tab is open: another screen wants the other scene. */
@@ -199,7 +195,6 @@ export default connect(
     getProductCategoryList: CategoryActions.getProductCategoryList,
     getCategoryMostPurchasedBrand: CategoryActions.getCategoryMostPurchasedBrand,
     getBrandList: BrandActions.getBrandList,
-    getCustomerAchievement: OrderReviewActions.getCustomerAchievement,
   },
 )(Category);
 

@@ -11,13 +11,13 @@ import { StaticContentActions } from '@/store/static-content/actions';
 import { HtmlContentView } from '@/ui/html/HtmlContentView';
 import { Card } from '@/ui/layout/Card';
 import { Divider } from '@/ui/layout/Divider';
+import { FactRow } from '@/ui/layout/FactRow';
 import { AppImage } from '@/ui/media/AppImage';
 import type { ImageSource } from '@/ui/media/image-source';
 import { Images } from '@/ui/pictures/images';
 import { useLoad } from '@/ui/states/page-load';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
-import { FactRow } from './FactRow';
 
 // Orders that the shopper has yet to pay, at a bank or in a convenience store.
 

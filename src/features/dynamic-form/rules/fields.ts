@@ -72,6 +72,7 @@ const undrawnKinds: (string | undefined)[] = [
   C.FORM_VIEW_TYPE_HIDDEN,
   C.FORM_VIEW_TYPE_PURCHASE_OPTION,
   C.FORM_VIEW_TYPE_MEMBER_UPGRADE_OPTION,
+  C.FORM_VIEW_TYPE_HAVE_MEMBERCARD_OPTION,
 ];
 
 export function hasRow(fields: FormField[], index: number): boolean {

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
@@ -9,42 +9,24 @@ import { dispatch } from '@/store/current-store';
 import { ECouponVoucherActions } from '@/store/e-coupon-voucher/actions';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { AppImage } from '@/ui/media/AppImage';
+import { RisingToast } from '@/ui/overlays/RisingToast';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
 import { Backdrop, CloseButton } from './Backdrop';
-
-/** A note that comes in, stays for a second and leaves upwards. */
-function useNote() {
-  const [{ opacity, y }] = useState(() => ({ opacity: new Animated.Value(0), y: new Animated.Value(0) }));
-  const to = (value: Animated.Value, toValue: number, duration: number) =>
-    Animated.timing(value, { toValue, duration, easing: Easing.linear, useNativeDriver: Platform.OS !== 'web' });
-  const show = () =>
-    Animated.sequence([
-      to(opacity, 1, 100),
-      Animated.delay(1000),
-      Animated.parallel([to(y, -200, 300), to(opacity, 0, 300)]),
-      to(y, 1, 0),
-    ]).start();
-  return { style: { opacity, transform: [{ translateY: y }] }, show };
-}
 
 const report = (eventLabel: string) => FaEventLog.sendFAEventLog('grab_coupon_landing', { eventLabel });
 
 /** Offers one coupon that members can take into their own. */
 export function GrabCouponPopup({ voucher, onClose }: { voucher?: GrabCouponVoucher; onClose: () => void }) {
   const [isGrabbed, setGrabbed] = useState(false);
-  const note = useNote();
 
   const grab = () => {
     report('HomepagePopupGrab');
     const coupon = voucher?.voucherCode;
     FaEventLog.sendFAEventLog('grab_coupon', { eventLabel: 'HomepagePopupGrab', coupon });
     if (isGrabbed) return;
-    const done = () => {
-      note.show();
-      setGrabbed(true);
-    };
+    const done = () => setGrabbed(true);
     dispatch(ECouponVoucherActions.postGrabCoupons({ couponId: coupon }, done, () => undefined));
   };
   const openAll = () => {
@@ -86,10 +68,7 @@ export function GrabCouponPopup({ voucher, onClose }: { voucher?: GrabCouponVouc
         <AppImage source={Images.grabCouponPopupArrowRight()} tintColor={Colors.white} style={styles.icon} />
       </CustomTouchableOpacity>
       <CloseButton picture={Images.grabCouponPopupClose()} onPress={onClose} />
-      <Animated.View role="status" aria-hidden={!isGrabbed} style={[styles.note, note.style]}>
-        <AppImage source={Images.grabCouponSuccessIcon()} style={styles.icon} />
-        <CustomText style={styles.noteText}>{I18n.translate('grabCoupon_label_addedToMyCoupon')}</CustomText>
-      </Animated.View>
+      <RisingToast text={I18n.translate('grabCoupon_label_addedToMyCoupon')} count={isGrabbed ? 1 : 0} />
     </Backdrop>
   );
 }
@@ -126,17 +105,4 @@ const styles = StyleSheet.create({
   buttonText: { fontSize: font14, fontFamily: medium, color: Colors.white },
   all: { marginVertical: zeplinSize(18) },
   allText: { fontSize: font14, color: Colors.white },
-  note: {
-    position: 'absolute',
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: zeplinSize(8),
-    paddingHorizontal: zeplinSize(16),
-    paddingVertical: zeplinSize(12),
-    borderRadius: zeplinSize(12),
-    backgroundColor: Colors.white,
-    boxShadow: '0 4px 12px rgba(12, 51, 58, 0.3)',
-    pointerEvents: 'none',
-  },
-  noteText: { fontSize: font14 },
 });

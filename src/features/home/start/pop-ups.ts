@@ -5,6 +5,7 @@ import { NavigationService } from '@/navigation/navigation-service';
 import type { ParamsArgument, RouteName } from '@/navigation/routes';
 import { appVersion } from '@/platform/app-info';
 import type { Advertisement } from '@/records/advertisement';
+import type { MissionCampaign } from '@/records/mission';
 import { ModifaceHelper } from '@/rules/try-on/modiface-helper';
 import { MemberSession } from '@/session/member-session';
 import { AdvertisementActions } from '@/store/advertisement/actions';
@@ -12,6 +13,7 @@ import { AppConfigActions } from '@/store/app-config/actions';
 import { currentStore, dispatch } from '@/store/current-store';
 import { ECouponVoucherActions } from '@/store/e-coupon-voucher/actions';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
+import { LoginActions } from '@/store/login/actions';
 import { MissionActions } from '@/store/mission/actions';
 
 /** What opens by itself must not end on a page that this version lacks. */
@@ -75,25 +77,26 @@ async function loadNewsOrAdvertisements(): Promise<void> {
   } else LocalStorage.saveItem(StorageKey.WHATSNEW_FIRST_LAUNCH, true);
 }
 
-interface Missions {
-  missions?: { status?: string }[];
-  campaignId?: string;
-  campaignEndDate?: string;
-}
-
-function showMissions(reply?: Missions): void {
+function showMissions(reply?: MissionCampaign): void {
   if (!reply) return;
   const { missions = [], campaignId, campaignEndDate = '' } = reply;
   dispatch(MissionActions.setMissionSize(missions.length));
   if (missions.length === 0 || !(Date.now() < Date.parse(campaignEndDate))) return;
   const data = missions.filter(({ status }) => status === 'CAN_CLAIM');
   if (data.length > 0) open('ClaimRewardsPage', { data, campaignId });
-  else open('EarnRewardsPage', { data: reply });
+  else open('EarnRewardsPage', reply);
 }
 
 /** Members who were away for long are asked anew what they like. */
 function showInterests(reply?: { isLongAbsence?: boolean }): void {
   if (reply?.isLongAbsence) open('InterestSelection', { isUserLongAbsence: true });
+}
+
+/** The recommendation service knows members by a hashed id, which is not there yet just after a sign-in. */
+function checkLongAbsence(): void {
+  const check = () => dispatch(AppConfigActions.postCheckLongAbsence({}, showInterests, () => undefined));
+  if (currentStore.state()?.user.userHasdedId) check();
+  else dispatch(LoginActions.getUserHashedId({ onSuccess: check }));
 }
 
 /** Asks for everything that may lay itself over the home. */
@@ -104,7 +107,5 @@ export function loadPopUps(): void {
     const market = currentStore.region();
     dispatch(MissionActions.getMissionDetails(market, 'current', showMissions, () => undefined));
   }
-  if (BuConfigFlags.showInterestSelectionOnRegister()) {
-    dispatch(AppConfigActions.postCheckLongAbsence({}, showInterests, () => undefined));
-  }
+  if (BuConfigFlags.showInterestSelectionOnRegister()) checkLongAbsence();
 }

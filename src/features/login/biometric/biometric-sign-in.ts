@@ -20,18 +20,23 @@ function keepLink(token: string, market: string): void {
 }
 
 /** The member signs in with or without the link. */
-async function linkDevice(market: string): Promise<void> {
+async function linkDevice(market: string): Promise<boolean> {
   setWaiting(true);
   const id = await deviceId();
   const link = ask((done, failed) => BiometricActions.postLinkBiometric(id, market, done, failed));
-  keepLink(await link.catch(() => ''), market);
+  const token = await link.catch(() => '');
+  keepLink(token, market);
+  return token !== '';
 }
 
-/** Offers a member who has just signed in to do so by face or finger from now on, unless they do or the phone cannot. */
-export async function offerBiometric({ tellsOfFailure }: { tellsOfFailure: boolean }): Promise<void> {
+/**
+ * Offers a member who has just signed in to do so by face or finger from now on, unless they do or the phone cannot.
+ * Where they agree, answers whether the backend has linked the phone.
+ */
+export async function offerBiometric({ tellsOfFailure }: { tellsOfFailure: boolean }): Promise<boolean | undefined> {
   const market = currentStore.region();
   const biometric = currentStore.state()?.biometric;
-  if (!biometric?.supportBiometric || biometric.shouldUseBiometric[market]) return;
+  if (!biometric?.supportBiometric || biometric.shouldUseBiometric[market]) return undefined;
   setWaiting(false);
   const result = await new Promise<Recognition>((resolve) => {
     BiometricHelper.showEnableDialog({ noCallback: () => resolve(undefined), yesCallback: resolve });
@@ -39,6 +44,7 @@ export async function offerBiometric({ tellsOfFailure }: { tellsOfFailure: boole
   if (result) return linkDevice(market);
   dispatch(BiometricActions.setShouldUseBiometric(false, market));
   if (result === false && tellsOfFailure) Dialogs.showLocal('biometric_authentication_failed');
+  return undefined;
 }
 
 /** Call it only after the phone has recognised its owner. A link that the backend refuses is forgotten. */

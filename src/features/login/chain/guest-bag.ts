@@ -31,7 +31,7 @@ function question(message: string, no: string, yes: string): Promise<boolean> {
 
 interface Merge {
   guestBag: string | undefined;
-  session: LoadedSession;
+  session: Partial<LoadedSession>;
   isAutomatic: boolean;
   /** The key of the button that declines. */
   no: 'common_no' | 'general_cancel';

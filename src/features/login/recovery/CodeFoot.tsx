@@ -8,7 +8,7 @@ import type { CodeEntry } from './use-code-entry';
 import type { RecoveryCode } from './use-recovery-code';
 
 interface Props {
-  code: RecoveryCode;
+  code: Pick<RecoveryCode, 'canRequest' | 'secondsLeft'>;
   entry: CodeEntry;
   remark: string;
   onResend(): void;

@@ -1,6 +1,7 @@
 import { Dialogs } from '@/alerts/dialogs';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
+import { LOGIN_METHOD, UxcamEvents } from '@/analytics/uxcam-events';
 import { NavigationService } from '@/navigation/navigation-service';
 import { FacebookLogin } from '@/platform/facebook-login';
 import { ask } from '@/store/ask';
@@ -14,9 +15,9 @@ import { AppleSignInHelper } from './apple-sign-in-helper';
 import { type FacebookIdentity, FacebookLoginHelper } from './facebook-login-helper';
 import { appleBody, FacebookLoginJson } from './social-bodies';
 
-/** Where a social sign-in began. The two pages end it in their own ways, and report other events. */
+/** Where a social sign-in began. The pages end it in their own ways, and report other events. */
 export interface SocialStart {
-  page: 'Login' | 'Registers';
+  page: 'Login' | 'Registers' | 'VerifyMobile';
   rememberMe: boolean;
   params: SignInParams;
 }
@@ -72,6 +73,8 @@ async function sendFacebook(start: SocialStart, identity: FacebookIdentity, body
 
 export async function signInWithFacebook(start: SocialStart): Promise<Newcomer | undefined> {
   report(start, 'Login', FaEventName.LOGIN_WITH_FACEBOOK);
+  report(start, 'VerifyMobile', FaEventName.SIGNUP_PAGE_SIGNUP_WITH_FACEBOOK);
+  if (start.page === 'VerifyMobile') UxcamEvents.signupEvent(LOGIN_METHOD.FACEBOOK);
   if (!FacebookLogin.isAvailable()) {
     Dialogs.showLocal('login_facebook_notAvailable');
     return undefined;
@@ -84,6 +87,15 @@ export async function signInWithFacebook(start: SocialStart): Promise<Newcomer |
 export const openAccountWithFacebook = (start: SocialStart, who: Newcomer): Promise<Newcomer | undefined> =>
   sendFacebook(start, who, FacebookLoginJson.FBAutoCreateAccountJson(who.accessToken, who.fbUserId));
 
+/** Opens an account for an identity that shares no e-mail address, and signs in to it. */
+export async function openAccountWithEmail(params: SignInParams, who: FacebookIdentity, email: string): Promise<void> {
+  const body = FacebookLoginJson.FBAutoCreateEmailJson(who.accessToken, who.fbUserId, email);
+  const start: SocialStart = { page: 'Registers', rememberMe: true, params };
+  const { answer, complete } = await send(start, 'FACEBOOK', body);
+  if (!answer.access_token && answer.existEmail) openLinkPage(start, who, email);
+  else await complete();
+}
+
 /** Joins the identity to the account that the name and the password open, and signs in to it. */
 export async function linkFacebook(params: SignInParams, who: FacebookIdentity, username: string, password: string) {
   const body = FacebookLoginJson.FBLinKAccountJson(who.accessToken, who.fbUserId, username, password);
@@ -93,6 +105,8 @@ export async function linkFacebook(params: SignInParams, who: FacebookIdentity, 
 
 export async function signInWithApple(start: SocialStart): Promise<void> {
   report(start, 'Login', FaEventName.LOGIN_WITH_APPLE);
+  report(start, 'VerifyMobile', FaEventName.SIGNUP_PAGE_SIGNUP_WITH_APPLE);
+  if (start.page === 'VerifyMobile') UxcamEvents.signupEvent(LOGIN_METHOD.APPLE);
   const credential = await AppleSignInHelper.initAppleLogin();
   const names = await AppleSignInHelper.namesOf(credential);
   // Without a credential the backend refuses, and its message says so.

@@ -1,6 +1,8 @@
 import { UxcamControl } from '@/analytics/uxcam-control';
 import { dispatch } from '@/store/current-store';
 import { LoadingActions } from '@/store/loading/actions';
+import { LoginActions } from '@/store/login/actions';
+import { orderNumberOf } from '../providers/order-fields';
 import { failPayment } from './payment-failure';
 import { pendingPayment } from './pending-payment';
 import { placeOrder } from './place-order';
@@ -16,6 +18,7 @@ const isFree = ({ cartData, orderPayload }: PaymentFuncParameters) =>
 async function orderAndPay(parameters: PaymentFuncParameters): Promise<void> {
   dispatch(LoadingActions.isLoading(true));
   const order = await placeOrder(parameters);
+  pendingPayment.placed(orderNumberOf(order));
   const modeCode = order.paymentMode?.code ?? parameters.cartData.paymentMode?.code ?? '';
   const row = roads.find(({ takes }) => takes(modeCode, order));
   if (!row) throw new Error(`No way to pay by "${modeCode}"`);
@@ -29,6 +32,8 @@ async function orderAndPay(parameters: PaymentFuncParameters): Promise<void> {
 export async function checkoutPayment(parameters: PaymentFuncParameters): Promise<void> {
   if (isStarting) return;
   isStarting = true;
+  // Set by every payment: the mark outlives a restart, and a sign-up that was given up must not claim the next order.
+  dispatch(LoginActions.setIsPurchaseRegister(Boolean(parameters.isPurchaseRegister)));
   pendingPayment.begin(parameters);
   const { paymentMode } = parameters.cartData;
   UxcamControl.paymentProcess(true, paymentMode);

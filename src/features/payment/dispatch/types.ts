@@ -26,6 +26,8 @@ export interface PaymentFuncParameters extends ResultRoute {
   isAndroidPay?: boolean;
   isOneClickPay?: boolean;
   isHaveLiveStreamProduct?: boolean;
+  /** Pays the member card of a sign-up, and ends on the registration's pages. */
+  isPurchaseRegister?: boolean;
   /** Tells the shopper that the order or its payment has failed. */
   failCallback?: (error: PaymentFailure) => void;
 }

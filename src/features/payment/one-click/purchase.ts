@@ -36,7 +36,7 @@ function openResult(
 ) {
   NavigationService.popToTop();
   if (checkoutType === TolvaryPayInAppPurchaseType.CheckoutEPrepayRecharge) {
-    NavigationService.push('OffineRecharge', { isPayment: true, rechargeAmount });
+    NavigationService.push('OffineRecharge', { isPayment: true, rechargeAmount, checkoutOrderNumber });
   } else if (checkoutType === TolvaryPayInAppPurchaseType.CheckoutEGift) {
     NavigationService.push('EgiftSendThankyou', { receiverEmail: orderData?.receiverEmail, checkoutOrderNumber });
   } else NavigationService.push('CheckoutThankyou', { checkoutOrderNumber });

@@ -5,11 +5,13 @@ import type { ResultRoute } from '../dispatch/types';
 /** The pages on which a payment runs. None is of any use once it has ended. */
 const paymentPages: RouteName[] = ['CheckoutPaymentGateway', 'CheckoutOVOPaymentGateway', 'CheckoutFormPost'];
 
-/** Opens the result page in the place of a payment's page, and over any other: "try again" leads back to that one. */
-export function openResultPage(params: ParamsOf<'CheckoutThankyou'>): void {
+/** Opens a result page in the place of a payment's page, and over any other: "try again" leads back to that one. */
+export function openResultPage(params: ParamsOf<'CheckoutThankyou'>, route: ResultRoute = {}): void {
+  const page = route.thankYouPageNavigate ?? 'CheckoutThankyou';
+  const all = { ...route.thankYouPageNavigatePayload, ...params };
   const inFront = NavigationService.currentRouteName();
-  if (inFront && paymentPages.includes(inFront)) NavigationService.replace('CheckoutThankyou', params);
-  else NavigationService.navigate('CheckoutThankyou', params);
+  if (inFront && paymentPages.includes(inFront)) NavigationService.replace(page, all);
+  else NavigationService.navigate(page, all);
 }
 
 export function openPaid(checkoutOrderNumber: string, route: ResultRoute = {}): void {
@@ -17,5 +19,5 @@ export function openPaid(checkoutOrderNumber: string, route: ResultRoute = {}): 
   NavigationService.navigate(thankYouPageNavigate, { ...thankYouPageNavigatePayload, checkoutOrderNumber });
 }
 
-/** Never a caller's own result page: those of a top-up and an e-gift can only tell of success. */
-export const openNotPaid = (orderNumber?: string): void => openResultPage({ orderNumber });
+/** Every result page takes a missing `checkoutOrderNumber` for a failure. */
+export const openNotPaid = (orderNumber?: string, route?: ResultRoute): void => openResultPage({ orderNumber }, route);

@@ -68,7 +68,7 @@ describe('where a result leads', () => {
     [success, {}, ['navigate', 'CheckoutThankyou', { checkoutOrderNumber: '7' }]],
     [failure, {}, ['replace', 'CheckoutThankyou', { orderNumber: '7' }]],
     [success, topUp, ['navigate', 'OffineRecharge', { rechargeAmount: '500', checkoutOrderNumber: '7' }]],
-    [failure, topUp, ['replace', 'CheckoutThankyou', { orderNumber: '7' }]],
+    [failure, topUp, ['replace', 'OffineRecharge', { rechargeAmount: '500', orderNumber: '7' }]],
     [success, joining, ['navigate', registered, { ...joining, signType: 9, orderCode: '7' }]],
     [failure, joining, ['replace', 'PurchasePage', { ...joining, signType: 2 }]],
     ['/goPaySuccess?order_id=7', {}, ['replace', 'CheckoutThankyou', { pspCode: 'GOPAY', linkData: '7' }]],

@@ -38,7 +38,7 @@ function openRegistered(orderCode: string, { email = '', screenName = '' }: Paye
 /** Leads to the page that a result belongs on. */
 export function showResult(result: ResultAddress, payer: Payer = {}): void {
   if (result.kind === 'returned') {
-    const open = () => openProviderReturn(result.pspCode, result.query) || openNotPaid();
+    const open = () => openProviderReturn(result.pspCode, result.query) || openNotPaid(undefined, payer);
     if (result.pspCode === 'GOPAY') open();
     else setTimeout(open, 400);
   } else if (MemberSession.getIsPurchaseRegister()) {
@@ -46,7 +46,7 @@ export function showResult(result: ResultAddress, payer: Payer = {}): void {
     else openFailedPurchase(payer);
   } else {
     afterWebView(() =>
-      result.kind === 'paid' ? openPaid(result.orderNumber, payer) : openNotPaid(result.orderNumber),
+      result.kind === 'paid' ? openPaid(result.orderNumber, payer) : openNotPaid(result.orderNumber, payer),
     );
   }
 }

@@ -10,7 +10,9 @@ export function openProviderReturn(pspCode: string, query: Record<string, string
   const linkData = pspCode.toUpperCase() === 'GOPAY' ? values.get('order_id') : text && `?${text}`;
   if (!/^[\w-]+$/.test(pspCode) || !linkData) return false;
   pendingPayment.forget();
-  openResultPage({ pspCode, linkData });
+  const own = pendingPayment.ownResult();
+  if (own) import('./own-result').then(({ showOwnResult }) => showOwnResult({ pspCode, linkData }, own));
+  else openResultPage({ pspCode, linkData });
   return true;
 }
 

@@ -24,10 +24,10 @@ export default function CheckoutOVOPaymentGateway({ route, navigation }: ScreenP
   useEffect(
     () =>
       waitForOvo(payId, trimmedCode, {
-        onPaid: (checkoutOrderNumber) => page.end(() => openResultPage({ checkoutOrderNumber })),
+        onPaid: (checkoutOrderNumber) => page.end(() => openResultPage({ checkoutOrderNumber }, route.params)),
         onProblem: (code) => setFailure(MessageCatalogue.getMessage(code)),
       }),
-    [payId, trimmedCode, page],
+    [payId, trimmedCode, page, route.params],
   );
 
   const hasFailed = failure !== undefined;

@@ -41,7 +41,9 @@ export default function CheckoutPaymentGateway({
     return payWithAlipay(model.postData ?? {}, code, {
       injectJs: (script) => view.current?.injectJavaScript(script),
       onEnd: (isPaid) =>
-        page.end(() => (isPaid ? openPaid(code, params) : openResultPage({ isAlipay: true, orderNumber: code }))),
+        page.end(() =>
+          isPaid ? openPaid(code, params) : openResultPage({ isAlipay: true, orderNumber: code }, params),
+        ),
     });
   }, []);
 

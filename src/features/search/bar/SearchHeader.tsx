@@ -37,6 +37,7 @@ export interface SearchHeaderProps extends VoiceHandlers {
   /** Lets the shopper clear the text. On by default. */
   isShowRemoveBtn?: boolean;
   isShowShadow?: boolean;
+  autoFocus?: boolean;
   /** False makes the bar a button that calls `onFocus`. */
   isTextfieldEnable?: boolean;
   isHKExpressLayout?: boolean;
@@ -93,6 +94,7 @@ export function SearchHeader(props: SearchHeaderProps) {
             allowFontScaling={false}
             autoCapitalize="none"
             autoCorrect={false}
+            autoFocus={props.autoFocus}
             enterKeyHint="search"
             inputAccessoryViewID={hasVoice ? voiceId : undefined}
             placeholder={placeHolder}
@@ -179,7 +181,7 @@ const styles = StyleSheet.create({
     fontSize: Typography.zeplin.font14,
     color: Colors.black,
     // The bar itself shows where the typing goes; no system draws its own frame inside it.
-    ...(Platform.OS === 'web' && { outlineWidth: 0 }),
+    ...(Platform.OS === 'web' && { outlineWidth: 0, textOverflow: 'ellipsis' }),
   },
   label: { flex: 1, paddingHorizontal: zeplinSize(10), fontSize: Typography.zeplin.font14 },
   button: { width: zeplinSize(42), height: '100%', alignItems: 'center', justifyContent: 'center' },

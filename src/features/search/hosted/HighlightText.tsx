@@ -25,7 +25,7 @@ interface Props extends RunsProps {
 
 /** The same as a line of its own. */
 export const HighlightText = ({ categories, style, ...field }: Props) => (
-  <CustomText numberOfLines={1} style={style}>
+  <CustomText numberOfLines={1} style={[styles.run, style]}>
     <HighlightRuns {...field} />
     {categories ? ' in ' : ''}
     {categories ? <CustomText style={[styles.run, styles.categories]}>{categories}</CustomText> : null}

@@ -1,19 +1,12 @@
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
+import type { TopKeyword } from '@/records/search';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Colors, Spacing, Theme, Typography } from '@/ui/tokens/design-tokens';
 import { panelStyles } from './panel-styles';
-
-export interface TopKeyword {
-  /** 1 is the most searched for. */
-  rank: number;
-  modifykeyword?: string;
-  /** "up", "same", or down. */
-  trend?: string;
-}
 
 interface Props {
   /** Shown in this order. */

@@ -2,35 +2,62 @@ import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { AppImage } from '@/ui/media/AppImage';
+import type { ImageSource } from '@/ui/media/image-source';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
 
+interface ModeProps {
+  name: string;
+  icon: ImageSource;
+  isCurrent: boolean;
+  /** For screen readers, where a press does more than choose the mode. */
+  action?: string;
+  onPress?: () => void;
+}
+
+const Mode = ({ name, icon, isCurrent, action = name, onPress }: ModeProps) => (
+  <CustomTouchableOpacity
+    role={onPress ? 'button' : 'none'}
+    aria-label={onPress && action}
+    disabled={!onPress}
+    hitSlop={{ bottom: 30 }}
+    onPress={onPress}
+    style={styles.mode}
+  >
+    <View style={[styles.circle, isCurrent && styles.current]}>
+      <AppImage source={icon} style={styles.icon} tintColor={Colors.white} />
+    </View>
+    <CustomText numberOfLines={1} style={[styles.label, !isCurrent && styles.other]}>
+      {name}
+    </CustomText>
+  </CustomTouchableOpacity>
+);
+
+interface Props {
+  mode: 'photo' | 'barcode';
+  /** In photo mode this is the shutter. */
+  onPhoto: () => void;
+  onBarcode?: () => void;
+}
+
 /** Photo or barcode: the larger circle is the mode in use. */
-export const ModeBar = ({ onPhoto }: { onPhoto: () => void }) => (
+export const ModeBar = ({ mode, onPhoto, onBarcode }: Props) => (
   <View pointerEvents="box-none" style={styles.place}>
     <View style={styles.bar}>
-      <CustomTouchableOpacity
-        aria-label={I18n.translate('camera_label_camera')}
-        hitSlop={{ bottom: 30 }}
+      <Mode
+        name={I18n.translate('camera_label_camera')}
+        icon={Images.icon_camera()}
+        isCurrent={mode === 'photo'}
+        action={mode === 'photo' ? I18n.translate('search_camera_button_shutter') : undefined}
         onPress={onPhoto}
-        style={styles.mode}
-      >
-        <View style={styles.circle}>
-          <AppImage source={Images.icon_camera()} style={styles.icon} tintColor={Colors.white} />
-        </View>
-        <CustomText numberOfLines={1} style={[styles.label, styles.other]}>
-          {I18n.translate('camera_label_camera')}
-        </CustomText>
-      </CustomTouchableOpacity>
-      <View style={styles.mode}>
-        <View style={[styles.circle, styles.current]}>
-          <AppImage source={Images.icon_scanngo()} style={styles.icon} tintColor={Colors.white} />
-        </View>
-        <CustomText numberOfLines={1} style={styles.label}>
-          {I18n.translate('camera_label_barcode')}
-        </CustomText>
-      </View>
+      />
+      <Mode
+        name={I18n.translate('camera_label_barcode')}
+        icon={Images.icon_scanngo()}
+        isCurrent={mode === 'barcode'}
+        onPress={onBarcode}
+      />
     </View>
   </View>
 );

@@ -80,7 +80,7 @@ export function ScanView(props: Props) {
       }}
       isHintHidden={isShown}
     >
-      {BuConfigFlags.isEnableImageSearch() && <ModeBar onPhoto={props.changeCameraMode} />}
+      {BuConfigFlags.isEnableImageSearch() && <ModeBar mode="barcode" onPhoto={props.changeCameraMode} />}
     </CodeReader>
   );
 }

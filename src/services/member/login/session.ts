@@ -58,7 +58,11 @@ export const sessionCalls = defineCalls(LoginActions, {
   getUserHashedId: {
     mode: 'latest',
     record: ApiEndpoints.getHashedId,
-    success: [requireStillSignedIn, dispatch(LoginActions.getUserHashedIdSuccess, ({ body }) => body?.hashedId)],
+    success: [
+      requireStillSignedIn,
+      dispatch(LoginActions.getUserHashedIdSuccess, ({ body }) => body?.hashedId),
+      callback('payload.onSuccess', 'body'),
+    ],
   },
 });
 

@@ -20,25 +20,27 @@ interface Props {
   /** What card members and elite members pay. */
   memberLabelText?: string;
   eliteLabelText?: string;
+  /** The texts are whole labels, not prices, and stand in the middle. */
+  isRedemption?: boolean;
 }
 
 /** The prices for members, each with the sign of its card. Hong Kong's programme has a sign of its own. */
-export function MemberLabelModule({ memberLabelText, eliteLabelText }: Props) {
+export function MemberLabelModule({ memberLabelText, eliteLabelText, isRedemption }: Props) {
   if (!memberLabelText && !eliteLabelText) return null;
   const memberSign = currentStore.region() === 'tvyhk' ? Images.icon_pointrove() : Images.icon_memberPriceImg_square();
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, isRedemption && styles.centred]}>
       {!!memberLabelText && (
         <Label
           sign={memberSign}
-          text={I18n.translate('pdp_label_memberPrice', { R1: memberLabelText })}
+          text={isRedemption ? memberLabelText : I18n.translate('pdp_label_memberPrice', { R1: memberLabelText })}
           ground={Palette.accentTint}
         />
       )}
       {!!eliteLabelText && (
         <Label
           sign={Images.new_elite_card()}
-          text={I18n.translate('pdp_label_elitePrice', { R1: eliteLabelText })}
+          text={isRedemption ? eliteLabelText : I18n.translate('pdp_label_elitePrice', { R1: eliteLabelText })}
           ground={Palette.warningTint}
         />
       )}
@@ -48,6 +50,7 @@ export function MemberLabelModule({ memberLabelText, eliteLabelText }: Props) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: Spacing.smaller },
+  centred: { justifyContent: 'center' },
   label: {
     maxWidth: '100%',
     minHeight: 33,

@@ -1,0 +1,29 @@
+import type { Call } from '../call';
+import { atField } from '../forms/check';
+import { Refusal } from '../refusal';
+import { type StoreCard, storeCards } from '../shop/store-cards';
+import type { Member } from '../state/members';
+
+const isHeld = ({ shop }: Call, number: string) => shop.members.some((member) => member.number === number);
+
+/** The free card that a form's number and password name. */
+export function requireStoreCard(
+  call: Call,
+  { memberCardNum = '', memberCardPassword }: Record<string, string>,
+): StoreCard {
+  return atField('memberCardNum', () => {
+    if (isHeld(call, memberCardNum)) throw new Refusal('E130041', 'The card belongs to an account already');
+    const card = storeCards.find(({ number, password }) => number === memberCardNum && password === memberCardPassword);
+    if (!card) throw new Refusal('E130040', 'The card number or its password is not right');
+    return card;
+  });
+}
+
+/** The free card that a store has noted this mobile number for. */
+export const storeCardOf = (call: Call, mobile = ''): StoreCard | undefined =>
+  storeCards.find(({ number, holder }) => holder?.mobiles.includes(mobile.replace(/^0/, '')) && !isHeld(call, number));
+
+/** Makes a card holder of an account: by a card from a store, else by a new one. */
+export function giveCard(member: Member, card?: StoreCard): void {
+  Object.assign(member, { group: 'member', number: card?.number ?? member.memberNumber });
+}

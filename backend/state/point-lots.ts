@@ -1,0 +1,42 @@
+import type { Member } from './members';
+
+/** Points that expire together. */
+export interface PointLot {
+  points: number;
+  expires: number;
+}
+
+const day = 86_400_000;
+const sum = (lots: PointLot[]) => lots.reduce((all, { points }) => all + points, 0);
+
+/** A member's points, the next to expire first. Those whose day has passed leave the balance here. */
+export function pointLotsOf(member: Member, now: Date): PointLot[] {
+  const lots = [...(member.pointLots ?? [])];
+  // What the account began with was earned over time: a fifth of it expires soon.
+  const undated = member.points - sum(lots);
+  if (undated > 0) {
+    const soon = Math.round(undated * 0.2);
+    lots.push({ points: soon, expires: now.getTime() + 40 * day });
+    lots.push({ points: undated - soon, expires: now.getTime() + 400 * day });
+  }
+  member.pointLots = lots
+    .filter(({ points, expires }) => points > 0 && expires > now.getTime())
+    .sort((a, b) => a.expires - b.expires);
+  member.points = sum(member.pointLots);
+  return member.pointLots;
+}
+
+export const pointsOf = (member: Member | undefined, now: Date) => (member ? sum(pointLotsOf(member, now)) : 0);
+
+/** Points are spent from the lot that expires first; earned ones hold for two years. */
+export function bookPoints(member: Member, now: Date, { earned, spent }: { earned: number; spent: number }): void {
+  const lots = pointLotsOf(member, now);
+  let due = spent;
+  for (const lot of lots) {
+    const taken = Math.min(lot.points, due);
+    lot.points -= taken;
+    due -= taken;
+  }
+  lots.push({ points: earned, expires: now.getTime() + 730 * day });
+  member.points = sum(lots);
+}

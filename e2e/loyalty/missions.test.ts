@@ -1,0 +1,28 @@
+import { accountTab } from '../login/sign-in';
+import { button, tab, toast } from '../support/find';
+import { journey } from '../support/journey';
+
+const start = { member: 'missions@example.com', market: 'my', hasFailures: true } as const;
+
+journey('a reward is claimed at the second try, and the card leads to the next mission', start, async (page, shop) => {
+  const claim = button(page, 'Claim reward');
+  await shop.fail({ match: 'POST */missions/claim', drop: true });
+  await claim.click();
+  await toast(page, 'Not claimed').waitFor();
+  await claim.waitFor({ state: 'detached' });
+
+  await shop.fail();
+  await accountTab(page).click();
+  await claim.click();
+  await toast(page, 'Reward claimed').waitFor();
+  await claim.waitFor({ state: 'detached' });
+  await tab(page, 'Sign in to the app').click();
+  await page.getByText('Claimed', { exact: true }).waitFor();
+
+  await page.goto(shop.url);
+  await tab(page, 'Write a review').click();
+  await page.getByText('Locked').waitFor();
+  await tab(page, 'Place an order in the app').click();
+  await button(page, 'Go').click();
+  await page.getByRole('dialog', { name: 'Do missions, earn rewards' }).waitFor({ state: 'detached' });
+});

@@ -1,0 +1,62 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { mei } from '../bag/bag';
+import { accountTab } from '../login/sign-in';
+import { openScreen } from '../support/app-life';
+import { backArrow, button, heading, link, tab, tiles } from '../support/find';
+import { journey } from '../support/journey';
+import { becomes } from '../support/wait';
+
+const campaigns = (page: Page) => page.getByTestId('stamp-campaigns');
+const history = (page: Page) => page.getByTestId('stamp-history');
+const movements = (page: Page) => history(page).getByTestId('stamp-movement');
+
+journey(
+  'a member looks at the campaigns, a stamp card and the history',
+  { member: mei, hasFailures: true },
+  async (page, shop) => {
+    await accountTab(page).click();
+    await button(page, /^E-stamps/).click();
+    await heading(campaigns(page), 'All campaigns (4)').waitFor();
+    assert.ok(await link(campaigns(page), /Redeeming has ended/).isDisabled());
+    await link(campaigns(page), /Travel bag stamps, stamps collected: 7$/)
+      .first()
+      .click();
+    await becomes(() => page.getByTestId('stamp-grid').textContent(), '89101112');
+    await button(page, 'About this campaign').click();
+    await button(page.getByTestId('stamp-detail'), 'See products').waitFor();
+    await backArrow(page).click();
+    await button(page.getByTestId('stamp-card'), 'Back').click();
+
+    await button(campaigns(page), 'History').click();
+    await becomes(() => movements(page).count(), 2);
+    await tab(history(page), 'Redeemed').click();
+    await history(page).getByText('Nothing to show for this campaign yet.').waitFor();
+    await button(history(page), /Travel bag/).click();
+    await page
+      .getByRole('dialog')
+      .getByText(/Mug set/)
+      .click();
+    await history(page).getByText('20 stamps', { exact: true }).waitFor();
+    await tab(history(page), 'Earned').click();
+    await becomes(() => movements(page).count(), 10);
+    await shop.fail({ match: 'GET */estamp*', status: 400, times: 1 });
+    await movements(page).last().scrollIntoViewIfNeeded();
+    await page.mouse.move(180, 500);
+    await page.mouse.wheel(0, 2000);
+    await button(history(page), 'Try again').click();
+    await becomes(() => movements(page).count(), 14);
+  },
+);
+
+journey('a campaign that is named opens at once, and only once', { member: mei }, async (page) => {
+  await accountTab(page).waitFor();
+  await openScreen(page, 'EStampMainPage', { accountId: 'TOWELS' });
+  const detail = page.getByTestId('stamp-detail');
+  await detail.getByText('Collecting has ended').waitFor();
+  await button(detail, 'See products').click();
+  await becomes(() => tiles(page).count(), 1);
+  await backArrow(page).click();
+  await button(detail, 'Back').click();
+  await heading(campaigns(page), 'Your stamps').waitFor();
+});

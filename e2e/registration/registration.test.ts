@@ -1,0 +1,189 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { alert, answerAlert, registers, setDoubles, traces } from '../login/sign-in';
+import { answerAtGateway, payByCard } from '../payment/gateway';
+import { addressField, chooseLastPlace } from '../support/address-form';
+import { paths, setClock } from '../support/backend';
+import { button, heading, tiles } from '../support/find';
+import { journey } from '../support/journey';
+import { codeSentTo } from '../support/outbox';
+import { becomes } from '../support/wait';
+import { codeBoxes, fillDetails, giveCard, giveMobile, input, NEW_PASSWORD, pressMain, verifyMobile } from './sign-up';
+
+const isCardMember = (page: Page) => page.getByText('You are a card member now.').waitFor();
+
+async function chooseCardPayment(page: Page): Promise<void> {
+  const sheet = page.getByRole('dialog');
+  await sheet.getByRole('radio').first().click();
+  await sheet.getByRole('radio', { checked: true }).waitFor();
+  await sheet.locator('[data-testid=viewBottomBtn][aria-busy=false]').click();
+}
+
+journey(
+  'a guest joins through a wrong code, a taken address and a late code, and keeps bag and page',
+  { market: 'ph', link: 'SEARCH/::code:400080', hasFailures: true },
+  async (page, shop) => {
+    const [mobile, tile] = ['9171234567', tiles(page).last()];
+    const badge = () => page.getByTestId('buttonMyBag').last().innerText();
+    await button(tile, /^Add to bag/).click();
+    await becomes(badge, '1');
+    await button(tile, /^Add to wish list/).click();
+    await registers(page).getByTestId('buttonSignUp').click();
+    await page.getByTestId('joinnow_no_text').click();
+    await giveMobile(page, mobile);
+    const code = await codeSentTo(shop, mobile);
+    await codeBoxes(page).fill(code === '000000' ? '111111' : '000000');
+    await becomes(() => codeBoxes(page).inputValue(), '');
+    await codeBoxes(page).fill(code);
+
+    await fillDetails(page, 'mei@example.com');
+    await pressMain(page, 'SignUp');
+    await page.getByText('There is an account with this e-mail address already.').waitFor();
+    await input(page, 'SignUp', 'email').fill('lin+shop@example.com');
+    await setClock(shop, Date.now() + 11 * 60_000);
+    await pressMain(page, 'SignUp');
+    await button(alert(page), 'OK').click();
+    await page.getByTestId('SignUp').waitFor({ state: 'detached' });
+    await button(page.getByTestId('VerifyOtp'), 'Back').click();
+    await pressMain(page, 'VerifyMobile');
+    await codeBoxes(page).fill(await codeSentTo(shop, mobile, 2));
+    await becomes(() => input(page, 'SignUp', 'email').inputValue(), 'lin+shop@example.com');
+    await pressMain(page, 'SignUp');
+
+    await page.getByText('Your online account is ready.').waitFor();
+    await pressMain(page, 'ThankYou');
+    await page.getByText('Added to your wish list').waitFor();
+    await becomes(badge, '1');
+    assert.equal((await paths(shop)).filter((path) => path.includes('/users/registration')).length, 2);
+    assert.ok(!(await traces(page)).includes(NEW_PASSWORD));
+  },
+);
+
+journey(
+  'a card is paid once, through a declined payment and a failed transfer',
+  { market: 'my', link: 'REGI/FRIEND1', hasFailures: true },
+  async (page, shop) => {
+    await verifyMobile(page, shop, '123456789');
+    await becomes(() => input(page, 'SignUp', 'invitationCodes').inputValue(), 'FRIEND1');
+    await input(page, 'SignUp', 'card-offer').click();
+    await fillDetails(page);
+    await button(page, 'Sign up and pay').click();
+    await chooseCardPayment(page);
+    await answerAtGateway(page, 'cancelled');
+    await heading(page, 'Your card was not paid').waitFor();
+
+    await shop.fail({ match: 'POST */memberCard/transfer/*', status: 400, times: 1 });
+    await pressMain(page, 'PurchasePage');
+    await chooseCardPayment(page);
+    await payByCard(page);
+    await heading(page, 'Your card is paid, but not active yet').waitFor();
+    await button(page, 'Try again').last().click();
+    await isCardMember(page);
+    await button(page, 'See your welcome coupon').waitFor();
+    const orders = (await shop.requests()).filter(
+      ({ method, path }) => method === 'POST' && /\/orders(\?|$)/.test(path),
+    );
+    assert.equal(orders.length, 2);
+  },
+);
+
+journey(
+  'in Thailand a billing address comes before the payment',
+  { market: 'th', language: 'en-TH', link: 'REGI' },
+  async (page, shop) => {
+    await verifyMobile(page, shop, '812345678');
+    await input(page, 'SignUp', 'card-offer').click();
+    await fillDetails(page);
+    await pressMain(page, 'SignUp');
+    const typed = {
+      firstName: 'Lin',
+      lastName: 'Ho',
+      mobileNumber: '812345678',
+      addressLine1: '5 Orchid Lane',
+      postalCode: '83120',
+    };
+    for (const [name, text] of Object.entries(typed)) await addressField(page, name).fill(text);
+    for (const name of ['province', 'district', 'subDistrict']) await chooseLastPlace(page, name);
+    await button(page, 'Pay now').last().click();
+    await chooseCardPayment(page);
+    await payByCard(page);
+    await isCardMember(page);
+  },
+);
+
+journey(
+  'a card from a store is activated, and its holder names their interests',
+  { market: 'id', language: 'en-ID', link: 'REGI', hasFailures: true },
+  async (page, shop) => {
+    await input(page, 'VerifyMobile', 'mobileNumber').fill('81234567890');
+    await page.getByRole('checkbox', { name: 'I have a member card already' }).click();
+    await pressMain(page, 'VerifyMobile');
+    await codeBoxes(page).fill(await codeSentTo(shop, '81234567890'));
+    await giveCard(page, '993300000001', '000000');
+    await page.getByText('The card number or its password is not right.').waitFor();
+    await giveCard(page, '993300000001', '246810');
+    await fillDetails(page);
+    await pressMain(page, 'SignUp');
+    const sheet = page.getByRole('dialog');
+    await button(sheet, 'Next').click();
+    await answerAlert(page, 'Please choose one topic.');
+    await sheet.getByRole('radio').first().click();
+    await button(sheet, 'Next').click();
+    await sheet.getByRole('checkbox').first().click();
+    await button(sheet, 'Done').click();
+    await sheet.waitFor({ state: 'detached' });
+    await isCardMember(page);
+  },
+);
+
+journey(
+  'in Vietnam a number is enough, and a lost answer opens no second account',
+  { market: 'vn', language: 'en-VN', link: 'REGI', hasFailures: true },
+  async (page, shop) => {
+    await verifyMobile(page, shop, '912345678');
+    await fillDetails(page, '');
+    await page.route(/users\/registration/, (route) => route.fetch().then(() => route.abort()), { times: 1 });
+    await pressMain(page, 'SignUp');
+    await button(alert(page), 'OK').click();
+    await pressMain(page, 'SignUp');
+    await pressMain(page, 'ThankYou');
+    await page.getByTestId('ThankYou').waitFor({ state: 'detached' });
+  },
+);
+
+journey('in Taiwan the card comes before the number', { market: 'tw', link: 'REGI' }, async (page, shop) => {
+  await page.getByTestId('joinnow_yes_text').click();
+  await giveCard(page, '993300000002', '135791');
+  await verifyMobile(page, shop, '912345678');
+  await becomes(() => input(page, 'SignUp', 'firstName').inputValue(), 'Hana');
+  await fillDetails(page);
+  await pressMain(page, 'SignUp');
+  await page.getByText('你已成為持卡會員。').waitFor();
+});
+
+journey(
+  'Facebook without an address opens an account with a typed one',
+  { market: 'my', link: 'REGI' },
+  async (page) => {
+    await setDoubles(page, { facebook: 'facebook-somebody' });
+    await button(page, 'Continue with Facebook').click();
+    await page.getByTestId('RegisterFB').locator('input').fill('somebody@example.com');
+    await button(page, 'Next').click();
+    await page.getByTestId('RegisterFB').waitFor({ state: 'detached' });
+    await page.getByTestId('viewMainTabMyAccBtn').waitFor();
+  },
+);
+
+journey(
+  'a member who was away is asked for their interests on the home',
+  { market: 'id', language: 'en-ID', member: 'away@example.com' },
+  async (page, shop) => {
+    const sheet = page.getByRole('dialog', { name: 'Welcome back!' });
+    await sheet.getByRole('radio', { name: /^skin/i }).click();
+    await button(sheet, 'Next').click();
+    await sheet.getByRole('checkbox').first().click();
+    await button(sheet, 'Done').click();
+    await sheet.waitFor({ state: 'detached' });
+    assert.ok((await paths(shop)).some((path) => /preference/i.test(path)));
+  },
+);

@@ -1,0 +1,37 @@
+import type { Page } from 'playwright-core';
+import { codeSentTo } from '../support/outbox';
+import type { Shop } from '../support/shop';
+
+// The steps of becoming a member. They go by test ids, so they work in every language.
+
+/** Has every character that a form body would misread. */
+export const NEW_PASSWORD = 'Glow+Up&100%';
+
+type PageId = 'VerifyMobile' | 'VerifyOtp' | 'SignUp' | 'SignUpWithMemberCard' | 'ThankYou' | 'PurchasePage';
+
+export const input = (page: Page, on: PageId, name: string) => page.getByTestId(on).getByTestId(name);
+export const pressMain = (page: Page, on: PageId) =>
+  page.getByTestId(on).locator('[data-testid=viewBottomBtn]:not([aria-busy=true])').click();
+export const codeBoxes = (page: Page) => page.getByTestId('VerifyOtp').locator('input');
+
+export async function giveMobile(page: Page, mobile: string): Promise<void> {
+  await input(page, 'VerifyMobile', 'mobileNumber').fill(mobile);
+  await pressMain(page, 'VerifyMobile');
+}
+
+export async function verifyMobile(page: Page, shop: Shop, mobile: string): Promise<void> {
+  await giveMobile(page, mobile);
+  await codeBoxes(page).fill(await codeSentTo(shop, mobile));
+}
+
+export async function fillDetails(page: Page, email = 'lin@example.com'): Promise<void> {
+  const details = { firstName: 'Lin', lastName: 'Ho', email, password: NEW_PASSWORD, confirmPassword: NEW_PASSWORD };
+  for (const [name, text] of Object.entries(details)) await input(page, 'SignUp', name).fill(text);
+  await input(page, 'SignUp', 'terms').click();
+}
+
+export async function giveCard(page: Page, number: string, password: string): Promise<void> {
+  await input(page, 'SignUpWithMemberCard', 'memberCardNum').fill(number);
+  await input(page, 'SignUpWithMemberCard', 'memberCardPassword').fill(password);
+  await pressMain(page, 'SignUpWithMemberCard');
+}

@@ -1,0 +1,97 @@
+import assert from 'node:assert/strict';
+import { pressTwice } from '../login/recovery';
+import { answerAlert, signInByPassword } from '../login/sign-in';
+import { kinds, productLink } from '../product-detail/product-page';
+import { button, heading } from '../support/find';
+import { journey } from '../support/journey';
+import { commentBox, openReviewsOfProduct, reviewsPosted } from './reviews';
+
+const link = productLink(kinds.plain);
+const markup = 'I <3 the scent <img src=x onerror=alert(1)> &amp; <b>more';
+
+journey(
+  'a member reads, filters, likes, shares and writes, and the review stands first, once and as text',
+  { link, member: 'mei@example.com', hasFailures: true, permissions: ['clipboard-read', 'clipboard-write'] },
+  async (page, shop) => {
+    await openReviewsOfProduct(page);
+    const reviews = page.getByRole('article');
+    await heading(page, 'Reviews (10)').waitFor();
+
+    await shop.fail({ match: 'GET */reviews/page*', status: 400, times: 1 });
+    await reviews.first().hover();
+    await page.mouse.wheel(0, 4000);
+    await button(page, 'Try again').click();
+    await heading(page, 'Reviews (20)').waitFor();
+
+    await button(page, 'Filter').click();
+    await page.getByRole('checkbox', { name: 'Good value (3)' }).click();
+    await heading(page, 'Reviews (3)').waitFor();
+    assert.equal(await reviews.filter({ hasText: 'Good value' }).count(), 3);
+
+    const like = reviews.first().getByRole('checkbox');
+    const likes = Number(await like.textContent()) || 0;
+    const liked = page.waitForResponse((answer) => answer.request().postData()?.includes('CUSTOMER_REVIEW') ?? false);
+    await like.click();
+    assert.equal((await liked).status(), 200);
+    await reviews
+      .first()
+      .getByRole('checkbox', { name: `Like, ${likes + 1}`, checked: true })
+      .waitFor();
+
+    await button(reviews.first(), 'Share').click();
+    await answerAlert(page, /copied/i);
+    assert.match(await page.evaluate(() => navigator.clipboard.readText()), /400080.*shareReviewComment/);
+
+    await button(page, 'Write a review').click();
+    await page.getByRole('radio').nth(3).click();
+    await commentBox(page).fill(markup);
+    await page.getByRole('switch', { name: 'Show my name' }).click();
+    await pressTwice(page, 'Submit');
+    await commentBox(page).waitFor({ state: 'detached' });
+    await reviews.first().getByText('Mei Lam').waitFor();
+    await reviews.first().getByRole('img', { name: /\b4\b/ }).waitFor();
+    assert.equal(await reviews.filter({ hasText: markup }).count(), 1);
+    assert.equal(await reviewsPosted(shop), 1);
+  },
+);
+
+journey(
+  'a guest on the plain list signs in to write, and a refused review is kept for another try',
+  { link, market: 'my', hasFailures: true },
+  async (page, shop) => {
+    await openReviewsOfProduct(page);
+    await button(page, 'Write a review').click();
+    await signInByPassword(page, 'dewi@example.com');
+    await commentBox(page).fill('Lasts all day.');
+    await button(page, 'Good value').click();
+    await shop.fail({ match: 'POST */reviews*', status: 400, times: 1 });
+    await button(page, 'Submit').click();
+    await answerAlert(page, /./);
+    await button(page, 'Submit').click();
+    await commentBox(page).waitFor({ state: 'detached' });
+    const written = page.getByRole('article').filter({ hasText: 'Lasts all day. Good value' });
+    await written.getByText('Anonymous').waitFor();
+  },
+);
+
+journey(
+  'a medal closes also when its report fails, and comes until it is reported',
+  { link: 'CATEGORY', member: 'critic@example.com', hasFailures: true },
+  async (page, shop) => {
+    async function close(): Promise<void> {
+      const report = page.waitForResponse(
+        (answer) => answer.url().includes('achievement') && answer.request().method() === 'POST',
+      );
+      await page.getByTestId('closeAdsBtn').click();
+      await page.getByTestId('closeAdsBtn').waitFor({ state: 'detached' });
+      await report;
+      await page.goto(`${shop.url}/tvyhk/CATEGORY`);
+    }
+    await page.getByText('You have written 10 reviews.').waitFor();
+    await shop.fail({ match: 'POST */reviews/achievement*', status: 400, times: 1 });
+    await close();
+    await heading(page, '10').waitFor();
+    await close();
+    await heading(page, '50 +').waitFor();
+  },
+);

@@ -1,0 +1,50 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { found } from '../support/backend';
+import { button, heading, tiles } from '../support/find';
+import { journey } from '../support/journey';
+import { becomes, count } from '../support/wait';
+import { field, holdBeforeCamera, openSearch } from './steps';
+
+const permissions = ['camera'];
+
+async function takePhoto(page: Page): Promise<void> {
+  await button(page, 'Search with the camera').click();
+  await page.waitForFunction(
+    '[...document.querySelectorAll("video")].some((one) => one.srcObject && one.readyState === 4)',
+  );
+  await button(page, 'Take a photo').click();
+}
+
+journey(
+  'a photo leads to results, a barcode to its product, a web address to nothing',
+  { permissions },
+  async (page, shop) => {
+    await openSearch(page);
+    await holdBeforeCamera(page, 'https://a.example/x');
+    await takePhoto(page);
+    await heading(page, 'Search results').waitFor();
+    await count(page, (await found(shop, 'serum')).products?.length ?? 0);
+
+    await button(page, 'Back').click();
+    await button(page, 'Barcode').click();
+    await page.getByText('We have no product with this code.').waitFor();
+    assert.ok((await shop.requests()).some(({ query }) => query.query === 'https+//a.example/x'));
+    await holdBeforeCamera(page, '4890004000803');
+    // The paused picture may be read once more before the new code.
+    await page.addLocatorHandler(button(page, 'OK'), (ok) => ok.click());
+
+    const name = (await found(shop, 'BP_400080')).products?.[0]?.name ?? '?';
+    await tiles(page).filter({ hasText: name }).click();
+    await page.getByRole('heading', { name }).first().waitFor();
+  },
+);
+
+journey('where the index is searched, a photo fills the search bar', { market: 'my', permissions }, async (page) => {
+  await openSearch(page);
+  await button(page, /^Find your foundation/).waitFor();
+  await holdBeforeCamera(page, 'nothing');
+  await takePhoto(page);
+  await becomes(() => field(page).inputValue(), 'serum');
+  await heading(page, 'Matching products').waitFor();
+});

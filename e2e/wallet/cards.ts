@@ -1,0 +1,15 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import type { Shop } from '../support/shop';
+
+export const meisPrepaid = '6270000000001001';
+export const meisGift = '6280000000000001';
+
+export const walletCard = (page: Page, cardId: string) => page.getByTestId(`wallet-card-${cardId}`).last();
+export const mainButton = (page: Page) => page.getByTestId('viewBottomBtn').filter({ visible: true }).last();
+
+/** Plays the cashier, with the newest code that the shop has handed out. */
+export async function scanAtTill(shop: Shop, scan: { amount?: number; isTopUp?: boolean } = {}): Promise<void> {
+  const answer = await fetch(`${shop.url}/__control/till`, { method: 'POST', body: JSON.stringify(scan) });
+  assert.deepEqual(await answer.json(), { ok: true });
+}

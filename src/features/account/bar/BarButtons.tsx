@@ -1,0 +1,51 @@
+import { StyleSheet } from 'react-native';
+import { I18n } from '@/config/language/i18n';
+import { languageChoice } from '@/features/market';
+import { NavigationService } from '@/navigation/navigation-service';
+import { useAppSelector } from '@/store/use-app-selector';
+import { Button } from '@/ui/buttons/Button';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { Images } from '@/ui/pictures/images';
+import { TestIds } from '@/ui/test-ids';
+import { Palette, Spacing } from '@/ui/tokens/design-tokens';
+
+const marketsWithSwitch = ['tvyhk', 'tvyth', 'tvyid', 'tvyvn'];
+const shortNames: Record<string, string> = { id: 'ID', th: 'TH', zh_cn: '簡', zh_hk: '繁', vi: 'VN' };
+
+function LanguageSwitch() {
+  const choice = languageChoice();
+  const isocode = choice.languages[choice.selectedIndex]?.isocode.toLowerCase() ?? '';
+  const shortName = shortNames[isocode] ?? 'EN';
+  const open = () =>
+    choice.languages.length > 0 &&
+    NavigationService.navigate('Select_Regions_language', { ...choice, isFromSetting: false });
+  return (
+    <Button
+      kind="plain"
+      icon={Images.icon_setting_lang()}
+      label={shortName}
+      aria-label={`${I18n.translate('splash_selectLanguage_title')}, ${shortName}`}
+      inkColor={Palette.text}
+      onPress={open}
+      style={styles.language}
+    />
+  );
+}
+
+/** The right end of the tab's top bar. */
+export function BarButtons() {
+  const market = useAppSelector(({ store }) => store.region);
+  return (
+    <>
+      {marketsWithSwitch.includes(market) && <LanguageSwitch />}
+      <IconButton
+        icon={Images.icon_setting_black()}
+        label={I18n.translate('myAccount_setting_page_title')}
+        testId={TestIds.setting}
+        onPress={() => NavigationService.navigate('My-account|Setting')}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ language: { paddingHorizontal: Spacing.smallest } });

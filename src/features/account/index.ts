@@ -1,0 +1,2 @@
+export { AccountExpirePointBarModule } from './info/AccountExpirePointBarModule';
+export { MemberCardPopUps } from './member-card-pop-ups';

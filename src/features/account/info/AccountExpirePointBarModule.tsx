@@ -1,0 +1,46 @@
+import { StyleSheet } from 'react-native';
+import { formatDate } from '@/config/language/format-date';
+import { I18n } from '@/config/language/i18n';
+import type { PointBatch } from '@/records/points';
+import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
+import { AppImage } from '@/ui/media/AppImage';
+import { Images } from '@/ui/pictures/images';
+import { CustomText } from '@/ui/text/CustomText';
+import { Colors, Spacing } from '@/ui/tokens/design-tokens';
+import { formatPoints } from '../member-card/points';
+
+interface Props {
+  /** The points that expire next. Without any the bar takes no room. */
+  data?: PointBatch;
+  isVip?: boolean;
+  onClick?: () => void;
+}
+
+/** One line that tells how many points expire on which day. */
+export function AccountExpirePointBarModule({ data, isVip, onClick }: Props) {
+  if (!data) return null;
+  const values = { R1: formatPoints(data.pointsBalance), R2: formatDate(data.expirationDate) || '-' };
+  return (
+    <CustomTouchableOpacity onPress={() => onClick?.()} style={[styles.bar, isVip && styles.vipBar]}>
+      <CustomText variant="bodyStrong" shouldUxcamBlur style={[styles.text, isVip && styles.vipText]}>
+        {I18n.translate('myAccount_pointBalanceTransaction_label_pointsWillBeExpired', values)}
+      </CustomText>
+      <AppImage source={Images.icon_arrow_right_black()} style={styles.arrow} />
+    </CustomTouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    minHeight: 50,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.smaller,
+    paddingHorizontal: Spacing.base,
+    backgroundColor: Colors.lightBlue,
+  },
+  vipBar: { backgroundColor: '#fbf4e3' },
+  text: { flex: 1, color: Colors.darkBlueGreen },
+  vipText: { color: Colors.ocher },
+  arrow: { width: 16, height: 16 },
+});

@@ -1,0 +1,54 @@
+import { useEffect, useRef } from 'react';
+import { InsiderStringKey } from '@/analytics/insider-string-key';
+import { InsiderTracker } from '@/analytics/insider-tracker';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { I18n } from '@/config/language/i18n';
+import { MemberSession, MemberType } from '@/session/member-session';
+import { useAppSelector } from '@/store/use-app-selector';
+import { Button } from '@/ui/buttons/Button';
+import { TestIds } from '@/ui/test-ids';
+import { openSignIn } from '../bar/sign-up-entry';
+import { pointBalance } from '../member-card/points';
+import { hasMemberCard, isTopTier } from '../member-look';
+import { AccountStampModule } from './AccountStampModule';
+import { Counters } from './Counters';
+import { LinkCardInfo } from './LinkCardInfo';
+import { MemberPointInfo } from './MemberPointInfo';
+import { PointroveCardInfo } from './PointroveCardInfo';
+import { StatutoryStatus } from './StatutoryStatus';
+
+/** The CRM service counts a view of the page whenever a balance arrives, and learns the points from it. */
+function usePageViewEvent(): void {
+  const balance = useAppSelector(pointBalance);
+  const atMount = useRef(balance);
+  useEffect(() => {
+    if (!balance || balance === atMount.current || !MemberSession.isLogin()) return;
+    const [next] = balance.entries ?? [];
+    InsiderTracker.sendEvent(InsiderStringKey.myAccountPageView, {
+      member_point: balance.overallPointsBalance ?? 0,
+      expiring_point: next?.pointsBalance ?? 0,
+      expiring_point_date: next?.expirationDate ?? null,
+    });
+  }, [balance]);
+}
+
+/** What the shopper has: counters, points and stamps. An online account is offered the card, a guest the sign-in. */
+export function AccountInfoModule({ memberType }: { memberType: MemberType }) {
+  const estamps = useAppSelector(({ ecouponvouchers }) => ecouponvouchers.estamps);
+  usePageViewEvent();
+  if (memberType === MemberType.guest) {
+    return <Button label={I18n.translate('login')} testId={TestIds.buttonLogin} onPress={openSignIn} />;
+  }
+  const hasCard = hasMemberCard(memberType);
+  const inHongKong = MemberSession.isOfCountry('HK');
+  return (
+    <>
+      <Counters />
+      {BuConfigFlags.isEnableSCANDPWD() && <StatutoryStatus isGold={isTopTier(memberType)} />}
+      {!hasCard && !inHongKong && <LinkCardInfo />}
+      {hasCard && inHongKong && <PointroveCardInfo isVip={isTopTier(memberType)} />}
+      {hasCard && !inHongKong && <MemberPointInfo memberType={memberType} />}
+      {hasCard && estamps?.length > 0 && BuConfigFlags.isAccountEstampEnable() && <AccountStampModule data={estamps} />}
+    </>
+  );
+}

@@ -1,0 +1,60 @@
+import { StyleSheet, View } from 'react-native';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { I18n } from '@/config/language/i18n';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { EStampAccount } from '@/records/coupon';
+import { MemberSession } from '@/session/member-session';
+import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
+import { SideScroll } from '@/ui/layout/SideScroll';
+import { AppImage } from '@/ui/media/AppImage';
+import { Images } from '@/ui/pictures/images';
+import { CustomText } from '@/ui/text/CustomText';
+import { Palette, Spacing } from '@/ui/tokens/design-tokens';
+
+/** A card for each campaign in which the member collects stamps. */
+export function AccountStampModule({ data }: { data: EStampAccount[] }) {
+  const leadsOn = !MemberSession.isOfCountry('HK') || BuConfigFlags.isAbleToLandOnEstamp();
+  return (
+    <SideScroll style={styles.strip} contentContainerStyle={styles.cards}>
+      {data.map(({ accountId, name, balance }) => (
+        <CustomTouchableOpacity
+          key={accountId}
+          disabled={!leadsOn}
+          onPress={() => NavigationService.navigate('EStampMainPage', { accountId })}
+          style={styles.card}
+        >
+          <AppImage source={Images.icon_estamp()} style={styles.icon} />
+          <View style={styles.texts}>
+            <CustomText variant="captionStrong" numberOfLines={2}>
+              {name}
+            </CustomText>
+            <CustomText variant="caption" color="textMuted">
+              {I18n.translate('myAccount_eStamp_label_estampBalance')}
+            </CustomText>
+          </View>
+          <CustomText variant="headline" color="price">
+            {String(balance ?? '')}
+          </CustomText>
+        </CustomTouchableOpacity>
+      ))}
+    </SideScroll>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { marginHorizontal: -Spacing.base },
+  cards: { flexGrow: 1, gap: Spacing.smaller, paddingHorizontal: Spacing.base },
+  card: {
+    width: 260,
+    flexGrow: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.small,
+    paddingVertical: Spacing.small,
+    paddingHorizontal: Spacing.base,
+    borderRadius: Spacing.rounded.small,
+    backgroundColor: Palette.surface,
+  },
+  icon: { width: 28, height: 28 },
+  texts: { flex: 1 },
+});

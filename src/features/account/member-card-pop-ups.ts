@@ -1,0 +1,34 @@
+import { confirm } from '@/alerts/confirm';
+import { Dialogs } from '@/alerts/dialogs';
+import { FaEventLog } from '@/analytics/fa-event-log';
+import { FaEventName } from '@/analytics/fa-event-name';
+import { APP_ENVIRONMENT } from '@/config/build/build-config';
+import { I18n } from '@/config/language/i18n';
+import { openLinkCard } from '@/flows/link-card';
+import { MemberSession } from '@/session/member-session';
+import { dispatch } from '@/store/current-store';
+import { LoadingActions } from '@/store/loading/actions';
+
+const wantsToLink = () =>
+  confirm({
+    message: I18n.translate('eWallet_EgiftRedeem_label_popup_msg'),
+    no: I18n.translate('eWallet_EgiftRedeem_label_button_cancel'),
+    yes: I18n.translate('eWallet_EgiftRedeem_label_button_upgrade'),
+  });
+
+/** Tell an online account that a service needs a member card, and lead on to linking one. */
+export const MemberCardPopUps = {
+  orvelleOnlyPopUp(): void {
+    Dialogs.showLocal('', { message: 'This service is only for orvelle user' });
+  },
+
+  async showLinkCardPopUp({ isDirectToLinkCard }: { isDirectToLinkCard?: boolean } = {}): Promise<void> {
+    if (APP_ENVIRONMENT.includes('tw') && !MemberSession.isOfCountry('TW')) {
+      return Dialogs.showLocalWithTitle('linkCard_cannot_link_overseas_title', 'linkCard_cannot_link_overseas_msg');
+    }
+    if (!isDirectToLinkCard && !(await wantsToLink())) return;
+    dispatch(LoadingActions.isLoading(false));
+    FaEventLog.sendFAEventLog(FaEventName.LINK_MEMBERSHIP_CARD);
+    openLinkCard();
+  },
+};

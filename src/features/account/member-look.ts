@@ -1,0 +1,12 @@
+import { MemberSession, MemberType } from '@/session/member-session';
+import { Colors } from '@/ui/tokens/design-tokens';
+
+export const isTopTier = (type: MemberType): boolean => type === MemberType.elite || type === MemberType.pointroveVIP;
+
+export const hasMemberCard = (type: MemberType): boolean => type === MemberType.member || isTopTier(type);
+
+/** The ground of the account's head: gold for the top tiers, aqua for everybody else. */
+export const groundOf = (type: MemberType): string => (isTopTier(type) ? Colors.veryLightBrown : Colors.aqua);
+
+/** For `useAppSelector`, whose state must not be taken for a profile. */
+export const currentMemberType = (): MemberType => MemberSession.getMemberType();

@@ -1,0 +1,65 @@
+// The entries of the menu that do more than open one route. `false` keeps a press from analytics.
+import { Platform } from 'react-native';
+import { Dialogs } from '@/alerts/dialogs';
+import { FaEventLog } from '@/analytics/fa-event-log';
+import { FaEventName } from '@/analytics/fa-event-name';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { HuaweiDevice } from '@/config/huawei-device';
+import { I18n } from '@/config/language/i18n';
+import { StaticContentLookup } from '@/config/language/static-content-lookup';
+import { NavigationService } from '@/navigation/navigation-service';
+import { openAddress } from '@/platform/open-address';
+import { MemberSession } from '@/session/member-session';
+import { currentStore } from '@/store/current-store';
+import { Colors, Spacing } from '@/ui/tokens/design-tokens';
+import { openContentPage, openWebPage } from '../web-pages';
+
+const withQuery = (address: string, query: string) => `${address}${address.includes('?') ? '&' : '?'}${query}`;
+
+export function openReviews(): void {
+  const event = FaEventName.MY_ACCOUNT_REVIEW;
+  FaEventLog.sendFAEventLog(event, { eventCategory: 'Interaction', eventAction: event });
+  NavigationService.navigate('my_account_ratingreview');
+}
+
+export function openBlog(title: string): boolean {
+  const address = StaticContentLookup.find('blog');
+  return openWebPage(address && withQuery(address, 'appwebview=true'), title);
+}
+
+export function openLatestCatalog(title: string): boolean {
+  if (MemberSession.isOfCountry('TW')) {
+    NavigationService.navigate('LatestCatalogIndex');
+    return true;
+  }
+  const webViewStyle = { borderTopLeftRadius: Spacing.rounded.base, borderTopRightRadius: Spacing.rounded.base };
+  return openContentPage('LATEST_CATALOG', title, { appBarbgColor: Colors.transparent, webViewStyle });
+}
+
+export function openLiveChat(title: string): boolean {
+  const isWebPage = String(BuConfigFlags.getLiveChatMethod()).toLowerCase() === 'oracle';
+  if (isWebPage) openWebPage(BuConfigFlags.getLiveChatOracleURL(), title);
+  else NavigationService.navigate('live_chat');
+  return !isWebPage;
+}
+
+export function openDigitalReceipts(): boolean {
+  const isLogin = MemberSession.isLogin();
+  if (isLogin) NavigationService.navigate('digital_receipt');
+  else Dialogs.showLocal('login_to_enable_digitalReceipt');
+  return isLogin;
+}
+
+export function openContactUs(): void {
+  if (BuConfigFlags.isContactUsOnWeb() && openContentPage('ContactUSWebViewPath', I18n.translate('contact_us_title'))) {
+    return;
+  }
+  NavigationService.navigate('my_account_contactus');
+}
+
+export function openAppStore(): void {
+  const isApple = Platform.OS === 'ios';
+  const store = isApple ? 'IOS' : HuaweiDevice.isHuaweiDevice() ? 'AOS_HUAWEI' : 'AOS';
+  const address = currentStore.state()?.app.appConfigList?.find(({ key }) => key === `${store}_DOWNLOAD_URL`)?.value;
+  if (address) openAddress(isApple ? withQuery(address, 'action=write-review') : address);
+}

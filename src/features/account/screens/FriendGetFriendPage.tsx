@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+import { I18n } from '@/config/language/i18n';
+import { MessageCatalogue } from '@/config/language/message-catalogue';
+import { getMShareDomain, shareTypes } from '@/config/share-links';
+import { ShareHelper } from '@/flows/share-helper';
+import { MemberSession } from '@/session/member-session';
+import { useAppSelector } from '@/store/use-app-selector';
+import { Card } from '@/ui/layout/Card';
+import { Screen } from '@/ui/layout/Screen';
+import { AppImage } from '@/ui/media/AppImage';
+import { Images } from '@/ui/pictures/images';
+import { CustomText } from '@/ui/text/CustomText';
+import { Spacing } from '@/ui/tokens/design-tokens';
+import { CopyRow } from '../CopyRow';
+
+const inviteCode = () =>
+  MemberSession.getUserProfile()?.invitationCodes?.find(({ type }) => type === 'FRIEND_GET_FRIEND')?.code ?? '';
+
+/** The member's invitation code, to copy or to send to a friend. */
+export default function FriendGetFriendPage() {
+  const code = useAppSelector(inviteCode);
+  const title = MessageCatalogue.getMessage('FGF_TITLE');
+  const content = MessageCatalogue.getMessage('FGF_CONTENT');
+
+  function share(): void {
+    const link = getMShareDomain(shareTypes.mShareREGI, encodeURIComponent(code));
+    ShareHelper.openShare(`${title}\n \n${content}\n \n${link} \n  \nInvite Code :${code}`, title);
+  }
+
+  return (
+    <Screen
+      title={I18n.translate('friend_get_friend_title')}
+      ground="page"
+      isPadded
+      isEmpty={!code}
+      empty={{ picture: Images.image_friend_get_friend(), text: I18n.translate('friend_label_noCode') }}
+      button={{ label: I18n.translate('friend_share_referral_code'), onPress: share }}
+    >
+      <View style={styles.panel}>
+        <AppImage source={Images.image_friend_get_friend()} />
+        <CustomText variant="title" role="heading" style={styles.centred}>
+          {title}
+        </CustomText>
+        <CustomText variant="body" color="textSecondary" style={styles.centred}>
+          {content}
+        </CustomText>
+      </View>
+      <Card>
+        <CopyRow label={I18n.translate('friend_label_code')} value={code} />
+      </Card>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { alignItems: 'center', gap: Spacing.smaller, padding: Spacing.base },
+  centred: { textAlign: 'center' },
+});

@@ -1,0 +1,37 @@
+import { Dialogs } from '@/alerts/dialogs';
+import { BiometricHelper } from '@/features/login';
+import { underOverlay } from '@/flows/under-overlay';
+import { deviceId } from '@/platform/device-id';
+import { ask } from '@/store/ask';
+import { BiometricActions } from '@/store/biometric/actions';
+import { currentStore, dispatch } from '@/store/current-store';
+
+async function tellBackend(isOn: boolean): Promise<void> {
+  const market = currentStore.region();
+  const device = await deviceId();
+  let token = '';
+  if (isOn) token = await ask((done, failed) => BiometricActions.postLinkBiometric(device, market, done, failed));
+  else await ask((done, failed) => BiometricActions.postUnlinkBiometric(device, market, done, failed));
+  dispatch(BiometricActions.setDeviceToken(token, market));
+  dispatch(BiometricActions.setShouldUseBiometric(isOn, market));
+}
+
+async function change(isOn: boolean): Promise<void> {
+  try {
+    await underOverlay(() => tellBackend(isOn));
+    Dialogs.showLocal(isOn ? 'biometric_link_success' : 'biometric_unlink_success');
+  } catch {
+    Dialogs.showLocal('biometric_network_error');
+  }
+}
+
+/** Switches signing in by face or finger, once the phone has recognised its owner and the backend has agreed. */
+export function chooseBiometric(isOn: boolean): Promise<void> {
+  const showDialog = isOn ? BiometricHelper.showEnableDialog : BiometricHelper.showDisableDialog;
+  return showDialog({
+    yesCallback(isRecognised) {
+      if (isRecognised) change(isOn);
+      else if (isRecognised === false) Dialogs.showLocal('biometric_authentication_failed');
+    },
+  });
+}

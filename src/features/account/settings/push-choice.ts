@@ -1,0 +1,36 @@
+import { InsiderTracker } from '@/analytics/insider-tracker';
+import { HuaweiDevice } from '@/config/huawei-device';
+import { fetchPushToken, registerPushToken } from '@/config/push-registration';
+import { Permissions } from '@/flows/permissions';
+import { LocalStorage, StorageKey } from '@/store/local-storage';
+
+const isAllowed = () => new Promise<boolean>((resolve) => void Permissions.checkNotificationPermission(resolve));
+
+/** Messages come only while both the phone and the shopper allow them. */
+export const receivesPush = async (): Promise<boolean> =>
+  (await isAllowed()) && (await LocalStorage.getItem(StorageKey.APP_PUSH_STATUS)) === 'true';
+
+const askThePhone = () =>
+  new Promise<boolean>((resolve) => {
+    Permissions.requestNotificationPermission(
+      () => resolve(true),
+      () => resolve(false),
+    );
+  });
+
+/** Keeps the shopper's choice and tells those who send messages. Answers what holds now: the phone may refuse. */
+export async function choosePush(isWanted: boolean): Promise<boolean> {
+  const receive = isWanted && (await askThePhone());
+  await LocalStorage.saveItem(StorageKey.APP_PUSH_STATUS, receive);
+  InsiderTracker.setupInsiderPushOption(receive);
+  if (HuaweiDevice.isHuaweiDevice()) return receive;
+  if (await LocalStorage.getItem(StorageKey.APP_PUSH_DEVICE_TOKEN)) await registerPushToken();
+  else await fetchPushToken(receive);
+  return receive;
+}
+
+/** Registers the phone anew, so that messages come in the new language. The shopper's choice stays. */
+export async function renewPushRegistration(): Promise<void> {
+  await fetchPushToken(await receivesPush());
+  InsiderTracker.setupInsiderPushOption(await receivesPush());
+}

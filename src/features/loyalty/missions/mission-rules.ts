@@ -1,0 +1,22 @@
+import type { Mission, MissionCampaign } from '@/records/mission';
+
+const kindsBySequence = ['coin', 'coupon', 'gear', 'coin', 'coupon'] as const;
+
+/** The picture of a mission's reward. The last mission has the big gift; others after the fifth have none. */
+export const rewardKind = ({ sequence }: Mission, isLast: boolean) =>
+  isLast ? 'biggift' : kindsBySequence[sequence - 1];
+
+/** A mission's rewards in one line. */
+export function rewardLine({ rewards = [] }: Mission): string {
+  if (rewards.length <= 1) return [rewards[0]?.detail, rewards[0]?.detail2].filter(Boolean).join(' ');
+  const texts = rewards.map(({ detail, detail2 }) => `${detail ?? ''}${detail2 ?? ''}`);
+  return `${texts.slice(0, -1).join('')} + ${texts.at(-1)}`;
+}
+
+/** The place of the mission to show first: one with a reward to claim, else the next to do. */
+export function nextMission(missions: Mission[]): number {
+  const places = ['CAN_CLAIM', 'OPEN'].map((wanted) => missions.findIndex(({ status }) => status === wanted));
+  return places.find((place) => place >= 0) ?? 0;
+}
+
+export const hasEnded = ({ campaignEndDate = '' }: MissionCampaign, now: number) => Date.parse(campaignEndDate) <= now;

@@ -1,0 +1,28 @@
+import { formatDate } from '@/config/language/format-date';
+import { I18n } from '@/config/language/i18n';
+import type { PointTransaction } from '@/records/points';
+import { PriceStyle } from '@/ui/tokens/price-style';
+
+/** The labels and values of a transaction, its date first. */
+export type TransactionLines = (transaction: PointTransaction) => [label: string, value: string][];
+
+const text = (name: string) => I18n.translate(`myAccount_pointBalanceTransaction_label_${name}`);
+const figure = (points?: number) => (typeof points === 'number' ? PriceStyle.priceWithComma(points) : '');
+
+export const usualLines: TransactionLines = (one) => [
+  [text('tradeDate'), formatDate(one.transactionDate) || '-'],
+  [text('store'), one.storeName ?? ''],
+  [text('totalPrice'), one.paymentAmount?.formattedValue ?? ''],
+  [text('pointEarned'), figure(one.earnPoint)],
+  [text('pointsRedeemed'), figure(one.redeemPoint)],
+];
+
+/** Hong Kong's programme has several suppliers, and gives points for reviews, which have no store. */
+export const hongKongLines: TransactionLines = (one) => [
+  [text('tradeDate'), formatDate(one.transactionDate, 'DD/MM/YYYY')],
+  [text('supplier'), one.supplier ?? ''],
+  [text('store'), one.storeName || text('product_review')],
+  [text('totalPrice'), one.paymentAmount?.formattedValue ?? '0'],
+  [text('pointEarned'), figure(one.earnPoint)],
+  [text('pointsRedeemed'), figure(one.redeemPoint ?? 0)],
+];

@@ -1,0 +1,35 @@
+import { StyleSheet, View } from 'react-native';
+import type { ProductWsDTO } from '@/records/product';
+import { SideScroll } from '@/ui/layout/SideScroll';
+import type { Load } from '@/ui/states/page-load';
+import { SkeletonTiles } from '@/ui/states/Skeleton';
+import { SectionHeading } from '@/ui/text/SectionHeading';
+import { Spacing, Theme } from '@/ui/tokens/design-tokens';
+import { ComponentRedemptionProduct } from './ComponentRedemptionProduct';
+
+const TILE_WIDTH = Theme.zeplinSize(135);
+
+/** A strip of products for points. Without any it is left out, title and all. */
+export function ComponentRedemptionProductList({ title, load }: { title: string; load: Load<ProductWsDTO[]> }) {
+  const isLoading = load.status === 'loading';
+  if (!isLoading && !load.data?.length) return null;
+  return (
+    <View role="group" aria-label={title} style={styles.strip}>
+      <SectionHeading title={title} style={styles.row} />
+      {isLoading ? (
+        <SkeletonTiles isStrip count={3} width={TILE_WIDTH} style={styles.row} />
+      ) : (
+        <SideScroll contentContainerStyle={styles.row}>
+          {load.data?.map((item) => (
+            <ComponentRedemptionProduct key={item.code} item={item} width={TILE_WIDTH} />
+          ))}
+        </SideScroll>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { gap: Spacing.small },
+  row: { paddingHorizontal: Spacing.base, gap: Spacing.smaller },
+});

@@ -1,0 +1,64 @@
+import type { NetworkError } from '@/network/network-error';
+import type { ProductPromotion, ProductWsDTO } from '@/records/product';
+import { ask } from '@/store/ask';
+import { currentStore, dispatch } from '@/store/current-store';
+import { PdpActions } from '@/store/pdp/actions';
+import type { ProductPageData } from '@/store/pdp/slice';
+import { refusalOf } from '../requests';
+import { plainCode } from '../reward-rules';
+
+const fields =
+  'FULL,ovraPromoStartDate,ovraPromoEndDate,ovraVariantType,ovraExclusiveBrand,ovraPrice(FULL),ovraMarkDownPrice(FULL),ovraMarkDownMemPrice(FULL),masterBrand,ovraWeight';
+
+export interface RewardProduct {
+  product: ProductWsDTO;
+  promotions: ProductPromotion[];
+  terms: NonNullable<ProductPageData['virtualProductTnc']>;
+}
+
+/** The backend has no such product. `message` is its reason, if it gave one. */
+interface NoProduct {
+  product?: undefined;
+  message?: string;
+}
+
+/**
+ * Loads a product through the slice that all product pages share. The page empties it first, and reads it only while it
+ * is the `owner`: another page's product never shows under this one's button. Fails when another try may help.
+ */
+export async function loadProduct(
+  owner: string,
+  { productCode, variantCode }: { productCode: string; variantCode?: string },
+): Promise<RewardProduct | NoProduct> {
+  if (!productCode) return {};
+  let failure: unknown;
+  dispatch(PdpActions.pdpTakeOver(owner, {}));
+  await ask((onSuccess) =>
+    PdpActions.pdpInit({
+      owner,
+      productCode,
+      variantCodeCode: plainCode(variantCode || productCode),
+      isPointRedemption: true,
+      fields,
+      maxProductNumber: 4,
+      youMayAlsoLikeMethod: currentStore.state()?.app.pdpYouMayAlsoLike,
+      virtualProductTnc: true,
+      onSuccess,
+      onFailure(error) {
+        failure = error;
+      },
+    }),
+  );
+  const slice = currentStore.state()?.pdp;
+  if (slice?.owner !== owner) throw new Error('Another page has taken the product slice');
+  const product = slice.pdpDataWithVariantData;
+  if (product) {
+    return { product, promotions: slice.pdpPromotionTags?.ovraPromotions ?? [], terms: slice.virtualProductTnc ?? {} };
+  }
+  if (failure && !refusalOf(failure)) throw failure;
+  return { message: (failure as NetworkError | undefined)?.getMessage() };
+}
+
+export function releaseProduct(owner: string): void {
+  if (currentStore.state()?.pdp.owner === owner) dispatch(PdpActions.pdpUnmount());
+}

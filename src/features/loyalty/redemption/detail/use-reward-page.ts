@@ -1,0 +1,100 @@
+import { useEffect, useState } from 'react';
+import { AppEvents } from '@/alerts/app-events';
+import { Dialogs } from '@/alerts/dialogs';
+import { useOneRequest } from '@/flows/use-one-request';
+import type { ScreenProps } from '@/navigation/routes';
+import type { ProductWsDTO } from '@/records/product';
+import { currentStore } from '@/store/current-store';
+import { useAppSelector } from '@/store/use-app-selector';
+import { useLoad } from '@/ui/states/page-load';
+import { loadBalance, pointsIn } from '../../points/requests';
+import { loadRewards, loadTopTen, refusalOf } from '../requests';
+import { ALREADY_REDEEMED, isInsufficient, isQuotaUsed, pointsOf, stockStatus } from '../reward-rules';
+import { confirmRedemption, tellInsufficient, tellRedeemed } from './dialogs';
+import { loadProduct, releaseProduct } from './load-product';
+import { redeem } from './redeem';
+
+/** Lets the backend book points that were earned or spent a moment ago, before the balance is checked. */
+const BOOKING_TIME = 1000;
+const quotaUsed = ['E193003', 'E193005'];
+const SOLD_OUT = 'E111042';
+
+const ignore = () => undefined;
+
+/** The state of a redemption product's page, and what its button does. */
+export function useRewardPage({ route, navigation }: ScreenProps<'RedemptionCentreDetail'>) {
+  const [isOnceOnly, setIsOnceOnly] = useState(false);
+  // The product as it was when the backend said that it is sold out; the next load decides anew.
+  const [refusedAsSoldOut, setRefusedAsSoldOut] = useState<ProductWsDTO>();
+  const balance = useAppSelector(({ points }) => pointsIn(points.userWsDTO));
+  const runOnce = useOneRequest();
+
+  const load = useLoad(async () => {
+    if (!currentStore.state()?.cart.top10OrderedMemberRedemptionProducts) loadTopTen().catch(ignore);
+    // An unknown balance would read as too few points.
+    const isKnown = currentStore.state()?.points.userWsDTO?.pointBalanceInformation;
+    const fresh = isKnown ? loadBalance().catch(ignore) : loadBalance();
+    const [loaded] = await Promise.all([loadProduct(route.key, route.params), fresh]);
+    return loaded;
+  }, route.params.productCode);
+  const { data } = load;
+  const shown = data?.product?.ovraIsPointRedemption ? data : undefined;
+  const product = shown?.product;
+
+  useEffect(() => () => releaseProduct(route.key), [route.key]);
+
+  // Leaves when there is nothing to redeem here.
+  useEffect(() => {
+    if (!data || data.product?.ovraIsPointRedemption || !navigation.isFocused()) return;
+    const toCentre = () => navigation.popTo('RedemptionCentreHome');
+    if (data.product) {
+      const { baseProduct, code } = data.product;
+      navigation.replace('ProductDetailPage', { productCode: baseProduct ?? code, variantCode: code });
+    } else if (data.message) Dialogs.showApiError(data.message, { onOneBtnPress: toCentre });
+    else toCentre();
+  }, [data, navigation]);
+
+  useEffect(() => {
+    if (!product) return;
+    let isCurrent = true;
+    loadRewards().then((vouchers) => {
+      if (!isCurrent) return;
+      const isUsedUp = isQuotaUsed(product, vouchers);
+      setIsOnceOnly(isUsedUp);
+      if (isUsedUp) AppEvents.emit(ALREADY_REDEEMED);
+    }, ignore);
+    return () => {
+      isCurrent = false;
+    };
+  }, [product]);
+
+  async function spendPoints(chosen: ProductWsDTO): Promise<void> {
+    await new Promise((resolve) => setTimeout(resolve, BOOKING_TIME));
+    if ((await redeem(chosen)) === 'insufficient') return tellInsufficient();
+    tellRedeemed();
+    load.refresh();
+  }
+
+  function tellFailure(failure: unknown): void {
+    const code = refusalOf(failure);
+    Dialogs.showApiError(code);
+    if (quotaUsed.includes(code)) setIsOnceOnly(true);
+    if (code === SOLD_OUT) setRefusedAsSoldOut(product);
+    load.refresh();
+  }
+
+  const isSoldOut = product === refusedAsSoldOut || stockStatus(product) === 'outOfStock';
+  const isShort = !!product && isInsufficient(product, balance);
+  const obstacle = isSoldOut ? 'outOfStock' : isShort && 'insufficientPoint';
+  const button = {
+    /** The end of its text's key. */
+    name: isOnceOnly ? 'redeemOnceOnly' : obstacle || 'redeem',
+    isOff: Boolean(obstacle),
+    press(): void {
+      if (!product) return;
+      if (isOnceOnly) Dialogs.showLocal('redemptionProduct_alert_redeemOnceOnly');
+      else confirmRedemption(pointsOf(product), () => runOnce(() => spendPoints(product), tellFailure));
+    },
+  };
+  return { load, shown, button };
+}

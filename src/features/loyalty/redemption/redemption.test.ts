@@ -1,0 +1,110 @@
+// The redemption centre's flows through the services, against the stand-in.
+import { testShop } from '@test/shop';
+import { loadBalance, loadStatement, pointsIn } from '../points/requests';
+import { RewardList } from './centre/reward-list';
+import { loadProduct } from './detail/load-product';
+import { redeem } from './detail/redeem';
+import { loadRewards, refusalOf } from './requests';
+
+let stop: () => void;
+beforeAll(async () => {
+  stop = await testShop.start();
+});
+afterAll(() => stop());
+let app: Awaited<ReturnType<typeof testShop.enter>>;
+beforeEach(async () => {
+  app = await testShop.enter({ member: true });
+});
+afterEach(() => app.settled());
+
+const once = { code: '401400', ovraMemberRedemptions: [{ points: 500 }] };
+const vitamins = { code: '403100', ovraMemberRedemptions: [{ points: 500 }] };
+const essence = { code: '400380', ovraMemberRedemptions: [{ points: 1500 }] };
+const points = async () => pointsIn(await loadBalance());
+const refusing = (match: string) => testShop.failing({ match, status: 400, body: { errors: [{ msgCode: 'E404' }] } });
+
+/** A try whose order is refused leaves its product in the cart. */
+async function leaveInCart(): Promise<void> {
+  await refusing('POST */orders*');
+  await expect(redeem(essence)).rejects.toBeDefined();
+  await testShop.failing();
+}
+
+test('a redemption spends the points that expire first, and stands in the history and among the rewards', async () => {
+  expect(await redeem(vitamins)).toBe('redeemed');
+  const { balance, transactions } = await loadStatement();
+  expect(balance.pointBalanceInformation).toMatchObject({
+    overallPointsBalance: 1980,
+    entries: [{ pointsBalance: 1980 }],
+  });
+  expect(transactions[0]).toMatchObject({ earnPoint: 0, redeemPoint: 500 });
+  expect((await loadRewards())[0]).toMatchObject({ status: 'READY', memberRewardProduct: { code: 'BP_403100' } });
+});
+
+test('points that have expired pay for nothing', async () => {
+  expect(await points()).toBe(2480);
+  await testShop.control('clock', { now: new Date(Date.now() + 41 * 86_400_000) });
+  await testShop.signIn();
+  expect(await points()).toBe(1984);
+  expect(await redeem({ ...essence, ovraMemberRedemptions: [{ points: 2000 }] })).toBe('insufficient');
+});
+
+test('what an earlier try left in the cart is not ordered', async () => {
+  await leaveInCart();
+  await redeem(vitamins);
+  expect(await points()).toBe(1980);
+});
+
+test('a cart that cannot be emptied is not ordered', async () => {
+  await leaveInCart();
+  await refusing('DELETE */entries/*');
+  await expect(redeem(vitamins)).rejects.toThrow('could not be emptied');
+  expect(await points()).toBe(2480);
+});
+
+test('an order that is never answered and took no points is a failure', async () => {
+  await testShop.failing({ match: 'POST */orders*', drop: true });
+  await expect(redeem(vitamins)).rejects.toBeDefined();
+  expect(await points()).toBe(2480);
+});
+
+test('an order whose answer is lost counts when its points are gone', async () => {
+  const before = { pointBalanceInformation: { overallPointsBalance: 2980 } };
+  await testShop.failing(
+    { match: 'GET */points/balance*', body: before, times: 1 },
+    { match: 'POST */orders*', drop: true },
+  );
+  expect(await redeem(vitamins)).toBe('redeemed');
+});
+
+test('a product that one may have once is refused a second time, and leaves the list', async () => {
+  await redeem(once);
+  expect(await redeem(once).catch(refusalOf)).toBe('E193003');
+  const list = new RewardList(() => {});
+  await list.load();
+  await Promise.all([list.loadMore(), list.loadMore()]);
+  const codes = list.state.shown?.products?.map(({ code }) => code);
+  expect(codes).toHaveLength(14);
+  expect(codes).not.toContain('BP_401400');
+});
+
+test('a page that arrives after another range was chosen is dropped', async () => {
+  const list = new RewardList(() => {});
+  await list.load();
+  const letThrough = testShop.holdBack('currentPage=1');
+  const more = list.loadMore();
+  await testShop.whenHeld();
+  await list.search(':new:ovraMemRedemptionPoints:[0 TO 500]');
+  letThrough();
+  await more;
+  expect(list.state.shown?.products).toHaveLength(3);
+});
+
+test('a balance request that a later one supersedes gets the later answer', async () => {
+  expect(await Promise.all([points(), points()])).toEqual([2480, 2480]);
+});
+
+test('a product that does not load is never replaced by the one shown before', async () => {
+  expect((await loadProduct('first', { productCode: 'BP_403100' })).product?.code).toBe('403100');
+  expect((await loadProduct('second', { productCode: 'BP_1' })).product).toBeUndefined();
+});

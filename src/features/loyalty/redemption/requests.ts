@@ -1,0 +1,46 @@
+import type { Advertisement } from '@/records/advertisement';
+import type { RewardVoucher } from '@/records/coupon';
+import type { ProductSearchResult } from '@/records/product';
+import { AdvertisementActions } from '@/store/advertisement/actions';
+import { ask } from '@/store/ask';
+import { CartActions } from '@/store/cart/actions';
+import { ECouponVoucherActions } from '@/store/e-coupon-voucher/actions';
+import { SearchActions } from '@/store/search/actions';
+import { newestAnswer } from '../newest-answer';
+
+/** One page of products for points. The pages show by themselves that they wait, so the overlay stays away. */
+export function searchRewards(query: string, page = 0, pageSize = 10): Promise<ProductSearchResult> {
+  const none = undefined;
+  return ask<ProductSearchResult>((done, failed) =>
+    SearchActions.searchProductList(page, pageSize, query, done, failed, none, false, none, true, none, none, true),
+  );
+}
+
+/** What the member has had for their points, used or not. */
+export async function loadRewards(): Promise<RewardVoucher[]> {
+  const record = await newestAnswer(
+    ({ ecouponvouchers }) => ecouponvouchers.usersRewardsCouponData,
+    (done, failed) => ECouponVoucherActions.postUsersRewardsCoupon({}, done, failed),
+  );
+  return record?.vouchers ?? [];
+}
+
+export const loadTopTen = () =>
+  ask((done, failed) => CartActions.getTop10OrderedMemberRedemptionProducts({}, done, failed));
+
+export async function loadAdvertisements(): Promise<Advertisement[]> {
+  const reply = await ask<{ data?: Advertisement[] }>((done, failed) =>
+    AdvertisementActions.getAdvertisementList({ type: 'REDEMPTION_AD' }, done, failed),
+  );
+  return reply?.data ?? [];
+}
+
+type Refused = { response?: { data?: { errors?: { msgCode?: string; message?: string }[] } } };
+
+/** Why the backend refused; empty when it did not say, or did not answer. */
+export function refusalOf(failure: unknown): string {
+  // Services hand on the HTTP client's error, bare or wrapped.
+  const { error = failure } = (failure ?? {}) as { error?: unknown };
+  const first = (error as Refused | null | undefined)?.response?.data?.errors?.[0];
+  return first?.msgCode || first?.message || '';
+}

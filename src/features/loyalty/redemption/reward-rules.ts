@@ -1,0 +1,62 @@
+import { DateUtils } from '@/basics/date-utils';
+import type { RewardVoucher } from '@/records/coupon';
+import type { ProductSearchResult, ProductWsDTO } from '@/records/product';
+import { ProductUtils } from '@/rules/product/product-utils';
+
+export type ProductStatus = 'none' | 'new' | 'hot' | 'outOfStock' | 'lowStock';
+
+/** The app event that says that the member has had a product as often as they may. */
+export const ALREADY_REDEEMED = 'alreadyRedeemAction';
+
+export const POINTS_FACET = 'ovraMemRedemptionPoints';
+
+const DATE_PATTERN = 'YYYY-MM-DDTHH:mm:ss[Z]';
+
+export const plainCode = (code = '') => code.replace('BP_', '');
+
+/** A product's price in points. */
+export const pointsOf = (product?: ProductWsDTO) => product?.ovraMemberRedemptions?.[0]?.points;
+
+export const isInsufficient = (product: ProductWsDTO, balance: number) => (pointsOf(product) ?? 0) > balance;
+
+export function stockStatus(product?: ProductWsDTO): ProductStatus | undefined {
+  if (ProductUtils.isOutOfStock(product)) return 'outOfStock';
+  return ProductUtils.isLowOfStock(product) ? 'lowStock' : undefined;
+}
+
+/** `topTen` are the plain codes of the products that are redeemed most. */
+export function statusOf(product: ProductWsDTO, topTen: string[] = []): ProductStatus {
+  const isHot = topTen.includes(plainCode(product.code?.toUpperCase()));
+  const isNew = product.categories?.some(({ code }) => code === 'newIn');
+  return stockStatus(product) ?? (isHot ? 'hot' : isNew ? 'new' : 'none');
+}
+
+/** Whether the member has had the product as often as one may. */
+export function isQuotaUsed({ code, redemptionQuota }: ProductWsDTO, vouchers: RewardVoucher[] = []): boolean {
+  if (!redemptionQuota || !code) return false;
+  const had = vouchers.filter(({ memberRewardProduct }) => memberRewardProduct?.code?.includes(plainCode(code)));
+  return had.length >= redemptionQuota;
+}
+
+export const processRemoveRedeemOnceOnlyProduct = (products: ProductWsDTO[] = [], vouchers?: RewardVoucher[]) =>
+  products.filter((product) => !isQuotaUsed(product, vouchers));
+
+/** The search for products that cost about as much: `rate` is 0.1 for a tenth more or less. */
+export function similarQuery(points: number, rate: number): string {
+  const [low, high] = [Math.trunc(points * (1 - rate)), Math.round(points * (1 + rate))];
+  return `:${POINTS_FACET}:${POINTS_FACET}:[${low} TO ${high}]`;
+}
+
+export const queryOf = (reply?: ProductSearchResult) => reply?.currentQuery?.query?.value;
+
+export const hasMorePages = (reply?: ProductSearchResult) =>
+  (reply?.pagination?.totalPages ?? 0) - 1 > (reply?.pagination?.currentPage ?? 0);
+
+export const shortDate = (date?: string) => DateUtils.convertDateStringToNewFormat(date, DATE_PATTERN, 'DD/MM/YY');
+
+/** The last day of a product's offer and the days until then, while at least one is left. */
+export function deadlineOf({ ovraVirtualProdRedeemEndDate: end }: ProductWsDTO, now: Date) {
+  const date = DateUtils.convertDateStringToDate(end, DATE_PATTERN);
+  const days = date && DateUtils.getDayLeft(now, date);
+  return days !== undefined && days >= 1 ? { days, date: shortDate(end) } : undefined;
+}

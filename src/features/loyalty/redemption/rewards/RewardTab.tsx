@@ -1,0 +1,35 @@
+import { FlatList, StyleSheet } from 'react-native';
+import { I18n } from '@/config/language/i18n';
+import { MessageCatalogue } from '@/config/language/message-catalogue';
+import type { RewardVoucher } from '@/records/coupon';
+import { Images } from '@/ui/pictures/images';
+import { EmptyState } from '@/ui/states/EmptyState';
+import { Spacing } from '@/ui/tokens/design-tokens';
+import { RewardItem } from './RewardItem';
+
+interface Props {
+  /** All of the member's rewards. */
+  rewards: RewardVoucher[];
+  /** Lists those that can be used; else all others. */
+  active: boolean;
+  onShowCode: (reward: RewardVoucher) => void;
+}
+
+export function RewardTab({ rewards, active, onShowCode }: Props) {
+  const uri = MessageCatalogue.getMessage('Redemption_MyReward_Empty');
+  return (
+    <FlatList
+      data={rewards.filter(({ status }) => (status === 'READY') === active)}
+      renderItem={({ item }) => <RewardItem reward={item} onShowCode={onShowCode} />}
+      ListEmptyComponent={
+        <EmptyState
+          picture={uri ? { uri } : Images.icon_redemption_centre_gift()}
+          text={I18n.translate(`redemption_member_my_reward_${active ? 'no_item' : 'no_records'}`)}
+        />
+      }
+      contentContainerStyle={styles.list}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ list: { flexGrow: 1, padding: Spacing.base, gap: Spacing.small } });

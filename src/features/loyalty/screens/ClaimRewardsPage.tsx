@@ -1,0 +1,91 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Toast } from '@/alerts/toast';
+import { I18n } from '@/config/language/i18n';
+import type { ScreenProps } from '@/navigation/routes';
+import { MemberSession } from '@/session/member-session';
+import { ask } from '@/store/ask';
+import { currentStore } from '@/store/current-store';
+import { MissionActions } from '@/store/mission/actions';
+import { useAppSelector } from '@/store/use-app-selector';
+import { Button } from '@/ui/buttons/Button';
+import { Card } from '@/ui/layout/Card';
+import { AppImage } from '@/ui/media/AppImage';
+import { Images } from '@/ui/pictures/images';
+import { CustomText } from '@/ui/text/CustomText';
+import { Spacing, Theme } from '@/ui/tokens/design-tokens';
+import { MissionPopup } from '../missions/MissionPopup';
+import { RewardCoupon } from '../missions/RewardCoupon';
+
+const CLOSES_AFTER = 2000;
+/** From so few missions on, the member is told how many are left. */
+const FEW_LEFT = 3;
+
+/** Congratulates the member on a mission and claims its rewards. It closes by itself after the claim. */
+export default function ClaimRewardsPage({ route, navigation }: ScreenProps<'ClaimRewardsPage'>) {
+  const { data, campaignId = '', comeFrom, isCloseClaimPopup } = route.params;
+  const [mission] = data;
+  const remaining = useAppSelector((state) => state.mission.missionsSize) - (mission?.sequence ?? 0);
+  const [outcome, setOutcome] = useState<'waiting' | 'claimed' | 'failed'>();
+  const hasAsked = useRef(false);
+
+  // However the page is left: by its cross, by Back, or by itself.
+  useEffect(() => navigation.addListener('beforeRemove', () => isCloseClaimPopup?.()), [navigation, isCloseClaimPopup]);
+
+  const close = () => navigation.isFocused() && navigation.goBack();
+  useEffect(() => {
+    if (!outcome || outcome === 'waiting') return;
+    const timer = setTimeout(() => navigation.isFocused() && navigation.goBack(), CLOSES_AFTER);
+    return () => clearTimeout(timer);
+  }, [outcome, navigation]);
+
+  async function claim(): Promise<void> {
+    if (!mission || hasAsked.current) return;
+    hasAsked.current = true;
+    setOutcome('waiting');
+    const wanted = { baseSiteId: currentStore.region(), campaignId, missionId: mission.id };
+    const isDone = await ask((done, failed) => MissionActions.getClaimMissionReward(wanted, 'current', done, failed))
+      .then(Boolean)
+      .catch(() => false);
+    setOutcome(isDone ? 'claimed' : 'failed');
+    Toast.show(I18n.translate(isDone ? 'rewards_toast_success' : 'rewards_toast_fail'), { isDone });
+  }
+
+  const title = I18n.translate('rewards_card_congart');
+  const firstName = MemberSession.getUserProfile()?.defaultAddress?.firstName;
+  const isLast = remaining === 0;
+  return (
+    <MissionPopup label={title} onClose={close}>
+      <Card style={styles.card}>
+        <AppImage source={isLast ? Images.rewards_giftbox_open() : Images.rewards_giftbox_close()} style={styles.box} />
+        <CustomText role="heading" variant="headline" shouldUxcamBlur style={styles.centred}>
+          {[title, firstName].filter(Boolean).join('\n')}
+        </CustomText>
+        <CustomText variant="body" color="textSecondary" style={styles.centred}>
+          {I18n.translate('rewards_card_congarts_text')}
+        </CustomText>
+        {mission && <RewardCoupon mission={mission} isLast={isLast} />}
+        {remaining >= 0 && remaining <= FEW_LEFT && (
+          <CustomText variant="caption" color="textMuted" style={styles.centred}>
+            {I18n.translate('rewards_card_reminder', { R1: remaining })}
+          </CustomText>
+        )}
+        {comeFrom !== 'ThankYouPage' && (
+          <Button
+            label={I18n.translate('rewards_claim_text')}
+            icon={outcome === 'claimed' ? Images.rewards_claimed_egg_open() : Images.rewards_egg()}
+            isBusy={outcome === 'waiting'}
+            disabled={outcome === 'claimed' || outcome === 'failed'}
+            onPress={claim}
+          />
+        )}
+      </Card>
+    </MissionPopup>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: Spacing.larger, borderRadius: Spacing.rounded.base },
+  box: { alignSelf: 'center', width: Theme.zeplinSize(150), height: Theme.zeplinSize(120) },
+  centred: { textAlign: 'center' },
+});

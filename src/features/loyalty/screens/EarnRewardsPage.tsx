@@ -1,0 +1,14 @@
+import { I18n } from '@/config/language/i18n';
+import type { ScreenProps } from '@/navigation/routes';
+import { MissionCard } from '../missions/MissionCard';
+import { MissionPopup } from '../missions/MissionPopup';
+
+/** The mission card over the home. It closes when it leads on: its statuses would be stale on the way back. */
+export default function EarnRewardsPage({ route, navigation }: ScreenProps<'EarnRewardsPage'>) {
+  const close = () => navigation.isFocused() && navigation.goBack();
+  return (
+    <MissionPopup label={I18n.translate('rewards_card_title')} onClose={close}>
+      <MissionCard missionDetails={route.params} onLeave={close} />
+    </MissionPopup>
+  );
+}

@@ -1,0 +1,35 @@
+import { StyleSheet, View } from 'react-native';
+import { CustomText } from '@/ui/text/CustomText';
+import { Palette, Spacing } from '@/ui/tokens/design-tokens';
+import type { Progress } from './progress';
+
+/** The stations of a delivery, filled as far as it has come. */
+export const StepBar = ({ steps, reached }: Pick<Progress, 'steps' | 'reached'>) => (
+  <View
+    accessible
+    role="progressbar"
+    aria-label={steps[reached - 1]}
+    aria-valuemin={0}
+    aria-valuemax={steps.length}
+    aria-valuenow={reached}
+    style={styles.bar}
+  >
+    {steps.map((step, index) => (
+      <View key={step} style={styles.step}>
+        <View style={[styles.track, index < reached && styles.reached]} />
+        <CustomText variant="tag" color={index + 1 === reached ? 'accent' : 'textMuted'} style={styles.label}>
+          {step}
+        </CustomText>
+      </View>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', gap: Spacing.smallest },
+  // As wide as its label needs: equal shares would break long words.
+  step: { flexGrow: 1, flexShrink: 1, gap: Spacing.smallest },
+  track: { height: 6, borderRadius: 3, backgroundColor: Palette.fill },
+  reached: { backgroundColor: Palette.accent },
+  label: { textAlign: 'center' },
+});

@@ -1,0 +1,102 @@
+import { inMarket } from '@test/in-market';
+import type { Consignment, OrderedEntryWsDTO, OrderRecord } from '@/records/order';
+import { returnOfferOf } from '../line/return-offer';
+import { entriesToAdd, reorderOfferOf } from '../reorder/reorder-offer';
+import { toggle } from '../selection/selection';
+import { type Delivery, deliveriesOf } from './deliveries';
+import { trackingLinkOf } from './delivery-facts';
+
+const line = (entryNumber: number, code: string, product = {}, more = {}): OrderedEntryWsDTO => ({
+  entryNumber,
+  quantity: 2,
+  product: { code, stock: { stockLevelStatus: 'inStock', stockLevel: 9 }, ...product },
+  ...more,
+});
+const own = line(0, 'own');
+const fromA = line(1, 'a', { supplierCode: 'A' }, { isSDD: true });
+const fromB = line(2, 'b', { supplierCode: 'B' }, { isSDD: true });
+const voucher = line(3, 'voucher', { supplierCode: 'V', ovraIsVirtualProduct: true }, { isSDD: true });
+const stocked = line(4, 'stocked', { supplierCode: 'A' }, { isSDD: false });
+
+const shipment = (entries: OrderedEntryWsDTO[], quantity = 2): Consignment => ({
+  entries: entries.map((orderEntry) => ({ orderEntry, quantity })),
+});
+const told = (deliveries: Delivery[]) =>
+  deliveries.map(({ kind, lines }) =>
+    [kind, ...lines.map((one) => `${one.quantity}${one.entry.product?.code}`)].join(' '),
+  );
+
+beforeEach(() => inMarket('tvyhk', { config: { CARTS: { VIRTUAL_PRODUCT_SELLING_ENABLE: true } } }));
+
+test.each<[string, OrderRecord, string[]]>([
+  ['no lines', { consignments: [{}] }, []],
+  [
+    'no shipments yet',
+    { entries: [voucher, fromB, own, fromA, stocked], consignmentDeliveries: [{}, { supplier: { code: 'A' } }] },
+    ['own 2own 2stocked', 'supplier 2b', 'supplier 2a', 'virtual 2voucher'],
+  ],
+  ['a mixed shipment', { entries: [fromA, own], consignments: [shipment([fromA, own])] }, ['own 2own', 'supplier 2a']],
+  ['a line in no shipment', { entries: [own, fromA], consignments: [shipment([own])] }, ['own 2own', 'supplier 2a']],
+  ['a line shipped in part', { entries: [own], consignments: [shipment([own], 1)] }, ['own 1own', 'own 1own']],
+])('every ordered unit shows once: %s', (_, order, expected) => {
+  expect(told(deliveriesOf(order))).toEqual(expected);
+});
+
+test('a scope narrows the order, and vouchers are ordinary goods where the market sells none', () => {
+  const order = { entries: [own, fromA, voucher], consignments: [shipment([own, fromA])] };
+  expect(told(deliveriesOf(order, { consignment: order.consignments[0], isSDD: true }))).toEqual(['supplier 2a']);
+  inMarket('tvysg');
+  expect(told(deliveriesOf(order, { isSDD: true }))).toEqual(['supplier 2a', 'supplier 2voucher']);
+});
+
+const url = 'https://carrier.example/1';
+test.each<[string, OrderRecord, Delivery['kind'], string, boolean]>([
+  ['tvyhk', { deliveryZone: { code: 'sf' } }, 'own', url, true],
+  ['tvyhk', { deliveryZone: { code: 'sf' } }, 'own', '', false],
+  ['tvyhk', {}, 'own', url, false],
+  ['tvyth', {}, 'own', url, true],
+  ['tvyth', {}, 'supplier', url, false],
+  ['tvysg', { deliveryType: 'PICKUP' }, 'own', url, false],
+  ['tvysg', { shippedDate: undefined }, 'own', url, false],
+  ['tvysg', {}, 'own', 'javascript:alert(1)', false],
+])('tracking in %s of %j, %s, at "%s": %s', (market, order, kind, trackingUrl, isOffered) => {
+  inMarket(market);
+  const link = trackingLinkOf(
+    { shippedDate: 'x', ...order },
+    { key: '', kind, lines: [], consignment: { trackingUrl } },
+  );
+  expect(link).toBe(isOffered ? url : undefined);
+});
+
+const cash = { returnable: true, amountToPay: { value: 5 }, paymentMode: { paymentModeGroup: 'CASH' } };
+const request = (status: string, entryNumber = 0) => ({
+  returnRequests: [{ status, returnEntries: [{ orderEntry: { entryNumber } }] }],
+});
+test.each<[OrderRecord, string | undefined]>([
+  [{}, undefined],
+  [cash, 'mobileCreateReturnRequestCashRefundForm'],
+  [{ ...cash, amountToPay: { value: 0 } }, 'mobileCreateReturnRequestNonCashRefundForm'],
+  [request('DRAFT'), 'mobileConfirmReturnRequestNonCashRefundForm'],
+  [request('RECEIVED'), ''],
+  [{ ...cash, ...request('DRAFT', 7) }, undefined],
+])('the return of a line of %j has the form %j', (order, formId) => {
+  expect(returnOfferOf(order, own)?.formId).toBe(formId);
+});
+
+test('only what is on sale is ordered again, each product once with all its units', () => {
+  const soldOut = line(5, 'soldOut', { stock: { stockLevelStatus: 'outOfStock' } });
+  const gone = line(6, 'gone', { ovraIsOfflineProduct: true, stock: { stockLevelStatus: 'outOfStock' } });
+  const sample = line(7, 'sample', {}, { freeSample: true });
+  const offer = reorderOfferOf({ entries: [own, fromA, soldOut, gone, sample], consignments: [shipment([own], 1)] });
+  expect(told(offer.groups)).toEqual(['own 1own', 'own 1own', 'supplier 2a']);
+  expect([offer.outOfStock, offer.noLongerExist]).toMatchObject([[{ entry: soldOut }], [{ entry: gone }]]);
+  expect(entriesToAdd(offer.groups, ['a', 'sample', 'own'])).toEqual([
+    { product: fromA.product, quantity: 2 },
+    { product: own.product, quantity: 2 },
+  ]);
+});
+
+test('a group is ticked as a whole, and unticked without the others', () => {
+  expect(toggle(['x', 'a'], ['a', 'b'])).toEqual(['x', 'a', 'b']);
+  expect(toggle(['x', 'a', 'b'], ['a', 'b'])).toEqual(['x']);
+});

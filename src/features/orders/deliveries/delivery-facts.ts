@@ -1,0 +1,52 @@
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { I18n } from '@/config/language/i18n';
+import { MessageCatalogue } from '@/config/language/message-catalogue';
+import { StaticContentLookup } from '@/config/language/static-content-lookup';
+import type { OrderRecord } from '@/records/order';
+import { isCollected } from '@/rules/orders/delivery-kind';
+import { OrderHistoryHelper as Order } from '@/rules/orders/order-history-helper';
+import { currentStore } from '@/store/current-store';
+import { isWebAddress } from '@/ui/html/links';
+import type { Delivery, DeliveryLine } from './deliveries';
+
+const label = (name: string, values?: Record<string, string>) =>
+  I18n.translate(`orderHistory_detail_label_${name}`, values);
+
+/** Who delivers. */
+export function titleOf({ kind, supplierName }: Delivery): string {
+  if (kind === 'own') return label('deliveryByTolvary');
+  if (kind === 'supplier') return supplierName || label('supplierDirectDelivery');
+  const title = MessageCatalogue.getMessage('ORDERHISTORY_LABEL_VIRTUAL_PRODUCT_SECTION_TITLE') || '{Supplier}';
+  return title.replace('{Supplier}', () => supplierName || label('redeemAtSupplier'));
+}
+
+/** Empty while the parcel has no number. */
+export function deliveryNumberOf({ kind, consignment }: Delivery, { entry }: DeliveryLine): string {
+  const number = consignment?.trackingID;
+  if (!number) return '';
+  if (kind !== 'supplier' || !BuConfigFlags.isEnableSplitConsignment()) return label('deliveryNo') + number;
+  return entry.carrierName ? label('deliveryNo_with_carrierName', { R1: entry.carrierName }) + number : '';
+}
+
+const webAddress = (address: string | undefined) => (address && isWebAddress(address) ? address : undefined);
+
+/** The carrier's page, for parcels that the market lets shoppers follow. */
+export function trackingLinkOf(order: OrderRecord, { kind, consignment }: Delivery): string | undefined {
+  const market = currentStore.region();
+  const isFollowed =
+    market === 'tvyhk'
+      ? order.deliveryZone?.code === 'sf'
+      : !isCollected(order) && !(market === 'tvyth' && kind === 'supplier');
+  return isFollowed && order.shippedDate ? webAddress(consignment?.trackingUrl) : undefined;
+}
+
+export function voucherLinkOf(order: OrderRecord, { kind, supplierCode = '' }: Delivery): string | undefined {
+  const path = order.virtualProductPDFDataList?.entry?.findLast(({ key }) => key === supplierCode)?.value;
+  return kind === 'virtual' && path ? webAddress(BuConfigFlags.getHybrisMediaDomain() + path) : undefined;
+}
+
+/** The slip of an order that is still to be paid at a bank. */
+export function paymentSlipOf(order: OrderRecord): string | undefined {
+  const address = StaticContentLookup.find('ORDER_STATUS_PENDING_MESSAGE_DETAILS_LABEL');
+  return address ? webAddress(address + Order.getOrderBillPaymentPdfUrl(order)) : undefined;
+}

@@ -1,0 +1,59 @@
+import type { OrderRecord } from '@/records/order';
+import { isSupplierCancelled } from '@/rules/orders/consignments';
+import type { OrderHistoryDeliveryType, OrderPicture } from '@/rules/orders/order-history-helper';
+import { OrderHistoryHelper as Order } from '@/rules/orders/order-history-helper';
+import { hasReturns } from '@/rules/orders/returns';
+import { currentStore } from '@/store/current-store';
+import { statusLabel } from '../OrderStatus';
+import type { Delivery } from './deliveries';
+
+export interface Progress {
+  status: string;
+  color: string;
+  time: string;
+  picture: OrderPicture;
+  /** Empty for a delivery that goes no further, or that does not travel. */
+  steps: string[];
+  /** Counted from 1. */
+  reached: number;
+}
+
+const toHome = ['order_received', 'packing', 'shipping', 'delivered'];
+const ownSteps: Record<OrderHistoryDeliveryType, string[]> = {
+  HomeDelivery: toHome,
+  HomeDeliveryExpress: toHome,
+  CCE: ['order_received', 'packing', 'shipping', 'ready_to_collect', 'collected'],
+  CCEExpress: ['order_received', 'packing', 'ready_to_collect', 'collected'],
+  CVS: ['order_received', 'packing', 'shipping', 'collected'],
+};
+/** Suppliers report no more than that the parcel has left. */
+const supplierSteps = ['order_received', 'packing', 'order_shipped'];
+
+const cancelled = ['CANCELLED', 'SUSPENDED', 'CANCEL_REQUESTED', 'CANCEL_REQUEST_EXTRACTED'];
+/** The dates of such an order still read as if it were on its way. */
+const failed = ['DELIVERY_FAILURE', 'PICK_FAIL', 'NO_SHOW', 'CUSTREJECT'];
+
+/** Where one delivery of an order stands. */
+export function progressOf(order: OrderRecord, { kind, consignment, lines }: Delivery): Progress {
+  const entries = lines.map(({ entry }) => entry);
+  const market = currentStore.region();
+  const isCancelled = cancelled.includes(order.status ?? '');
+  const failure = kind === 'own' ? failed.find((status) => status === order.properStatus) : undefined;
+  const hasEnded = isCancelled || failure || hasReturns(order) || isSupplierCancelled(consignment, entries);
+  const steps = { own: ownSteps[Order.getOrderHistoryDeliveryType(order)], supplier: supplierSteps, virtual: [] }[kind];
+  const reached =
+    kind === 'own'
+      ? Order.getOrderStatusBarIndex2(order, consignment)
+      : Order.getOrderStatusBarIndex(order, consignment, entries);
+  const isMailed = kind === 'virtual' && consignment?.status === 'DELIVERY_CONFIRM';
+  return {
+    status: failure ? statusLabel(failure) : Order.getOrderStatus2(order, consignment, entries, false, !isCancelled),
+    color: failure ? Order.getOrderStatusColor(order) : Order.getOrderStatusColor2(order, consignment, entries),
+    time: isMailed
+      ? Order.getVirtualOrderStatusTimeText(order, market)
+      : Order.getOrderStatusTimeText(order, market, consignment, kind === 'virtual', entries),
+    picture: failure ? 'icon_failure' : Order.getOrderStatusAnimatedGif2(order, consignment, entries),
+    steps: hasEnded ? [] : steps.map(statusLabel),
+    reached: Math.max(1, Math.min(reached, steps.length)),
+  };
+}

@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { I18n } from '@/config/language/i18n';
+import { FormView, useForm } from '@/features/dynamic-form';
+import type { NetworkError } from '@/network/network-error';
+import { ask } from '@/store/ask';
+import { OrderHistoryActions } from '@/store/order-history/actions';
+import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
+import { ModalSheet } from '@/ui/overlays/ModalSheet';
+
+export type CancelResult = { result: 'success' } | { result: 'failure'; error?: string };
+
+interface Props {
+  orderCode: string;
+  formId: string;
+  /** Without a result when nothing was sent. */
+  onClose: (result?: CancelResult) => void;
+}
+
+/** Asks why an order is to be cancelled, and cancels it. Draw it for as long as it is open. */
+export function CancelOrderBottomSheet({ orderCode, formId, onClose }: Props) {
+  const form = useForm({ formId, defaultValues: { code: orderCode } });
+  const [isSending, setIsSending] = useState(false);
+
+  const confirm = useOneAtATime(async () => {
+    const reason = form.value('cancelReason');
+    if (!form.check() || !reason) return;
+    const otherAdvice = form.field('otherAdvice') && form.value('otherAdvice');
+    setIsSending(true);
+    try {
+      await ask((done, failed) =>
+        OrderHistoryActions.cancelOrder({ code: orderCode, otherAdvice, reason }, done, failed),
+      );
+      onClose({ result: 'success' });
+    } catch (error) {
+      onClose({ result: 'failure', error: (error as Partial<NetworkError>)?.getMessage?.() });
+    }
+  });
+
+  return (
+    <ModalSheet
+      isOpen
+      isPadded={false}
+      title={I18n.translate('orderHistory_detail_button_cancelOrder')}
+      // The member must hear what became of a request that is under way.
+      isPinned={isSending}
+      onClose={() => isSending || onClose()}
+      button={{
+        label: I18n.translate('orderHistory_detail_label_cancel_order_sheet_confirm'),
+        isBusy: isSending,
+        onPress: confirm,
+      }}
+    >
+      <FormView form={form} />
+    </ModalSheet>
+  );
+}

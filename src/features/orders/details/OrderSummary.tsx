@@ -1,0 +1,48 @@
+import { I18n } from '@/config/language/i18n';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { OrderRecord } from '@/records/order';
+import { OrderHistoryHelper as Order } from '@/rules/orders/order-history-helper';
+import { ask } from '@/store/ask';
+import { Vaz2uzActions } from '@/store/vaz2uz/actions';
+import { Button } from '@/ui/buttons/Button';
+import { isWebAddress } from '@/ui/html/links';
+import { Card } from '@/ui/layout/Card';
+import { FactRow } from '@/ui/layout/FactRow';
+import { useLoad } from '@/ui/states/page-load';
+import { OrderStatus } from '../OrderStatus';
+
+function EPrescriptionLink({ prescriptionCode }: { prescriptionCode: string }) {
+  const { data } = useLoad(
+    () =>
+      ask<{ PrescriptionURL?: string } | undefined>((done, failed) =>
+        Vaz2uzActions.getDoctorPrescriptionUrl({ prescriptionCode }, done, failed),
+      ),
+    prescriptionCode,
+  );
+  const url = data?.PrescriptionURL;
+  if (!url || !isWebAddress(url)) return null;
+  return (
+    <Button
+      kind="secondary"
+      label={I18n.translate('orderHistory_detail_button_ePrescription')}
+      onPress={() => NavigationService.navigate('Vaz2UzPrescriptionDetail', { url })}
+    />
+  );
+}
+
+/** The head of an order's page. */
+export const OrderSummary = ({ order }: { order: OrderRecord }) => (
+  <Card
+    testID="order-summary"
+    title={I18n.translate('orderHistory_online_label_orderNo', { R1: Order.getOrderCodeWithDisplayCode(order) ?? '' })}
+  >
+    <OrderStatus order={order} />
+    <FactRow label={I18n.translate('orderHistory_online_label_time')} value={Order.getOrderCreateTime(order)} />
+    <FactRow
+      isStrong
+      label={I18n.translate('orderHistory_online_label_orderTotal')}
+      value={Order.getOrderTotalFormattedValue(order)}
+    />
+    {!!order.eprescriptionCode && <EPrescriptionLink prescriptionCode={order.eprescriptionCode} />}
+  </Card>
+);

@@ -1,0 +1,101 @@
+import { StyleSheet, View } from 'react-native';
+import { asList } from '@/basics/as-list';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { I18n } from '@/config/language/i18n';
+import { LinePromotions } from '@/features/bag';
+import { BatchDeliverView } from '@/features/product-lists';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { OrderedEntryWsDTO, OrderRecord } from '@/records/order';
+import type { ProductWsDTO } from '@/records/product';
+import { shownAmount } from '@/rules/bag/amounts';
+import { ProductUtils } from '@/rules/product/product-utils';
+import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
+import { AppImage } from '@/ui/media/AppImage';
+import { CustomText } from '@/ui/text/CustomText';
+import { Tag } from '@/ui/text/Tag';
+import { Palette, Spacing, Theme } from '@/ui/tokens/design-tokens';
+import { ReturnControl } from './ReturnControl';
+
+interface Props {
+  item: OrderedEntryWsDTO;
+  /** Where a shipment holds only some of the line's units. */
+  quantity?: number;
+  orderDetailsData?: OrderRecord;
+  /** On the pages where lines are ticked: says nothing of returns. */
+  isReorder?: boolean;
+}
+
+/** An ordered product, with the price that it was ordered at. It leads to the product's page. */
+export function OrderDeliveryProductModule({
+  item,
+  quantity = item.quantity,
+  orderDetailsData: order,
+  isReorder,
+}: Props) {
+  const { product } = item;
+  const isOffline = BuConfigFlags.isEnableOfflineProduct() && product?.ovraIsOfflineProduct;
+  const productCode = !order?.eprescriptionCode && !isOffline && product?.code;
+  const variantCode = product?.defaultVariantCode ?? product?.code;
+  const batches = asList(order?.deliveryBatchMapping);
+  const brand = ProductUtils.getPDPBrandName(product);
+  const content = (
+    <>
+      <AppImage
+        source={{ uri: ProductUtils.getPDPProductCoverImage(product) }}
+        resizeMode="contain"
+        style={styles.picture}
+      />
+      <View style={styles.texts}>
+        {ProductUtils.getIsPreOrder(item as ProductWsDTO) && (
+          <Tag tone="warning" text={I18n.translate('orderHistory_detail_label_preorder')} style={styles.tag} />
+        )}
+        {!!brand && (
+          <CustomText variant="bodyStrong" numberOfLines={1}>
+            {brand}
+          </CustomText>
+        )}
+        <CustomText variant="body" numberOfLines={2}>
+          {ProductUtils.getPDPProductName(product)}
+        </CustomText>
+        <View style={styles.amounts}>
+          <CustomText variant="captionStrong">{shownAmount(item.basePriceWithDiscount ?? item.basePrice)}</CustomText>
+          {quantity !== undefined && (
+            <CustomText variant="caption" color="textSecondary">
+              {I18n.translate('orderHistory_detail_label_quantity') + quantity}
+            </CustomText>
+          )}
+        </View>
+      </View>
+    </>
+  );
+  return (
+    <View style={styles.line} testID="order-line">
+      {productCode ? (
+        <CustomTouchableOpacity
+          role="link"
+          onPress={() => NavigationService.navigate('ProductDetailPage', { productCode, variantCode })}
+          style={styles.row}
+        >
+          {content}
+        </CustomTouchableOpacity>
+      ) : (
+        <View style={styles.row}>{content}</View>
+      )}
+      <LinePromotions canExpand texts={asList(item.appliedPromotions).flatMap(({ message }) => message || [])} />
+      {batches.length > 1 && (
+        <BatchDeliverView entry={item} shipment={batches.find(({ key }) => key === item.deliveryBatchType)?.value} />
+      )}
+      {order && !isReorder && <ReturnControl order={order} line={item} />}
+    </View>
+  );
+}
+
+const PICTURE = Theme.zeplinSize(72);
+const styles = StyleSheet.create({
+  line: { gap: Spacing.smaller },
+  row: { flexDirection: 'row', gap: Spacing.small },
+  picture: { width: PICTURE, height: PICTURE, borderRadius: Spacing.rounded.tiny, backgroundColor: Palette.page },
+  texts: { flex: 1, gap: 2 },
+  tag: { alignSelf: 'flex-start' },
+  amounts: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: Spacing.smaller },
+});

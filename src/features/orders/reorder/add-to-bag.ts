@@ -1,0 +1,30 @@
+import { Dialogs } from '@/alerts/dialogs';
+import { Toast } from '@/alerts/toast';
+import { InsiderTracker } from '@/analytics/insider-tracker';
+import { I18n } from '@/config/language/i18n';
+import type { NetworkError } from '@/network/network-error';
+import type { CartModification, OrderEntryWsDTO } from '@/records/cart';
+import { ask } from '@/store/ask';
+import { CartActions } from '@/store/cart/actions';
+
+/** Puts ordered products into the bag again. Answers whether any got there, and tells the member of those that did not. */
+export async function addToBagAgain(orderId: string | undefined, entries: OrderEntryWsDTO[]): Promise<boolean> {
+  const orderEntries = entries.map(({ product, quantity }) => ({ product: { code: product?.code }, quantity }));
+  try {
+    const answer = await ask((done, failed) =>
+      CartActions.updateProductsQuantity({ fields: 'DEFAULT', orderId, orderEntries }, done, failed),
+    );
+    // The bag answers for each entry in turn; stock may have run out since the order was loaded.
+    const { cartModifications: changes = [] } = (answer ?? {}) as { cartModifications?: CartModification[] };
+    const added = entries.filter((_, index) => changes[index]?.quantityAdded !== 0);
+    for (const { product } of added) if (product) InsiderTracker.addToCart(product);
+    if (added.length === 0) Dialogs.showLocal('orderHistory_reorder_label_noneAdded');
+    else if (changes.some(({ statusCode = 'success' }) => statusCode !== 'success')) {
+      Toast.show(I18n.translate('orderHistory_reorder_label_someAdded'), { duration: 4000 });
+    }
+    return added.length > 0;
+  } catch (error) {
+    Dialogs.showApiError((error as Partial<NetworkError>)?.getMessage?.());
+    return false;
+  }
+}

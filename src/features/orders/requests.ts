@@ -1,0 +1,33 @@
+import { asList } from '@/basics/as-list';
+import type { OrderRecord } from '@/records/order';
+import { ask } from '@/store/ask';
+import { OrderHistoryActions } from '@/store/order-history/actions';
+
+const PAGE_SIZE = 12;
+
+export async function loadOrder(code: string | undefined): Promise<OrderRecord> {
+  if (!code) throw new Error('No order is named');
+  const order = await ask((done, failed) => OrderHistoryActions.getOrderHistoryDetails({ code }, done, failed));
+  if (!order?.code) throw new Error('The answer holds no order');
+  return order;
+}
+
+export interface OrderPages {
+  orders: OrderRecord[];
+  /** Missing after the last one. */
+  nextPage?: number;
+}
+
+/** The orders that are held, followed by those of the next page that has any. */
+export async function loadOrderPage({ orders, nextPage: currentPage = 0 }: OrderPages): Promise<OrderPages> {
+  const page = await ask((done, failed) =>
+    OrderHistoryActions.getOnlineOrderHistory({ currentPage, pageSize: PAGE_SIZE }, done, failed),
+  );
+  // An order that was placed meanwhile pushes the last one of each page onto the next.
+  const known = new Set(orders.map(({ code }) => code));
+  const added = asList(page.orders).filter(({ code }) => !known.has(code));
+  const hasMore = (page.pagination?.totalPages ?? 0) > currentPage + 1;
+  const pages = { orders: [...orders, ...added], nextPage: hasMore ? currentPage + 1 : undefined };
+  // A list that has not grown would never reach its end again.
+  return added.length === 0 && hasMore ? loadOrderPage(pages) : pages;
+}

@@ -1,0 +1,23 @@
+import { I18n } from '@/config/language/i18n';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { ScreenProps } from '@/navigation/routes';
+import { Screen } from '@/ui/layout/Screen';
+import { ConsignmentDataModule } from '../deliveries/ConsignmentDataModule';
+
+/** Every line of a delivery that is too long for its order's page. */
+export default function DeliveryAllItemPage({ route: { params } }: ScreenProps<'DeliveryAllItemPage'>) {
+  return (
+    <Screen
+      title={I18n.translate('orderHistory_allItem_title_allItem')}
+      testID="order-all-items"
+      ground="page"
+      isPadded
+      button={{
+        label: I18n.translate('orderHistory_allItem_buttom_reorder'),
+        onPress: () => NavigationService.navigate('my_account_estory_reorder', params),
+      }}
+    >
+      <ConsignmentDataModule {...params} showAllItem />
+    </Screen>
+  );
+}

@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { Dialogs } from '@/alerts/dialogs';
+import { FaEventLog } from '@/analytics/fa-event-log';
+import { FaEventName } from '@/analytics/fa-event-name';
+import { underOverlay } from '@/flows/under-overlay';
+import type { CartWsDTO } from '@/records/cart';
+import { currentStore, dispatch } from '@/store/current-store';
+import { LocalStorage, StorageKey } from '@/store/local-storage';
+import { LoginActions } from '@/store/login/actions';
+import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
+import { checkoutPayment } from '../dispatch/checkout-payment';
+import { asPaymentFailure } from '../dispatch/payment-failure';
+import type { ResultRoute } from '../dispatch/types';
+import type { PaymentChoice } from '../payment-choice';
+import { CheckoutPaymentBottomSheet } from '../sheet/lazy-sheet';
+import { applyPaymentChoice, loadWaysToPay } from './card-cart';
+
+function fail(error: unknown): void {
+  dispatch(LoginActions.setIsPurchaseRegister(false));
+  Dialogs.showApiError(asPaymentFailure(error).getMessage());
+}
+
+/**
+ * Pays the member card of a sign-up. A paid order ends on the registration's last page, which makes the card the
+ * member's; a failed payment ends on `PurchasePage`. The owner draws `sheet`.
+ */
+export function useCardPayment({ email, screenName }: Pick<ResultRoute, 'email' | 'screenName'>) {
+  /** Present while the sheet is open. */
+  const [cart, setCart] = useState<CartWsDTO>();
+  const closeSheet = () => setCart(undefined);
+
+  /** `prepareCart` answers with the code of the card's cart. Never rejects: the shopper is told. */
+  const open = (prepareCart: () => Promise<string | undefined>) =>
+    underOverlay(() => prepareCart().then(loadWaysToPay)).then(setCart, fail);
+
+  const pay = useOneAtATime(async (choice: PaymentChoice) => {
+    closeSheet();
+    if (!cart || !choice.selectedPaymentMode) return;
+    FaEventLog.sendFAEventLog(FaEventName.CHECKOUT_BUY_MEMBER_CARD, {});
+    try {
+      const advertisingId = (await LocalStorage.getItem(StorageKey.CURRENT_ADVERTISING_ID)) ?? undefined;
+      const cartData = await underOverlay(() => applyPaymentChoice(cart, choice));
+      await checkoutPayment({
+        cartData,
+        paymentModelList: currentStore.state()?.payment.paymentModeListWsDTO?.paymentModes ?? [],
+        orderPayload: { memberCartId: cart.code, advertisingId, saveToken: choice.saveToken },
+        email,
+        screenName,
+        isPurchaseRegister: true,
+        failCallback: fail,
+      });
+    } catch (error) {
+      fail(error);
+    }
+  });
+
+  const sheet = cart && (
+    <CheckoutPaymentBottomSheet isRegisterPage cart={cart} onCloseEnd={pay} onCancel={closeSheet} />
+  );
+  return { open, sheet };
+}

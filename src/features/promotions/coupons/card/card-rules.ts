@@ -1,0 +1,35 @@
+import { DateUtils } from '@/basics/date-utils';
+import type { GrabCouponVoucher } from '@/records/coupon';
+import { CouponEnums } from '@/rules/coupons/coupon-enums';
+
+const DAY = 86_400_000;
+
+/** Cut toward zero: 20 hours ago is still today. NaN without a date, which passes no comparison. */
+const daysUntil = (date: string | undefined, now: number) =>
+  Math.trunc((DateUtils.convertISO8601ToTimestamp(date) - now) / DAY);
+const isWithin = (days: number, from: number, to: number) => days >= from && days <= to;
+
+export function tagOf(
+  { endDate, couponCreationDate, startDate, status }: GrabCouponVoucher,
+  now: number,
+  { isJustForYou, isDisabled }: { isJustForYou?: boolean; isDisabled?: boolean } = {},
+) {
+  if (isJustForYou) return 'justForYou';
+  if (!isDisabled && isWithin(daysUntil(endDate, now), 0, 3)) return 'expiring';
+  if (!isDisabled && isWithin(daysUntil(couponCreationDate ?? startDate, now), -3, 0)) return 'new';
+  if (status === CouponEnums.VoucherStatus.REDEEMED) return 'used';
+  return status === CouponEnums.VoucherStatus.EXPIRED ? 'expired' : undefined;
+}
+
+/** In its last three days, today included. */
+export const isInLastDays = ({ endDate }: GrabCouponVoucher, now: number): boolean =>
+  isWithin(daysUntil(endDate, now) + 1, 0, 3);
+
+/** Cuts a title around what was searched for, taken literally and in any case. The matches stand at the odd places. */
+export function splitAtMatches(title: string, searchText: string): string[] {
+  if (!searchText) return [title];
+  const literal = searchText.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
+  return title.split(new RegExp(`(${literal})`, 'i'));
+}
+
+export const titleOf = ({ name, description }: GrabCouponVoucher): string => name ?? description ?? '';

@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { I18n } from '@/config/language/i18n';
+import type { GrabCouponVoucher } from '@/records/coupon';
+import { CouponEnums } from '@/rules/coupons/coupon-enums';
+import { Button } from '@/ui/buttons/Button';
+import { QrCode } from '@/ui/codes/QrCode';
+import { Card } from '@/ui/layout/Card';
+import { AppImage } from '@/ui/media/AppImage';
+import { ModalSheet } from '@/ui/overlays/ModalSheet';
+import { Images } from '@/ui/pictures/images';
+import { CustomText } from '@/ui/text/CustomText';
+import { Spacing } from '@/ui/tokens/design-tokens';
+import { titleOf } from '../card/card-rules';
+
+/** The code for a store's till, once the member holds the coupon. The outside provider issues its own, in the wallet. */
+export function StoreUse({ voucher }: { voucher: GrabCouponVoucher }) {
+  const [isOpen, setOpen] = useState(false);
+  if (voucher.usageType === CouponEnums.UsageType.E_STORE || voucher.voucherSourceType === 'E_WALLET') return null;
+  const code = voucher.activationCode ?? voucher.code;
+  return (
+    <Card style={styles.row}>
+      <AppImage source={Images.grabCouponDetailStore()} style={styles.icon} />
+      <CustomText variant="body" style={styles.text}>
+        {I18n.translate('coupon_use_offline_coupon_title')}
+      </CustomText>
+      <Button
+        isSmall
+        kind="secondary"
+        label={I18n.translate('coupon_use_offline_coupon_button')}
+        disabled={!voucher.grabbed}
+        onPress={() => setOpen(true)}
+      />
+      <ModalSheet isOpen={isOpen} title={titleOf(voucher)} onClose={() => setOpen(false)}>
+        <View style={styles.code}>
+          <QrCode value={code} size={200} />
+          <CustomText variant="title" shouldUxcamBlur>
+            {code}
+          </CustomText>
+          <CustomText variant="body" color="textSecondary" style={styles.hint}>
+            {I18n.translate('coupon_use_offline_coupon_hint')}
+          </CustomText>
+        </View>
+      </ModalSheet>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  icon: { width: 24, height: 24 },
+  text: { flex: 1 },
+  code: { alignItems: 'center', gap: Spacing.smaller },
+  hint: { textAlign: 'center' },
+});

@@ -1,0 +1,18 @@
+import type { GrabCouponVoucher } from '@/records/coupon';
+import { CouponEnums } from '@/rules/coupons/coupon-enums';
+
+export type CouponProducts = { list: { couponCode: string } | { fullQuery: string } } | { link: string };
+
+/** Category 1 is the whole shop. */
+const ALL_PRODUCTS = ':bestSeller:category:1';
+
+/** Where the products that a coupon is good for are found. A kind that the app does not know has none. */
+export function productsOf(coupon: GrabCouponVoucher): CouponProducts | undefined {
+  const { discountType, couponPLP } = coupon;
+  if (!discountType || !Object.hasOwn(CouponEnums.DiscountType, discountType)) return undefined;
+  const couponCode = coupon.code ?? coupon.activationCode ?? '';
+  if (discountType !== CouponEnums.DiscountType.FREE_DELIVERY) return { list: { couponCode } };
+  if (!couponPLP) return { list: { fullQuery: ALL_PRODUCTS } };
+  const joint = couponPLP.includes('?') ? '&' : '?';
+  return { link: `${couponPLP}${joint}redeemDigitalCoupon=${encodeURIComponent(couponCode)}` };
+}

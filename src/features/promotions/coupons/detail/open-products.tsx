@@ -1,0 +1,20 @@
+import { StyleSheet, View } from 'react-native';
+import { DeepLink, ORDINARY_LINK } from '@/navigation/deep-link';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { GrabCouponVoucher } from '@/records/coupon';
+import { Palette, Spacing } from '@/ui/tokens/design-tokens';
+import { Coupon } from '../card/Coupon';
+import type { CouponProducts } from './coupon-products';
+
+/** Opens the products of a coupon, with its card above them. */
+export function openProducts(voucher: GrabCouponVoucher, products: CouponProducts): void {
+  const couponHeader = (
+    <View style={styles.header}>
+      <Coupon voucher={voucher} fromPage="CouponPLP" isDisplayGrabButton />
+    </View>
+  );
+  if ('list' in products) NavigationService.push('GeneralProductListPage', { ...products.list, couponHeader });
+  else DeepLink.handleDeepLink(ORDINARY_LINK, NavigationService.navigationRef, products.link, { couponHeader });
+}
+
+const styles = StyleSheet.create({ header: { padding: Spacing.base, backgroundColor: Palette.page } });

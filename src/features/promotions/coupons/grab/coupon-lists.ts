@@ -1,0 +1,67 @@
+import type { GrabCouponVoucher } from '@/records/coupon';
+import { GrabCouponFilterBy, GrabCouponSortBy } from '@/rules/coupons/coupon-enums';
+import { GrabCouponHelper } from '@/rules/coupons/grab-coupon-helper';
+import { fetchGrabCoupons } from '../grab-coupon';
+
+export const grabCouponTabs = {
+  ALL: { title: 'grabCoupon_tab_all', place: 'LandingPage_All', query: { sortBy: GrabCouponSortBy.ALL } },
+  LATEST: { title: 'grabCoupon_tab_latest', place: 'LandingPage_Latest', query: { sortBy: GrabCouponSortBy.LATEST } },
+  JUST_FOR_YOU: {
+    title: 'grabCoupon_list_label_just_for_you',
+    place: 'LandingPage_JustForYou',
+    query: { filterBy: GrabCouponFilterBy.SEGMENT },
+  },
+} as const;
+
+export type GrabCouponTab = keyof typeof grabCouponTabs;
+
+export const offeredTabs = (): GrabCouponTab[] =>
+  GrabCouponHelper.isShowJustForYou() ? ['ALL', 'LATEST', 'JUST_FOR_YOU'] : ['ALL', 'LATEST'];
+
+/** The lists behind the tabs. An answer touches only its own list, and a failure leaves what was there. */
+export class CouponLists {
+  private readonly lists = new Map<GrabCouponTab, GrabCouponVoucher[]>();
+  private readonly failed = new Set<GrabCouponTab>();
+  private latest = 0;
+  private readonly onChange: () => void;
+
+  constructor(onChange: () => void) {
+    this.onChange = onChange;
+  }
+
+  of(tab: GrabCouponTab): GrabCouponVoucher[] {
+    return this.lists.get(tab) ?? [];
+  }
+
+  statusOf(tab: GrabCouponTab): 'ready' | 'failed' | 'loading' {
+    if (this.lists.has(tab)) return 'ready';
+    return this.failed.has(tab) ? 'failed' : 'loading';
+  }
+
+  /** Loads the list of the shown tab, then those that fill the strips above it. */
+  async load(shown: GrabCouponTab): Promise<void> {
+    this.cancel();
+    const turn = this.latest;
+    this.failed.clear();
+    this.onChange();
+    for (const tab of new Set([shown, ...offeredTabs().filter((one) => one !== 'LATEST')])) {
+      const coupons = await fetchGrabCoupons(grabCouponTabs[tab].query).catch(() => undefined);
+      if (turn !== this.latest) return;
+      if (coupons) this.lists.set(tab, coupons);
+      else this.failed.add(tab);
+      this.onChange();
+    }
+  }
+
+  /** Shows a grab at once, whatever becomes of the reload. */
+  markGrabbed({ code }: GrabCouponVoucher): void {
+    const marked = (coupon: GrabCouponVoucher) => (coupon.code === code ? { ...coupon, grabbed: true } : coupon);
+    for (const [tab, coupons] of this.lists) this.lists.set(tab, coupons.map(marked));
+    this.onChange();
+  }
+
+  /** Drops the answer that is under way, and asks for no further list. */
+  cancel(): void {
+    this.latest += 1;
+  }
+}

@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { I18n } from '@/config/language/i18n';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { ScreenProps } from '@/navigation/routes';
+import type { VoucherRecord } from '@/records/coupon';
+import { CouponEnums } from '@/rules/coupons/coupon-enums';
+import { Screen } from '@/ui/layout/Screen';
+import { TabsStrip } from '@/ui/layout/TabsStrip';
+import { Images } from '@/ui/pictures/images';
+import { TestIds } from '@/ui/test-ids';
+import { ECouponList } from '../wallet/ECouponList';
+import { useHeldCoupons } from '../wallet/use-held-coupons';
+
+const tabs = [
+  { type: 'unused', title: 'ecoupon_n_evoucher_tab_unused', empty: 'ecoupon_n_evoucher_empty_unused' },
+  { type: 'used', title: 'ecoupon_n_evoucher_tab_used', empty: 'ecoupon_n_evoucher_empty_used' },
+] as const;
+
+const tabOf = ({ status }: VoucherRecord) => (!status || status.toUpperCase() === 'READY' ? 'unused' : 'used');
+
+/** The member's coupons and vouchers: those still to use, and those that are used or have run out. */
+export default function ECouponMain({ route }: ScreenProps<'ECouponMain'>) {
+  const [index, setIndex] = useState(0);
+  const { records, load, refresh } = useHeldCoupons();
+  const tab = tabs[index] ?? tabs[0];
+  const isCouponsOnly = route.params?.type === CouponEnums.VoucherType.COUPON;
+  const shown = records.filter(
+    (record) => tabOf(record) === tab.type && !(isCouponsOnly && record.type === CouponEnums.VoucherType.VOUCHER),
+  );
+  return (
+    <Screen
+      title={I18n.translate(isCouponsOnly ? 'grabCoupon_label_myCoupon' : 'ecoupon_n_evoucher_title')}
+      testID="coupon-wallet"
+      ground="page"
+      scrolls={false}
+      header={
+        <TabsStrip
+          titles={tabs.map(({ title }) => I18n.translate(title))}
+          selected={index}
+          onSelect={setIndex}
+          testID={TestIds.storeBtnTab}
+        />
+      }
+      load={load}
+      isEmpty={shown.length === 0}
+      empty={{
+        picture: Images.coupon_empty_icon(),
+        text: I18n.translate(tab.empty),
+        button: {
+          label: I18n.translate('grabCoupon_title'),
+          onPress: () => NavigationService.navigate('GrabCouponPage'),
+        },
+      }}
+    >
+      <ECouponList key={tab.type} data={shown} couponType={tab.type} onRefresh={refresh} />
+    </Screen>
+  );
+}

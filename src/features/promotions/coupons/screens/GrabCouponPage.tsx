@@ -1,0 +1,143 @@
+import { useEffect, useEffectEvent, useReducer, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { I18n } from '@/config/language/i18n';
+import { getMShareDomain } from '@/config/share-links';
+import { ShareHelper } from '@/flows/share-helper';
+import { NavigationService } from '@/navigation/navigation-service';
+import { askToSignIn } from '@/navigation/sign-in';
+import type { GrabCouponVoucher } from '@/records/coupon';
+import { MemberSession } from '@/session/member-session';
+import { Input } from '@/ui/inputs/Input';
+import { Screen } from '@/ui/layout/Screen';
+import { TabsStrip } from '@/ui/layout/TabsStrip';
+import { useIsInFront } from '@/ui/layout/use-is-in-front';
+import { RisingToast } from '@/ui/overlays/RisingToast';
+import { Images } from '@/ui/pictures/images';
+import { LoadFailed } from '@/ui/states/LoadFailed';
+import { SkeletonList } from '@/ui/states/Skeleton';
+import { Palette, Spacing } from '@/ui/tokens/design-tokens';
+import { CouponBanners } from '../grab/CouponBanners';
+import { CouponSections } from '../grab/CouponSections';
+import { CouponLists, type GrabCouponTab, grabCouponTabs, offeredTabs } from '../grab/coupon-lists';
+import { FeaturedCoupons } from '../grab/FeaturedCoupons';
+import { GrabCouponJustForYou } from '../grab/GrabCouponJustForYou';
+import { featuredOf, STRIP_LENGTH } from '../grab/grab-rules';
+import { grabCoupon } from '../grab-coupon';
+
+/** At least; it grows with the shopper's font. */
+const SEARCH_BAR_HEIGHT = 100;
+
+const openWallet = () => NavigationService.push('ECouponMain', { type: 'COUPON' });
+const share = () =>
+  ShareHelper.openShare(
+    `${I18n.translate('grabCoupon_label_shareContent')}\n${getMShareDomain('')}/app/share?type=GRABCOUPON`,
+  );
+
+/** The coupons on offer. Anybody may browse and search them; members grab them into their wallet. */
+export default function GrabCouponPage() {
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  const [lists] = useState(() => new CouponLists(redraw));
+  const [tab, setTab] = useState<GrabCouponTab>('ALL');
+  const [searchText, setSearchText] = useState('');
+  const [grabs, setGrabs] = useState(0);
+  const [pageHeight, setPageHeight] = useState(0);
+  const scroller = useRef<ScrollView>(null);
+  const stripsHeight = useRef(0);
+  const reload = () => lists.load(tab);
+
+  function select(wanted: GrabCouponTab = 'ALL'): void {
+    const next = offeredTabs().includes(wanted) ? wanted : 'ALL';
+    setTab(next);
+    setSearchText('');
+    lists.load(next);
+  }
+
+  // A coupon may have been grabbed, or a guest have signed in, on the page that covered this one.
+  const isInFront = useIsInFront();
+  const onFocus = useEffectEvent(() => select(tab));
+  useEffect(() => {
+    if (isInFront) onFocus();
+    return () => lists.cancel();
+  }, [isInFront, lists]);
+
+  function showAllForYou(): void {
+    select('JUST_FOR_YOU');
+    scroller.current?.scrollTo({ y: stripsHeight.current });
+  }
+
+  const { place } = grabCouponTabs[tab];
+  async function grab(coupon: GrabCouponVoucher): Promise<void> {
+    if (!(await grabCoupon(coupon, place, reload))) return;
+    lists.markGrabbed(coupon);
+    setGrabs((count) => count + 1);
+    reload();
+  }
+
+  const tabs = offeredTabs();
+  const status = lists.statusOf(tab);
+  const forYou = tabs.includes('JUST_FOR_YOU') ? lists.of('JUST_FOR_YOU').slice(0, STRIP_LENGTH) : [];
+  return (
+    <Screen
+      title={I18n.translate('grabCoupon_title')}
+      testID="grab-coupons"
+      tone="petrol"
+      ground="page"
+      scrolls={false}
+      actions={[{ icon: Images.icon_share(), label: I18n.translate('pdp_button_share'), onPress: share }]}
+      button={{
+        label: I18n.translate('grabCoupon_label_myCoupon'),
+        onPress: () => (MemberSession.isLogin() ? openWallet() : askToSignIn(openWallet)),
+      }}
+      overlay={<RisingToast text={I18n.translate('grabCoupon_label_addedToMyCoupon')} count={grabs} />}
+    >
+      <ScrollView
+        ref={scroller}
+        stickyHeaderIndices={[1]}
+        bounces={false}
+        keyboardShouldPersistTaps="handled"
+        onLayout={({ nativeEvent: { layout } }) => layout.height > 0 && setPageHeight(layout.height)}
+      >
+        <View
+          onLayout={({ nativeEvent }) => {
+            stripsHeight.current = nativeEvent.layout.height;
+          }}
+          style={styles.strips}
+        >
+          <FeaturedCoupons coupons={featuredOf(lists.of('ALL'))} />
+          <GrabCouponJustForYou voucher={forYou} onClick={showAllForYou} />
+          <CouponBanners />
+        </View>
+        <View style={styles.searchBar}>
+          <Input
+            label={I18n.translate('grabCoupon_label_search')}
+            value={searchText}
+            onChange={setSearchText}
+            returnKeyType="search"
+            showCleanButton
+            style={styles.field}
+          />
+          <TabsStrip
+            titles={tabs.map((one) => I18n.translate(grabCouponTabs[one].title))}
+            selected={tabs.indexOf(tab)}
+            onSelect={(index) => select(tabs[index])}
+          />
+        </View>
+        {/* A short list still fills the page, or the pinned bar would jump while the shopper types. */}
+        <View testID="coupon-list" style={[styles.list, { minHeight: Math.max(0, pageHeight - SEARCH_BAR_HEIGHT) }]}>
+          {status === 'loading' && <SkeletonList />}
+          {status === 'failed' && <LoadFailed onRetry={reload} />}
+          {status === 'ready' && (
+            <CouponSections coupons={lists.of(tab)} searchText={searchText.trim()} fromPage={place} onClick={grab} />
+          )}
+        </View>
+      </ScrollView>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  strips: { paddingBottom: Spacing.smaller },
+  searchBar: { backgroundColor: Palette.surface },
+  field: { marginHorizontal: Spacing.base },
+  list: { padding: Spacing.base, paddingBottom: Spacing.largest },
+});

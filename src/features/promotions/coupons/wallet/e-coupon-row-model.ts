@@ -1,0 +1,61 @@
+import { DateUtils } from '@/basics/date-utils';
+import { I18n } from '@/config/language/i18n';
+import type { VoucherRecord } from '@/records/coupon';
+import { CouponEnums } from '@/rules/coupons/coupon-enums';
+
+export const ECOUPONSTATUS = { UNUSED: 'UNUSED', USED: 'USED', EXPIRED: 'EXPIRED' } as const;
+
+/** The texts of a wallet row; empty where the record says nothing. */
+export interface ECouponRowModel {
+  /** Absent while it cannot be told. */
+  couponStatus?: keyof typeof ECOUPONSTATUS;
+  /** The days left, "used" or "expired". */
+  couponStatusTitle: string;
+  couponName: string;
+  couponPrice: string;
+  couponDesc: string;
+  couponExpireDate: string;
+  /** When it was used. */
+  couponUserRecord: string;
+  couponOrderNo: string;
+  couponTnc: string;
+}
+
+const dated = (label: string, date?: string) =>
+  date ? `${I18n.translate(label)} ${DateUtils.convertDateToYYYYMMDD(date)}` : '';
+
+function whileUsable({ endDate, terms = '' }: VoucherRecord, serverTime?: number): Partial<ECouponRowModel> {
+  if (serverTime === undefined) return {};
+  if (!(DateUtils.convertISO8601ToTimestamp(endDate) > serverTime)) return { couponTnc: terms };
+  const days = DateUtils.dateDiffWithDays(serverTime, endDate) + 1;
+  const unit = I18n.translate(days === 1 ? 'ecoupon_n_evoucher_label_day_left' : 'ecoupon_n_evoucher_label_days_left');
+  return { couponStatus: ECOUPONSTATUS.UNUSED, couponStatusTitle: `${days} ${unit}`, couponTnc: terms };
+}
+
+function onceOver(record: VoucherRecord, status: string): Partial<ECouponRowModel> {
+  const { voucherSourceType, limitations, description, terms, discountValue } = record;
+  const isUsed = status === CouponEnums.VoucherStatus.REDEEMED || status === CouponEnums.VoucherStatus.RESERVED;
+  return {
+    couponStatus: isUsed ? ECOUPONSTATUS.USED : ECOUPONSTATUS.EXPIRED,
+    couponStatusTitle: I18n.translate(isUsed ? 'ecoupon_n_evoucher_label_used' : 'ecoupon_n_evoucher_label_expired'),
+    ...(voucherSourceType === 'E_WALLET' && {
+      couponDesc: [limitations ?? description, terms, discountValue].filter(Boolean).join(' '),
+    }),
+  };
+}
+
+/** Days count by the server's clock, and not at all until it has told its time. */
+export function rowModelOf(record: VoucherRecord, serverTime?: number): ECouponRowModel {
+  const status = record.status?.toUpperCase();
+  return {
+    couponStatusTitle: '',
+    couponName: record.name ?? '',
+    couponPrice: record.valueFormatted ?? '',
+    couponDesc: record.description ?? '',
+    couponExpireDate: dated('ecoupon_n_evoucher_label_valid_until', record.endDate),
+    couponUserRecord: dated('ecoupon_n_evoucher_label_used_record', record.redeemingStartTimeWithTimeZone),
+    couponOrderNo: record.order?.displayCode ?? '',
+    couponTnc: '',
+    ...(status && (status === 'READY' ? whileUsable(record, serverTime) : onceOver(record, status))),
+  };
+}

@@ -1,0 +1,31 @@
+import type { VoucherRecord } from '@/records/coupon';
+import { MemberSession } from '@/session/member-session';
+import { ask } from '@/store/ask';
+import { ECouponVoucherActions } from '@/store/e-coupon-voucher/actions';
+import { EWalletActions } from '@/store/e-wallet/actions';
+import { useAppSelector } from '@/store/use-app-selector';
+import { type Load, useLoad } from '@/ui/states/page-load';
+
+/** The shop's own go into the store. Gives those of the outside provider, for a member who has its wallet. */
+async function fetchAll(): Promise<VoucherRecord[]> {
+  const [provided] = await Promise.all([
+    MemberSession.isOrvelle()
+      ? ask((done, failed) => EWalletActions.getListOfBothCouponAndVoucherOfAUser({}, done, failed))
+      : undefined,
+    ask((done, failed) => ECouponVoucherActions.getUsersUserIdCoupons(done, failed)),
+    ask((done, failed) => ECouponVoucherActions.getUsersUserIdOvravouchers(done, failed)),
+  ]);
+  return provided?.vouchers ?? [];
+}
+
+/** All coupons and vouchers of the member. They follow the store: a coupon may arrive just after a sign-in. */
+export function useHeldCoupons() {
+  const { status, data: provided = [], reload, refresh } = useLoad(fetchAll);
+  const coupons = useAppSelector((state) => state.ecouponvouchers.couponListWsDTO?.vouchers);
+  const vouchers = useAppSelector((state) => state.ecouponvouchers.voucherListWsDTO?.vouchers);
+  const own = [...(coupons ?? []), ...(vouchers ?? [])];
+  const records = [...own, ...provided.filter(({ code }) => !own.some((one) => one.code === code))];
+  // What the store holds shows at once: a request that another has replaced never answers.
+  const load: Load = { status: status === 'loading' && own.length > 0 ? 'ready' : status, reload };
+  return { records, load, refresh };
+}

@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+import { formatDate } from '@/config/language/format-date';
+import { I18n } from '@/config/language/i18n';
+import type { EStampCampaign } from '@/records/estamp-campaign';
+import { AppImage } from '@/ui/media/AppImage';
+import { Images } from '@/ui/pictures/images';
+import { CustomText } from '@/ui/text/CustomText';
+import { Spacing } from '@/ui/tokens/design-tokens';
+import type { CampaignStatus } from './stamp-rules';
+
+function statusText(status: CampaignStatus): string {
+  if (status.kind !== 'lastDays') {
+    return I18n.translate(status.kind === 'earnEnded' ? 'estamp_campaign_end' : 'estamp_campaign_redeem_end');
+  }
+  return `${status.days} ${I18n.translate(status.days === 1 ? 'eStamp_pdp_label_daysLeft_one' : 'eStamp_pdp_label_daysLeft')}`;
+}
+
+/** A campaign's title, its last day of collecting and how far it has come. */
+export function CampaignFacts({ campaign, status }: { campaign: EStampCampaign; status: CampaignStatus }) {
+  const lastDay = formatDate(campaign.EStampEarnCampaignEndDate);
+  return (
+    <View style={styles.facts}>
+      <CustomText variant="heading" numberOfLines={2}>
+        {campaign.title}
+      </CustomText>
+      {!!lastDay && (
+        <View style={styles.period}>
+          <AppImage source={Images.iconEstamp()} style={styles.icon} />
+          <CustomText variant="caption" color="textSecondary" style={styles.text}>
+            {`${I18n.translate('etstamp_issurance_period')} ${lastDay}`}
+          </CustomText>
+        </View>
+      )}
+      {status.kind !== 'open' && (
+        <CustomText variant="captionStrong" color={status.kind === 'redeemEnded' ? 'textMuted' : 'error'}>
+          {statusText(status)}
+        </CustomText>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  facts: { flexGrow: 1, flexShrink: 1, gap: Spacing.smallest },
+  period: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  icon: { width: 16, height: 16 },
+  text: { flexShrink: 1 },
+});

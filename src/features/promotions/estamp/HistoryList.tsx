@@ -1,0 +1,92 @@
+import { useRef, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { DateUtils } from '@/basics/date-utils';
+import { I18n } from '@/config/language/i18n';
+import type { EStampHistoryRecord } from '@/records/estamp-campaign';
+import { Divider } from '@/ui/layout/Divider';
+import { LoadFailed } from '@/ui/states/LoadFailed';
+import { SkeletonList } from '@/ui/states/Skeleton';
+import { CustomText } from '@/ui/text/CustomText';
+import { Spacing } from '@/ui/tokens/design-tokens';
+import { type HistorySource, hasMore, type StampHistory, withNextPage } from './stamp-history';
+
+function HistoryRow({ record, isIn }: { record: EStampHistoryRecord; isIn: boolean }) {
+  return (
+    <View testID="stamp-movement" style={styles.row}>
+      <CustomText variant="caption" color="textMuted">
+        {DateUtils.convertUtcToNewFormat(record.transactionDate, 'DD/MM/YYYY | HH:mm')}
+      </CustomText>
+      <View style={styles.line}>
+        <CustomText variant="bodyStrong">
+          {I18n.translate(isIn ? 'estamp_earned_estamp' : 'estamp_received_estamp')}
+        </CustomText>
+        <CustomText variant="heading" color={isIn ? 'success' : 'price'}>
+          {`${isIn ? '+' : ''}${record.stamp ?? 0} ${I18n.translate(record.stamp === 1 ? 'estamp_stamp_one' : 'estamp_stamp')}`}
+        </CustomText>
+      </View>
+      <View style={styles.line}>
+        <CustomText variant="caption" color="textSecondary">
+          {I18n.translate('estamp_ref')}
+        </CustomText>
+        <CustomText variant="caption" color="textSecondary">
+          {record.referenceNumber}
+        </CustomText>
+      </View>
+    </View>
+  );
+}
+
+interface Props {
+  opening: StampHistory;
+  source: HistorySource;
+  isIn: boolean;
+}
+
+/** The movements of one campaign in one direction, page by page. For another, give it a new `key`. */
+export function HistoryList({ opening, source, isIn }: Props) {
+  const [history, setHistory] = useState(opening);
+  const [hasFailed, setFailed] = useState(false);
+  const askedPage = useRef(0);
+
+  async function loadMore(): Promise<void> {
+    if (askedPage.current >= history.nextPage) return;
+    askedPage.current = history.nextPage;
+    setFailed(false);
+    try {
+      setHistory(await withNextPage(history, source));
+    } catch {
+      askedPage.current = 0;
+      setFailed(true);
+    }
+  }
+
+  function renderEnd() {
+    if (hasFailed) return <LoadFailed onRetry={loadMore} />;
+    if (hasMore(history)) return <SkeletonList count={1} />;
+    return (
+      <CustomText variant="caption" color="textMuted" style={styles.updated}>
+        {I18n.translate('estamp_history_updated', { R1: DateUtils.convertDateToDDMMYYYY_HHMMSS(history.updatedAt) })}
+      </CustomText>
+    );
+  }
+
+  return (
+    <FlatList
+      data={history.records}
+      renderItem={({ item }) => <HistoryRow record={item} isIn={isIn} />}
+      ItemSeparatorComponent={Separator}
+      ListFooterComponent={renderEnd()}
+      ListFooterComponentStyle={styles.row}
+      onEndReached={hasFailed ? undefined : loadMore}
+      onEndReachedThreshold={0.1}
+    />
+  );
+}
+
+const Separator = () => <Divider kind="inset" />;
+
+const styles = StyleSheet.create({
+  row: { gap: Spacing.smallest, paddingVertical: Spacing.small, paddingHorizontal: Spacing.base },
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: Spacing.base },
+  updated: { textAlign: 'center' },
+});

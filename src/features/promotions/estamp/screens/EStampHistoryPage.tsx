@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import { I18n } from '@/config/language/i18n';
+import { useAppSelector } from '@/store/use-app-selector';
+import { OptionSheet } from '@/ui/inputs/OptionSheet';
+import { Divider } from '@/ui/layout/Divider';
+import { ListRow } from '@/ui/layout/ListRow';
+import { Screen } from '@/ui/layout/Screen';
+import { TabsStrip } from '@/ui/layout/TabsStrip';
+import { Images } from '@/ui/pictures/images';
+import { useLoad } from '@/ui/states/page-load';
+import { HistoryList } from '../HistoryList';
+import { historyOf, openHistory } from '../stamp-history';
+import { crmAccountOf } from '../stamp-rules';
+
+/** The stamps that the member has earned or redeemed in one of the campaigns that the page before has loaded. */
+export default function EStampHistoryPage() {
+  const entries = useAppSelector((state) => state.ecouponvouchers.estampCampainList?.entries);
+  const [chosenId, setChosenId] = useState<string>();
+  const [isIn, setIsIn] = useState(true);
+  const [isChoosing, setChoosing] = useState(false);
+
+  const campaigns = entries?.filter(crmAccountOf) ?? [];
+  const campaign = campaigns.find((one) => crmAccountOf(one) === chosenId) ?? campaigns[0];
+  const id = campaign && crmAccountOf(campaign);
+  const source = campaign && historyOf(campaign, isIn);
+  const key = `${id} ${isIn}`;
+  const load = useLoad(async () => source && openHistory(source), key);
+
+  const header = campaign && (
+    <>
+      <ListRow icon={Images.iconEstamp()} title={campaign.title ?? ''} onPress={() => setChoosing(true)} />
+      <Divider />
+      <TabsStrip
+        titles={[I18n.translate('estamp_history_in'), I18n.translate('estamp_history_out')]}
+        selected={isIn ? 0 : 1}
+        onSelect={(index) => setIsIn(index === 0)}
+      />
+    </>
+  );
+  const picker = (
+    <OptionSheet
+      isOpen={isChoosing}
+      title={I18n.translate('estamp_select_estamp')}
+      options={campaigns.map((one) => ({ id: crmAccountOf(one) ?? '', label: one.title ?? '' }))}
+      chosenId={id}
+      onChoose={(option) => {
+        setChosenId(option.id);
+        setChoosing(false);
+      }}
+      onClose={() => setChoosing(false)}
+    />
+  );
+  return (
+    <Screen
+      title={I18n.translate('estamp_history_title')}
+      testID="stamp-history"
+      header={header}
+      scrolls={false}
+      load={load}
+      isEmpty={!load.data?.records.length}
+      empty={{
+        picture: Images.illustrationEmptyEstamp(),
+        text: I18n.translate(campaign ? 'estamp_history_empty' : 'estamp_no_redemtion'),
+      }}
+      overlay={picker}
+    >
+      {source && load.data && <HistoryList key={key} opening={load.data} source={source} isIn={isIn} />}
+    </Screen>
+  );
+}

@@ -1,0 +1,60 @@
+import { DateUtils } from '@/basics/date-utils';
+import { type HistorySource, hasMore, openHistory, withNextPage } from './stamp-history';
+import { badgeOf, balanceOf, campaignStatus, cellCount, stampCardStatus } from './stamp-rules';
+
+const now = Date.parse('2026-03-10T12:00:00Z');
+const inDays = (days: number) => new Date(now + days * 86_400_000).toISOString();
+
+test.each([
+  [10.5, 20, { kind: 'open' }, 'open', undefined],
+  [9.5, 20, { kind: 'lastDays', days: 9 }, 'lastDays', undefined],
+  [0.5, 20, { kind: 'lastDays', days: 0 }, 'open', undefined],
+  [-0.5, 20, { kind: 'earnEnded' }, 'earnEnded', 'endsSoon'],
+  [-9, -1, { kind: 'redeemEnded' }, 'earnEnded', 'expired'],
+  [20, -1, { kind: 'open' }, 'redeemEnded', 'expired'],
+])('collecting ends in %d days and redeeming in %d', (earn, redeem, inList, onCard, badge) => {
+  const campaign = { EStampEarnCampaignEndDate: inDays(earn), EStampRedeemCampaignEndDate: inDays(redeem) };
+  expect([campaignStatus(campaign, now), stampCardStatus(campaign, now).kind, badgeOf(campaign, now)]).toEqual([
+    inList,
+    onCard,
+    badge,
+  ]);
+});
+
+test("a card has room beyond the balance of the campaign's first account", () => {
+  const accounts = [
+    { accountId: 'A', balance: 3 },
+    { accountId: 'A', balance: 9 },
+  ];
+  expect(['A', 'B'].map((estampCampaignCode) => balanceOf({ estampCampaignCode }, accounts))).toEqual([3, 0]);
+  expect([0, 1, 3, 4, 6, 8].map(cellCount)).toEqual([32, 8, 8, 12, 12, 16]);
+});
+
+describe('the history', () => {
+  const records = (count: number) => Array.from({ length: count }, () => ({ stamp: 1 }));
+  const holding =
+    (count: number): HistorySource =>
+    async (page, size) =>
+      records(count).slice((page - 1) * size, page * size);
+  const losing =
+    (pages: number[]): HistorySource =>
+    async (page, size) =>
+      size === 10 && pages.includes(page) ? [] : holding(25)(page, size);
+
+  test.each([
+    ['none', holding(0), 0, 1],
+    ['eleven records', holding(11), 11, 3],
+    ['more than a hundred', holding(130), 100, 11],
+    ['an empty page', losing([1]), 15, 4],
+    ['a total that the pages never reach', losing([2, 3]), 10, 4],
+  ])('ends with %s', async (_, backend, held, requests) => {
+    const source = jest.fn(backend);
+    let history = await openHistory(source);
+    while (hasMore(history)) history = await withNextPage(history, source);
+    expect([history.records.length, source.mock.calls.length]).toEqual([held, requests]);
+  });
+
+  test.each(['2026-03-10T07:30:00+0800', '2026-03-09T23:30:00'])('shows %s in UTC', (time) =>
+    expect(DateUtils.convertUtcToNewFormat(time, 'DD/MM HH:mm')).toBe('09/03 23:30'),
+  );
+});

@@ -1,0 +1,27 @@
+import type { EStampCampaign, EStampCampaignList } from '@/records/estamp-campaign';
+import { ask } from '@/store/ask';
+import { dispatch } from '@/store/current-store';
+import { ECouponVoucherActions } from '@/store/e-coupon-voucher/actions';
+import { LoginActions } from '@/store/login/actions';
+import { useAppSelector } from '@/store/use-app-selector';
+import { type Load, useLoad } from '@/ui/states/page-load';
+import { balanceOf } from './stamp-rules';
+
+async function fetchCampaigns(): Promise<void> {
+  dispatch(ECouponVoucherActions.getAllEstampForCurrentCustomer());
+  const list = await ask<EStampCampaignList | null>((onSuccessCallback) =>
+    LoginActions.getEstampCampaigns({ onSuccessCallback }),
+  );
+  if (!list) throw new Error('The stamp campaigns did not load');
+}
+
+/** The market's campaigns, loaded anew with the member's stamps. Those of an earlier visit show meanwhile. */
+export function useCampaigns() {
+  const { status, reload, refresh } = useLoad(fetchCampaigns);
+  const campaigns = useAppSelector((state) => state.ecouponvouchers.estampCampainList?.entries) ?? [];
+  const load: Load = { status: campaigns.length > 0 ? 'ready' : status, reload };
+  return { campaigns, load, refresh };
+}
+
+export const useBalance = (campaign: EStampCampaign): number =>
+  useAppSelector((state) => balanceOf(campaign, state.ecouponvouchers.estamps));

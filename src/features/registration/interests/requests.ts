@@ -1,0 +1,85 @@
+import { O2aiTracker } from '@/analytics/o2ai-tracker';
+import { I18n } from '@/config/language/i18n';
+import { shownLanguage } from '@/config/language/shown-language';
+import { ask } from '@/store/ask';
+import { CategoryActions } from '@/store/category/actions';
+import { currentStore } from '@/store/current-store';
+import { InterestSelectionActions } from '@/store/interest-selection/actions';
+import { type BubblePlace, layOutBubbles } from './bubble-layout';
+
+export interface Concern {
+  code: string;
+  name: string;
+  iconUrl?: string;
+  place: BubblePlace;
+}
+
+export interface Tags {
+  /** Missing when the recommendation service has sent none. */
+  listId?: string;
+  options: { display: string; original: string }[];
+}
+
+export interface Interests {
+  categoryCode: string;
+  /** Of the concern among its fellows. */
+  positionIndex: number;
+  taggings: string[];
+  listId?: string;
+}
+
+interface TreeEntry {
+  categoryCode?: string;
+  iconUrl?: string;
+  subCategoryList?: TreeEntry[];
+}
+
+/** As the recommendation service writes it. */
+function languageCode(): string {
+  return I18n.languages[currentStore.region()]?.ooc[shownLanguage()?.isocode ?? ''] ?? 'en';
+}
+
+/** The service keeps one field for each language, and is not consistent about capitals in their names. */
+function inLanguage(record: object | undefined, prefix: string): unknown {
+  const name = (prefix + languageCode()).toLowerCase();
+  return Object.entries(record ?? {}).find(([key]) => key.toLowerCase() === name)?.[1];
+}
+
+/** Rejects when there are none. Without the category tree they have no icons. */
+export async function loadConcerns(): Promise<Concern[]> {
+  const [{ data }, tree] = await Promise.all([
+    ask(InterestSelectionActions.getInterestSelection),
+    ask<TreeEntry[]>((done, failed) => CategoryActions.getProductCategoryList(done, failed)).catch(() => []),
+  ]);
+  const listed = data?.category ?? [];
+  if (listed.length === 0) throw new Error('There are no concerns to choose from');
+  const categories = (Array.isArray(tree) ? tree : []).flatMap((entry) => [entry, ...(entry.subCategoryList ?? [])]);
+  return layOutBubbles(listed.length).map((place, at) => {
+    const code = String(listed[at]?.category_code ?? '');
+    const iconUrl = categories.findLast(({ categoryCode }) => categoryCode === code)?.iconUrl;
+    return { code, name: String(inLanguage(listed[at], 'category_name_') ?? ''), iconUrl, place };
+  });
+}
+
+/** Never rejects: a concern without tags offers its own name. */
+export async function loadTags({ code, name }: Concern): Promise<Tags> {
+  const lang = languageCode();
+  const reply = await ask<{ _id?: string }>((done, failed) =>
+    CategoryActions.getCategoryTag({ categoryCode: code, lang }, done, failed),
+  ).catch(() => undefined);
+  const options = inLanguage(reply, 'tag_');
+  const hasTags = Array.isArray(options) && options.length > 0;
+  return { listId: reply?._id, options: hasTags ? options : [{ display: name, original: name }] };
+}
+
+/** A new member's answer goes to the recommendation service as a press on a category. */
+export const reportInterests = ({ categoryCode, positionIndex, taggings, listId }: Interests): Promise<unknown> =>
+  new Promise<void>((resolve, reject) => {
+    const source = { _id: listId, referrerCategoryCode: categoryCode, display: taggings, original: taggings };
+    O2aiTracker.postO2aiCategoryClick(null, source, { positionIndex, categoryCode }, resolve, reject);
+  });
+
+export function saveInterests({ categoryCode, taggings }: Interests): Promise<unknown> {
+  const choice = { categoryCode, taggings, timestamp: Math.floor(Date.now() / 1000) };
+  return ask((done, failed) => InterestSelectionActions.postInterestPreference(choice, done, failed));
+}

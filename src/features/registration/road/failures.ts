@@ -1,0 +1,11 @@
+import { Dialogs } from '@/alerts/dialogs';
+import type { NetworkError } from '@/network/network-error';
+
+/** A failure is a `NetworkError`, a code of the message catalogue, or something without words of its own. */
+export function messageOf(failure: unknown): string | undefined {
+  const message = typeof failure === 'string' ? failure : (failure as Partial<NetworkError>)?.getMessage?.();
+  // The loyalty programme's faults come with the name of one of its classes.
+  return message?.includes('LoyaltyInformationModel') ? 'internal_server_error' : message;
+}
+
+export const showFailure = (failure: unknown): void => Dialogs.showApiError(messageOf(failure));

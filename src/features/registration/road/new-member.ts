@@ -1,0 +1,35 @@
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { filledGuestBag, mergeGuestBag, requestToken } from '@/features/login';
+import type { LoadedSession } from '@/records/sign-in';
+import { ask } from '@/store/ask';
+import { CartSelectors } from '@/store/cart-selectors';
+import { currentStore, dispatch } from '@/store/current-store';
+import { LocalStorage, StorageKey } from '@/store/local-storage';
+import { LoginActions } from '@/store/login/actions';
+
+async function storeGuestBag(guid: string, units: number): Promise<void> {
+  await LocalStorage.saveItem(StorageKey.OLD_CART_ID_FOR_MERGE, guid);
+  await LocalStorage.saveItem(StorageKey.OLD_CART_UNIT_FOR_MERGE, String(units));
+}
+
+/** Signs in to an account that was just opened, and notes the guest's bag for the registration's last page. */
+export async function signInNewMember(username: string, password: string): Promise<void> {
+  const guid = filledGuestBag();
+  const state = currentStore.state();
+  await storeGuestBag(guid ?? '', guid && state ? CartSelectors.bagCount(state) : 0);
+  await requestToken(username, password);
+  dispatch(LoginActions.setUserRememberMe(true));
+}
+
+export const loadNewMember = (): Promise<LoadedSession> =>
+  ask((done, failed) => LoginActions.getUserAllInfo({}, done, failed));
+
+/** Moves the noted bag into the member's. It is forgotten either way: the next member on this phone has no claim to it. */
+export async function takeOverGuestBag(session: Partial<LoadedSession> = {}): Promise<void> {
+  const guid = await LocalStorage.getItem(StorageKey.OLD_CART_ID_FOR_MERGE);
+  const units = Number(await LocalStorage.getItem(StorageKey.OLD_CART_UNIT_FOR_MERGE));
+  if (!guid || !(units > 0)) return;
+  const isAutomatic = BuConfigFlags._getBuConfigList().LOGIN?.AUTO_MERGE_CART_ENABLE !== false;
+  await mergeGuestBag({ guestBag: guid, session, isAutomatic, no: 'general_cancel' });
+  await storeGuestBag('', 0);
+}

@@ -1,0 +1,35 @@
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import type { FormDefinition } from '@/records/form';
+import { FormViewConstants as C } from '@/rules/forms/form-view-constants';
+import { CARD_PAGE } from './pages';
+
+/** In the combined flow's forms this step is for somebody who holds a card, and the next one for who does not. */
+export const CARD_HOLDER_STEP = 2;
+export const NEWCOMER_STEP = 3;
+
+/** The forms that offer a member card to newcomers. */
+export const isCombinedForm = ({ id = '' }: FormDefinition): boolean =>
+  [BuConfigFlags.getCombinedRegistrationFormId(), BuConfigFlags.getPurchaseFormId()].includes(id);
+
+/** A form that begins with its third step has no mobile number to verify. */
+export function firstPageOf({ steps }: FormDefinition): 'SignUp' | 'VerifyMobile' {
+  const id = steps?.[0]?.id ?? '';
+  return id.includes('step') && id.includes('3') ? 'SignUp' : 'VerifyMobile';
+}
+
+/** Where a right code leads. In the combined flow the backend names the step, and nothing follows if it names none. */
+export function pageAfterCode(form: FormDefinition, codeStep: number, nextFormStepId: string | undefined) {
+  if (!BuConfigFlags.isCombinSigninFlow()) return { page: 'SignUp', step: codeStep + 1 } as const;
+  const steps = form.steps ?? [];
+  const step = nextFormStepId ? steps.findLastIndex(({ id }) => id === nextFormStepId) : -1;
+  if (step < 0) return undefined;
+  const asksForCard = !isCombinedForm(form) && step === CARD_HOLDER_STEP && step < steps.length - 1;
+  return { page: asksForCard ? CARD_PAGE : 'SignUp', step } as const;
+}
+
+/** The mobile number follows the card, unless it was verified before. */
+export function pageAfterCard({ steps }: FormDefinition, cardStep: number): 'SignUp' | 'VerifyMobile' {
+  const next = cardStep + 1;
+  const asksForMobile = steps?.[next]?.fields?.some(({ name }) => name === C.FORM_VIEW_NAME_MOBILENUMBER);
+  return asksForMobile && steps?.[next + 1] ? 'VerifyMobile' : 'SignUp';
+}

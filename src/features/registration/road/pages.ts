@@ -1,0 +1,31 @@
+import { NavigationService } from '@/navigation/navigation-service';
+import type { RouteName } from '@/navigation/routes';
+
+export const CODE_PAGE = 'join_now_register_with_card_sms_verification';
+export const CARD_PAGE = 'join_now_register_with_card_register_member_card';
+export const WELCOME_PAGE = 'join_now_register_with_card_register_success';
+
+/** The pages with which a registration can begin. */
+const firstPages: RouteName[] = [
+  'JoinNow',
+  'JoinNowPresent',
+  'VerifyMobile',
+  CARD_PAGE,
+  'SignUp_HK',
+  'SignUpLanding_SG',
+  'SignUpMobile_SG',
+  'LinkCard',
+];
+
+/** Takes the registration's steps from under the page in front: Back must never lead a member into them. */
+export function closeSteps(): void {
+  const navigator = NavigationService.navigationRef.current;
+  const state = navigator?.getRootState();
+  const first = state?.routes.findIndex(({ name }) => firstPages.includes(name as RouteName)) ?? -1;
+  if (!state || first < 0) return;
+  navigator?.resetRoot({
+    ...state,
+    routes: [...state.routes.slice(0, first), ...state.routes.slice(-1)],
+    index: first,
+  });
+}

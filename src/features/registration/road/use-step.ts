@@ -1,0 +1,87 @@
+import { useEffect } from 'react';
+import { Dialogs } from '@/alerts/dialogs';
+import { FormViewConstants as C, type FormModel, FormViewHelpers, sendEntry, useForm } from '@/features/dynamic-form';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { FormDefinition, FormStepReply } from '@/records/form';
+import type { RegistrationRouteParams } from '../routes';
+import { messageOf, showFailure } from './failures';
+import { CODE_PAGE } from './pages';
+
+interface StepOptions {
+  defaultValues?: object;
+  /** Runs before the fields are first drawn. */
+  onReady?(form: FormModel): void;
+  onChange?(): void;
+}
+
+/** One step of a registration form on a page of its own. Each page has its own copy of the form, and hands it on. */
+export function useStep(
+  params: RegistrationRouteParams & { formdata: FormDefinition; formStep: number },
+  { defaultValues, onReady, onChange }: StepOptions = {},
+) {
+  const { formdata, formStep: step, signType, inviteCode, screenName, onLeave } = params;
+  const form: FormModel = useForm({
+    formData: formdata,
+    nowStep: step,
+    defaultValues,
+    onChange,
+    onFormInitSuccess: () => onReady?.(form),
+  });
+  const current = () => form.definition ?? formdata;
+
+  useEffect(() => () => form.definition && onLeave?.(form.definition), [form, onLeave]);
+
+  function keepLaterSteps(later: FormDefinition): void {
+    later.steps?.forEach(({ fields = [] }, at) => {
+      if (at > step) form.store.changeFields(at, () => fields);
+    });
+  }
+
+  return {
+    form,
+    current,
+
+    /** Has the backend check the step. */
+    send: (): Promise<FormStepReply> => sendEntry(FormViewHelpers.getStepData(current(), step)[0]),
+
+    /** The parameters of the page that shows `formStep`. */
+    onward: (formStep = step + 1) => ({
+      formdata: current(),
+      formStep,
+      signType,
+      inviteCode,
+      screenName,
+      onLeave: keepLaterSteps,
+    }),
+
+    /** Puts a refusal at its field. One about an earlier page is a dialog, and a code that ran out is asked for anew. */
+    showRefusal(failure: unknown): void {
+      if (messageOf(failure) === 'internal_server_error') {
+        showFailure(failure);
+        return;
+      }
+      form.showRefusal(failure, step);
+      if (form.nowStep === step) return;
+      const isAboutCode = form.field(C.FORM_VIEW_NAME_PASSPHRASE) !== undefined;
+      form.goToStep(step);
+      const backToCode = () => NavigationService.navigationRef.current?.navigate(CODE_PAGE as never);
+      Dialogs.showApiError(messageOf(failure), isAboutCode ? { onOneBtnPress: backToCode } : {});
+    },
+
+    /** Whether the step may be sent. Otherwise its errors stand at their fields, and a dialog sums them up. */
+    confirm(): boolean {
+      if (form.check(step)) return true;
+      const fields = FormViewHelpers.fieldsOf(current(), step);
+      const isMobileWrong =
+        form.value(C.FORM_VIEW_NAME_MOBILENUMBER) &&
+        FormViewHelpers.getErrMsgForField(current(), step, C.FORM_VIEW_NAME_MOBILENUMBER);
+      const isUntouched = !fields.some(({ type, inputValue }) => type === C.FORM_VIEW_TYPE_TEXT && inputValue);
+      if (!FormViewHelpers.isTNCSelected(fields)) Dialogs.showLocal('remain_term_conditions');
+      else if (isMobileWrong) Dialogs.showLocal('register_form_mobileError');
+      else Dialogs.showLocal(isUntouched ? 'register_form_empty_error' : 'check_field_valid_message');
+      return false;
+    },
+  };
+}
+
+export type Step = ReturnType<typeof useStep>;

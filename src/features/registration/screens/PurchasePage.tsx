@@ -1,0 +1,73 @@
+import { useEffect } from 'react';
+import { I18n } from '@/config/language/i18n';
+import { useCardPayment } from '@/features/payment';
+import { underOverlay } from '@/flows/under-overlay';
+import { DeepLink, ORDINARY_LINK } from '@/navigation/deep-link';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { ScreenProps } from '@/navigation/routes';
+import { dispatch } from '@/store/current-store';
+import { LoginActions } from '@/store/login/actions';
+import { useAppSelector } from '@/store/use-app-selector';
+import { Button } from '@/ui/buttons/Button';
+import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
+import { Screen } from '@/ui/layout/Screen';
+import { Images } from '@/ui/pictures/images';
+import { showFailure } from '../road/failures';
+import { openCardCart, transferCard } from '../road/member-card';
+import { Outcome } from '../road/Outcome';
+import { WELCOME_PAGE } from '../road/pages';
+import { useNoWayBack } from '../road/use-no-way-back';
+import { SignType } from '../sign-type';
+
+/** The member card of a sign-up was not paid or, with an `orderCode`, was paid and is not the member's yet. */
+export default function PurchasePage({ route, navigation }: ScreenProps<'PurchasePage'>) {
+  const { email, screenName, orderCode } = route.params;
+  const serviceLink = useAppSelector((state) => state.app.csServiceDeeplink);
+  const { open, sheet } = useCardPayment({ email, screenName });
+  useNoWayBack(navigation);
+  useEffect(() => void dispatch(LoginActions.setIsPurchaseRegister(false)), []);
+
+  const finishAs = (signType: SignType) => NavigationService.replace(WELCOME_PAGE, { signType, email, screenName });
+
+  // A card that is paid for is only asked for again.
+  const tryAgain = useOneAtATime(() =>
+    orderCode
+      ? underOverlay(() => transferCard(orderCode)).then(() => finishAs(SignType.cardBought), showFailure)
+      : open(openCardCart),
+  );
+
+  const service = I18n.translate('purchase_page_fail_message_4');
+  const reason = orderCode ? 'purchase_page_transfer_failed_message' : 'purchase_page_fail_message_2';
+  return (
+    <Screen
+      testID="PurchasePage"
+      title={I18n.translate('purchase_page_title')}
+      back="none"
+      button={{
+        label: I18n.translate('purchase_page_try_again'),
+        onPress: tryAgain,
+        secondary: {
+          label: I18n.translate('purchase_page_continue_as_eshopper'),
+          onPress: () => finishAs(SignType.withoutCard),
+        },
+      }}
+      overlay={sheet}
+    >
+      <Outcome
+        picture={Images.icon_checkout_payment_error()}
+        heading={I18n.translate(orderCode ? 'purchase_page_transfer_failed' : 'purchase_page_fail_message_1')}
+        lines={[I18n.translate(reason, { R1: orderCode ?? '' }), I18n.translate('purchase_page_fail_message_3')]}
+      >
+        {serviceLink ? (
+          <Button
+            kind="plain"
+            label={service}
+            onPress={() =>
+              DeepLink.handleDeepLink(ORDINARY_LINK, NavigationService.navigationRef, serviceLink, undefined, service)
+            }
+          />
+        ) : null}
+      </Outcome>
+    </Screen>
+  );
+}

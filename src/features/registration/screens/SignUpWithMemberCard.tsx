@@ -1,0 +1,44 @@
+import { useEffect } from 'react';
+import { I18n } from '@/config/language/i18n';
+import { FormView } from '@/features/dynamic-form';
+import { useOneRequest } from '@/flows/use-one-request';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { ScreenProps } from '@/navigation/routes';
+import { currentStore, dispatch } from '@/store/current-store';
+import { LoginActions } from '@/store/login/actions';
+import { Screen } from '@/ui/layout/Screen';
+import { pageAfterCard } from '../road/next-page';
+import type { CARD_PAGE } from '../road/pages';
+import { StepIntro } from '../road/StepIntro';
+import { useStep } from '../road/use-step';
+
+/** Asks the holder of a card from a store for its number and password. */
+export default function SignUpWithMemberCard({ route, navigation }: ScreenProps<typeof CARD_PAGE>) {
+  const { formdata, formStep = 0 } = route.params;
+  const step = useStep({ ...route.params, formStep });
+  const request = useOneRequest();
+  useEffect(() => () => void dispatch(LoginActions.setMemberCardData({})), []);
+
+  function next(): void {
+    if (!step.confirm()) return;
+    request(async () => {
+      // The holder's details prefill the next steps. The store outlives the app, so the card's password stays out.
+      const { loyaltyInformation: _card, ...holder } = (await step.send()).register ?? {};
+      if (!navigation.isFocused()) return;
+      dispatch(LoginActions.setMemberCardData(holder));
+      NavigationService.push(pageAfterCard(formdata, formStep), step.onward());
+    }, step.showRefusal);
+  }
+
+  const inTaiwan = currentStore.region() === 'tvytw';
+  return (
+    <Screen
+      testID="SignUpWithMemberCard"
+      title={I18n.translate(inTaiwan ? 'sign_up_with_member_card_title_tw' : 'sign_up_with_member_card_title')}
+      button={{ label: I18n.translate(inTaiwan ? 'sign_up_button_next_tvytw' : 'sign_up_button_next'), onPress: next }}
+    >
+      <StepIntro heading={I18n.translate('sign_up_heading_card')} text={I18n.translate('sign_up_label_card_message')} />
+      <FormView form={step.form} onSubmit={next} />
+    </Screen>
+  );
+}

@@ -1,0 +1,77 @@
+import { StyleSheet, View } from 'react-native';
+import { I18n } from '@/config/language/i18n';
+import { MessageCatalogue } from '@/config/language/message-catalogue';
+import { TermsAndPrivacy } from '@/features/dynamic-form';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { FormField } from '@/records/form';
+import { useAppSelector } from '@/store/use-app-selector';
+import { Button } from '@/ui/buttons/Button';
+import { Checkbox } from '@/ui/inputs/Checkbox';
+import { AppImage } from '@/ui/media/AppImage';
+import { Images } from '@/ui/pictures/images';
+import { CustomText } from '@/ui/text/CustomText';
+import { Palette, Spacing } from '@/ui/tokens/design-tokens';
+
+interface Props {
+  /** The form's field that makes the offer. */
+  offer: FormField;
+  isSelected: boolean;
+  onChangeSelected(isSelected: boolean): void;
+}
+
+function SingaporeBenefits() {
+  const page = useAppSelector((state) => state.app.staticContentList?.find(({ key }) => key === 'memberBenefit'));
+  const url = page?.valueType === 'URL' ? page.value : undefined;
+  return (
+    <>
+      <View style={styles.benefits}>
+        <AppImage source={Images.sg_signup_img_4_new()} resizeMode="contain" style={styles.picture} />
+        <View style={styles.words}>
+          <CustomText variant="bodyStrong">{I18n.translate('sg_signup_info_rightSubtitle')}</CustomText>
+          <CustomText variant="body" color="textSecondary">
+            {I18n.translate('sg_signup_info_rightText')}
+          </CustomText>
+        </View>
+      </View>
+      {url ? (
+        <Button
+          kind="plain"
+          isSmall
+          label={I18n.translate('sg_signup_landing_bottom_link1')}
+          onPress={() => NavigationService.push('Webview', { url, title: page?.title })}
+        />
+      ) : null}
+    </>
+  );
+}
+
+/** The member card that a newcomer can take along with the account. Singapore has words of its own for it. */
+export function CardOffer({ offer: { label = '', additionalInfo }, isSelected, onChangeSelected }: Props) {
+  const inSingapore = useAppSelector((state) => state.store.region === 'tvysg');
+  const name = inSingapore ? I18n.translate('sg_signup_info_rightTitle') : MessageCatalogue.getMessage(label) || label;
+  if (!name) return null;
+  return (
+    <View style={[styles.offer, isSelected && styles.selected]}>
+      <Checkbox label={name} isChecked={isSelected} onChange={onChangeSelected} testId="card-offer" />
+      {additionalInfo ? <TermsAndPrivacy content={additionalInfo} /> : null}
+      {inSingapore && <SingaporeBenefits />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  offer: {
+    marginHorizontal: Spacing.base,
+    marginTop: Spacing.base,
+    paddingHorizontal: Spacing.small,
+    paddingBottom: Spacing.small,
+    borderWidth: 1,
+    borderColor: Palette.divider,
+    borderRadius: Spacing.rounded.small,
+    backgroundColor: Palette.accentTint,
+  },
+  selected: { borderColor: Palette.accent },
+  benefits: { flexDirection: 'row', alignItems: 'center', gap: Spacing.small, marginTop: Spacing.smaller },
+  picture: { width: 80, height: 64 },
+  words: { flex: 1 },
+});

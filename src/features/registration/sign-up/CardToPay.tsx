@@ -1,0 +1,66 @@
+import { useEffect } from 'react';
+import { InsiderTracker } from '@/analytics/insider-tracker';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { I18n } from '@/config/language/i18n';
+import { useCardPayment } from '@/features/payment';
+import { underOverlay } from '@/flows/under-overlay';
+import { NavigationService } from '@/navigation/navigation-service';
+import { currentStore } from '@/store/current-store';
+import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
+import { Screen } from '@/ui/layout/Screen';
+import { Images } from '@/ui/pictures/images';
+import { showFailure } from '../road/failures';
+import { openCardCart } from '../road/member-card';
+import { loadNewMember } from '../road/new-member';
+import { Outcome } from '../road/Outcome';
+import { WELCOME_PAGE } from '../road/pages';
+import type { WelcomeParams } from '../routes';
+import { SignType } from '../sign-type';
+
+const BILLING_FORM = 'mobileAccountCreateBillingAddressForm';
+
+async function prepareCart(): Promise<string | undefined> {
+  await loadNewMember();
+  InsiderTracker.setMemberProfileCustomAttribute();
+  return openCardCart();
+}
+
+/** The account is open and its card is still to pay. The payment begins by itself, and anew with the button. */
+export function CardToPay({ email, screenName }: Pick<WelcomeParams, 'email' | 'screenName'>) {
+  const { open, sheet } = useCardPayment({ email, screenName });
+
+  const pay = useOneAtATime(async () => {
+    const needsAddress =
+      currentStore.region() === 'tvyth' && BuConfigFlags.getBillingAddressCreateFormId() === BILLING_FORM;
+    if (!needsAddress) return open(prepareCart);
+    return underOverlay(prepareCart).then(
+      (memberCartId) =>
+        NavigationService.push('AddressDetailPage', { formId: BILLING_FORM, memberCartId, email, screenName }),
+      showFailure,
+    );
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the account has been opened
+  useEffect(() => void pay(), []);
+
+  const doWithout = () =>
+    NavigationService.replace(WELCOME_PAGE, { signType: SignType.withoutCard, email, screenName });
+  return (
+    <Screen
+      testID="CardToPay"
+      title={I18n.translate('purchase_page_title')}
+      back="none"
+      button={{
+        label: I18n.translate('sign_up_pay_now_button'),
+        onPress: pay,
+        secondary: { label: I18n.translate('purchase_page_continue_as_eshopper'), onPress: doWithout },
+      }}
+      overlay={sheet}
+    >
+      <Outcome
+        picture={Images.welcomeMembershipnew()}
+        heading={I18n.translate('sign_up_heading_account_open')}
+        lines={[I18n.translate('sign_up_label_pay_for_card')]}
+      />
+    </Screen>
+  );
+}

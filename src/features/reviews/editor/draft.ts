@@ -1,0 +1,41 @@
+import type { OrderReviewItem } from '@/records/review';
+import type { ProductReviewInput } from '@/store/product-review/actions';
+
+export const COMMENT_LIMIT = 500;
+
+/** A review while it is being written. */
+export interface Draft {
+  rating: number;
+  comment: string;
+  /** Absent until the member touches the switch. */
+  isShowName?: boolean;
+  showName: string;
+}
+
+export const newDraft = (showName = ''): Draft => ({ rating: 5, comment: '', showName });
+
+/** Adds a ready-made phrase, apart from what stands before it. One that does not fit is not added in part. */
+export function withPhrase(comment: string, phrase: string): string {
+  const longer = `${comment}${/\S$/.test(comment) ? ' ' : ''}${phrase}`;
+  return longer.trimEnd().length > COMMENT_LIMIT ? comment : longer.slice(0, COMMENT_LIMIT);
+}
+
+/** A name that is not to be shown does not leave the device. */
+const aliasOf = ({ isShowName, showName }: Draft) => (isShowName ? showName : '');
+
+export const productReviewOf = (draft: Draft): ProductReviewInput => ({
+  comment: draft.comment,
+  rating: draft.rating,
+  isShowName: draft.isShowName ?? false,
+  alias: aliasOf(draft),
+});
+
+export const orderReviewOf = (draft: Draft, productCode: string, orderCode: string): OrderReviewItem => ({
+  alias: aliasOf(draft),
+  comment: draft.comment,
+  headline: `review-${productCode}-${orderCode}`,
+  // An untouched switch is sent as true, with no name to show.
+  isShowMyName: draft.isShowName ?? true,
+  productCode,
+  rating: draft.rating,
+});

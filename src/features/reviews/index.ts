@@ -1,0 +1,1 @@
+export { offerReviewAchievement } from './offer-achievement';

@@ -1,0 +1,57 @@
+import type { ReactElement } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { EmptyState, type EmptyStateProps } from '@/ui/states/EmptyState';
+import { LoadFailed } from '@/ui/states/LoadFailed';
+import type { Load } from '@/ui/states/page-load';
+import { SkeletonList } from '@/ui/states/Skeleton';
+import { Spacing } from '@/ui/tokens/design-tokens';
+import type { Paging } from './use-review-pages';
+
+interface Props<Row> {
+  load: Load;
+  rows: Row[];
+  renderRow(row: Row): ReactElement;
+  paging?: Paging;
+  /** Scrolls with the rows, and stays while they load. */
+  header?: ReactElement;
+  empty?: EmptyStateProps & { testID?: string };
+}
+
+/** Cards, one below the other, in the four states of a page and with its further pages. */
+export function ReviewList<Row>({ load, rows, renderRow, paging, header, empty }: Props<Row>) {
+  function renderInstead() {
+    if (load.status === 'loading') return <SkeletonList count={5} />;
+    if (load.status === 'failed') return <LoadFailed hasPicture onRetry={load.reload} />;
+    if (!empty) return null;
+    const { testID, ...message } = empty;
+    return (
+      <View testID={testID} style={styles.grows}>
+        <EmptyState {...message} />
+      </View>
+    );
+  }
+
+  function renderFoot() {
+    if (!paging?.hasMore) return null;
+    return paging.hasFailed ? <LoadFailed onRetry={paging.loadMore} /> : <SkeletonList count={1} />;
+  }
+
+  return (
+    <FlatList
+      data={load.status === 'ready' ? rows : []}
+      renderItem={({ item }) => renderRow(item)}
+      ListHeaderComponent={header}
+      ListEmptyComponent={renderInstead()}
+      ListFooterComponent={renderFoot()}
+      // The foot's change of height is itself an end of the list: a failed page would be asked for without end.
+      onEndReached={() => !paging?.hasFailed && paging?.loadMore()}
+      onEndReachedThreshold={0.1}
+      contentContainerStyle={[styles.grows, styles.content]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  grows: { flexGrow: 1 },
+  content: { padding: Spacing.base, gap: Spacing.small },
+});

@@ -1,0 +1,74 @@
+import { useEffect } from 'react';
+import { Dialogs } from '@/alerts/dialogs';
+import { I18n } from '@/config/language/i18n';
+import type { PaginatedReviewList, ProductReview } from '@/records/review';
+import { ask } from '@/store/ask';
+import { dispatch } from '@/store/current-store';
+import { LoadingActions } from '@/store/loading/actions';
+import { OrderReviewActions } from '@/store/order-review/actions';
+import { PdpActions } from '@/store/pdp/actions';
+import { useAppSelector } from '@/store/use-app-selector';
+import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
+import { Images } from '@/ui/pictures/images';
+import { useLoad } from '@/ui/states/page-load';
+import { TestIds } from '@/ui/test-ids';
+import { likeRequest, rememberLike } from '../likes';
+import { ReviewList } from '../list/ReviewList';
+import { useReviewPages } from '../list/use-review-pages';
+import { EnhancedGivenCard, GivenCard } from './GivenCards';
+import { type TabProps, useCountReport, useOnReturn } from './tabs';
+
+const empty = () => ({
+  picture: Images.productReview(),
+  text: I18n.translate('myAccount_ratings_no_reviews'),
+  testID: TestIds.myBagTextEmpty,
+});
+
+/** The standard list of the member's reviews: all at once, from the store. */
+export function SubmittedReviews({ written, onCount }: TabProps) {
+  const load = useLoad(
+    () => ask((done, failed) => OrderReviewActions.getProductReviewByUsername({}, done, failed)),
+    written,
+  );
+  const rows = useAppSelector(({ orderReview }) => orderReview.reviewListResponse?.reviews) ?? [];
+  useOnReturn(load.refresh);
+  useCountReport(onCount, rows.length, load.status === 'ready');
+  return <ReviewList load={load} rows={rows} renderRow={(review) => <GivenCard review={review} />} empty={empty()} />;
+}
+
+const askPersonalizedData = () => void dispatch(PdpActions.getPersonalizedData());
+
+/** The enhanced list: page by page, with likes. */
+export function SubmittedReviewsHK({ written, onCount }: TabProps) {
+  const { totalCount, ...list } = useReviewPages<ProductReview>(
+    (page) =>
+      ask<PaginatedReviewList>((onSuccess, onFailure) =>
+        OrderReviewActions.getCustomerReviewed({ isReviewed: true, page, onSuccess, onFailure }),
+      ),
+    written,
+  );
+  useCountReport(onCount, totalCount, list.load.status === 'ready');
+  useEffect(askPersonalizedData, []);
+  useOnReturn(() => {
+    askPersonalizedData();
+    list.load.refresh();
+  });
+
+  const like = useOneAtATime(async ({ id = '' }: ProductReview, isLiked: boolean) => {
+    dispatch(LoadingActions.isLoading(true));
+    try {
+      await ask((done, failed) => OrderReviewActions.postUserLikeUpdate(likeRequest(id, isLiked), done, failed));
+      rememberLike(id, isLiked);
+      await list.load.refresh();
+    } catch {
+      Dialogs.showApiError();
+    } finally {
+      dispatch(LoadingActions.isLoading(false));
+    }
+  });
+
+  const renderRow = (review: ProductReview) => (
+    <EnhancedGivenCard review={review} onLike={(isLiked) => like(review, isLiked)} />
+  );
+  return <ReviewList {...list} renderRow={renderRow} empty={empty()} />;
+}

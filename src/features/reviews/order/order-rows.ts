@@ -1,0 +1,33 @@
+import type { OrderRecord } from '@/records/order';
+import type { ProductWsDTO } from '@/records/product';
+import type { ProductReview } from '@/records/review';
+import { ask } from '@/store/ask';
+import { OrderHistoryActions } from '@/store/order-history/actions';
+import { OrderReviewActions } from '@/store/order-review/actions';
+
+export interface OrderRow {
+  /** The entry's place in the order: an order may hold a product twice. */
+  place: number;
+  product?: ProductWsDTO;
+  review?: ProductReview;
+}
+
+/** The order's products, first those without a review. */
+export function orderRows(order: OrderRecord, reviews: ProductReview[]): OrderRow[] {
+  const rows = (order.entries ?? []).map(({ product }, place) => ({
+    place,
+    product,
+    review: reviews.find((review) => review.product?.code === product?.code),
+  }));
+  return [...rows.filter(({ review }) => !review), ...rows.filter(({ review }) => review)];
+}
+
+export const loadOrder = (code: string) =>
+  ask<OrderRecord>((done, failed) => OrderHistoryActions.getOrderHistoryDetails({ code }, done, failed));
+
+export async function loadReviewsOf({ code = '' }: OrderRecord): Promise<ProductReview[]> {
+  const answer = await ask((done, failed) =>
+    OrderReviewActions.getReviewsByOrder({ orderId: code, isReviewed: true }, done, failed),
+  );
+  return answer?.reviews ?? [];
+}

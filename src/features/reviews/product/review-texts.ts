@@ -1,0 +1,39 @@
+import type { ProductReview, RatingSummary } from '@/records/review';
+import { decodeEntities } from '@/ui/html/entities';
+
+export const STARS = [5, 4, 3, 2, 1] as const;
+
+/** Hong Kong's backend masks names itself. */
+export function reviewerName({ alias, isShowMyName }: ProductReview, market: string): string {
+  if (!alias) return '';
+  return market === 'tvyhk' || isShowMyName === true ? alias : `${[...alias][0]}**`;
+}
+
+/** What stands before "ago": "5h ", "3d ". */
+export function ageOf(date: string | undefined, now: number): string {
+  const hours = (now - Date.parse(date ?? '')) / 3_600_000;
+  if (!hours) return '';
+  // The clock here may be a little behind the backend's.
+  return hours > 24 ? `${Math.round(hours / 24)}d ` : `${Math.max(0, Math.round(hours))}h `;
+}
+
+/** A comment in pieces, with its keywords marked. It is another shopper's text: `ctag` is the only markup there is. */
+export function commentPieces({ comment = '', taggedComment }: ProductReview): { text: string; isKeyword: boolean }[] {
+  if (!taggedComment) return [{ text: comment ?? '', isKeyword: false }];
+  return taggedComment
+    .split(/<ctag\b[^<>]*>([\s\S]*?)<\/ctag>/i)
+    .map((text, index) => ({ text: decodeEntities(text), isKeyword: index % 2 === 1 }))
+    .filter(({ text }) => text !== '');
+}
+
+export const summaryOf = (reviews: ProductReview[]): RatingSummary =>
+  Object.fromEntries(
+    STARS.map((stars) => [`rating${stars}Count`, reviews.filter(({ rating }) => Number(rating) === stars).length]),
+  );
+
+/** Each rating's share of all, from five stars down, in whole percent rounded up. */
+export function starShares(summary: RatingSummary | undefined): number[] {
+  const counts = STARS.map((stars) => Number(summary?.[`rating${stars}Count`]) || 0);
+  const total = counts.reduce((sum, count) => sum + count, 0) || 1;
+  return counts.map((count) => Math.ceil((100 * count) / total));
+}

@@ -1,0 +1,57 @@
+import { useEffect } from 'react';
+import type { AppConfigEntry } from '@/records/app-config';
+import { dispatch } from '@/store/current-store';
+import { FormActions } from '@/store/form/actions';
+import { useAppSelector } from '@/store/use-app-selector';
+
+export type Configuration = AppConfigEntry[] | undefined;
+
+const POINTS = 'review.reward.value.2';
+const LENGTH = 'CustomerReviewRewardCommentLengthValidator.comment.length';
+const WINDOW = 'CustomerReviewRewardOrderCompleteDateValidator';
+const DAY = 86_400_000;
+
+const find = (configuration: Configuration, key: string) => configuration?.find((entry) => entry.key === key)?.value;
+
+/** Loads the commerce configuration, which holds the terms of the reward for reviews. */
+export function useConfiguration(): Configuration {
+  useEffect(() => {
+    dispatch(FormActions.getConfigParam());
+  }, []);
+  return useAppSelector(({ appData }) => appData.configurationListWsDTO?.configuration);
+}
+
+export interface RewardTerms {
+  /** The length from which a comment earns the points. */
+  validLength: number;
+  earnPoint: number;
+}
+
+export function rewardTerms(configuration: Configuration): RewardTerms {
+  const whole = (key: string) => Number.parseInt(String(find(configuration, key)), 10) || 0;
+  return { validLength: whole(LENGTH), earnPoint: whole(POINTS) };
+}
+
+/** What the editor says about a comment of this length: a text's key, and the number for its place. */
+export function rewardPrompt(length: number, { validLength, earnPoint }: RewardTerms, isRewardAvailable: boolean) {
+  const isEnough = length > 0 && length >= validLength;
+  if (isEnough) return { key: `rating_reviews_program_${isRewardAvailable ? 3 : 2}`, value: earnPoint, isEnough };
+  return { key: `rating_reviews_program_${isRewardAvailable && length === 0 ? 1 : 0}`, value: validLength, isEnough };
+}
+
+/** In percent. The bar is full at `factor` times the length that earns the points. */
+export function commentProgress(length: number, { validLength }: RewardTerms, factor: number): number {
+  return length === 0 ? 0 : Math.min(100, (100 * length) / (validLength * factor));
+}
+
+/** The campaign runs between its dates, and for as many days after as its last orders may still be reviewed. */
+export function isShowRatingReviewBanner(configuration: Configuration, serverDate: string, deviceNow: number): boolean {
+  const time = (name: string) => {
+    const date = find(configuration, `${WINDOW}.${name}`);
+    // A date alone would be read as UTC; with a time it is the device's.
+    return date === undefined ? deviceNow : Date.parse(String(date).replace(/^\d{4}-\d\d-\d\d$/, '$&T00:00'));
+  };
+  const end = time('endDate') + (Number(find(configuration, `${WINDOW}.day`)) || 0) * DAY;
+  const now = Date.parse(serverDate);
+  return Number(find(configuration, POINTS)) > 0 && now > time('startDate') && now < end;
+}

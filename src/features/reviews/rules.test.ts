@@ -1,0 +1,101 @@
+import { newDraft, orderReviewOf, productReviewOf, withPhrase } from './editor/draft';
+import { tabTitle } from './member/tabs';
+import { orderRows } from './order/order-rows';
+import { ageOf, commentPieces, reviewerName, starShares, summaryOf } from './product/review-texts';
+import { commentProgress, isShowRatingReviewBanner, rewardPrompt, rewardTerms } from './rewards';
+
+describe('a review as others read it', () => {
+  test.each([
+    [{ alias: 'Somchai' }, 'tvyth', 'S**'],
+    [{ alias: '😀 Pim' }, 'tvyth', '😀**'],
+    [{ alias: 'Somchai', isShowMyName: true }, 'tvyth', 'Somchai'],
+    [{ alias: 'Kwok', isShowMyName: false }, 'tvyhk', 'Kwok'],
+    [{}, 'tvyth', ''],
+  ])('the name of %j in %s', (review, market, name) => expect(reviewerName(review, market)).toBe(name));
+
+  test('its age', () => {
+    const age = (hours: number) => ageOf('2026-01-01T00:00:00Z', Date.UTC(2026, 0, 1) + hours * 3_600_000);
+    expect([0, -2, 5, 24, 30, 36].map(age)).toEqual(['', '0h ', '5h ', '24h ', '1d ', '2d ']);
+    expect(ageOf(undefined, 0)).toBe('');
+  });
+
+  test('keywords are the only markup', () => {
+    const plain = 'I <3 <ctag>it</ctag> &amp; <b>more';
+    expect(commentPieces({ comment: plain })).toEqual([{ text: plain, isKeyword: false }]);
+    expect(commentPieces({ taggedComment: '<ctag id="1">Scent</ctag> &lt;3 <img src=x> <ctag>open' })).toEqual([
+      { text: 'Scent', isKeyword: true },
+      { text: ' <3 <img src=x> <ctag>open', isKeyword: false },
+    ]);
+  });
+
+  test('the bars', () => {
+    expect(starShares(summaryOf([{ rating: 5 }, { rating: 5 }, { rating: 4 }]))).toEqual([67, 34, 0, 0, 0]);
+    expect(starShares({ rating5Count: 93, rating1Count: 7 })).toEqual([93, 0, 0, 0, 7]);
+    expect(starShares(undefined)).toEqual([0, 0, 0, 0, 0]);
+  });
+});
+
+describe('the reward', () => {
+  const terms = { validLength: 10, earnPoint: 30 };
+  test.each([
+    [0, true, { key: 'rating_reviews_program_1', value: 10, isEnough: false }],
+    [0, false, { key: 'rating_reviews_program_0', isEnough: false }],
+    [9, true, { key: 'rating_reviews_program_0', isEnough: false }],
+    [10, true, { key: 'rating_reviews_program_3', value: 30, isEnough: true }],
+    [10, false, { key: 'rating_reviews_program_2', isEnough: true }],
+  ])('%i characters, on offer: %s', (length, isOffered, prompt) =>
+    expect(rewardPrompt(length, terms, isOffered)).toMatchObject(prompt),
+  );
+
+  test('the bar has a width also without terms', () => {
+    expect([0, 50, 300].map((length) => commentProgress(length, terms, 20))).toEqual([0, 25, 100]);
+    expect([0, 1].map((length) => commentProgress(length, rewardTerms(undefined), 20))).toEqual([0, 100]);
+  });
+
+  test.each([
+    ['50', '2026-03-01T00:00:00Z', '2026-03-01T00:00:00.000Z', false],
+    ['50', '2026-03-01T00:00:00Z', '2026-03-01T00:00:00.001Z', true],
+    ['50', '2026-03-01T00:00:00Z', '2026-03-11T23:59:59.999Z', true],
+    ['50', '2026-03-01T00:00:00Z', '2026-03-12T00:00:00.000Z', false],
+    ['0', '2026-03-01T00:00:00Z', '2026-03-05T00:00:00.000Z', false],
+    ['50', 'soon', '2026-03-05T00:00:00.000Z', false],
+  ])('the banner for %s points from %s, at %s', (points, startDate, now, isShown) => {
+    const window = Object.entries({ startDate, endDate: '2026-03-10T00:00:00Z', day: '2' });
+    const configuration = [
+      { key: 'review.reward.value.2', value: points },
+      ...window.map(([name, value]) => ({ key: `CustomerReviewRewardOrderCompleteDateValidator.${name}`, value })),
+    ];
+    expect(isShowRatingReviewBanner(configuration, now, 0)).toBe(isShown);
+  });
+});
+
+describe('what is sent', () => {
+  test.each([
+    [undefined, '', true, false],
+    [false, '', false, false],
+    [true, 'Mei', true, true],
+  ])('the name, with the switch at %s', (isShowName, alias, ofOrder, ofProduct) => {
+    const draft = { ...newDraft('Mei'), isShowName };
+    expect(orderReviewOf(draft, 'P1', 'O1')).toMatchObject({ alias, isShowMyName: ofOrder, headline: 'review-P1-O1' });
+    expect(productReviewOf(draft)).toEqual({ alias, isShowName: ofProduct, rating: 5, comment: '' });
+  });
+
+  test('a phrase stands apart, and keeps to the limit', () => {
+    expect(withPhrase(withPhrase('Nice', 'Good  '), 'Fast  ')).toBe('Nice Good  Fast  ');
+    expect(withPhrase('x'.repeat(495), 'Good  ')).toHaveLength(500);
+    expect(withPhrase('x'.repeat(496), 'Good  ')).toHaveLength(496);
+  });
+});
+
+test("an order's reviewed products stand last", () => {
+  const entries = ['A', 'B', 'C'].map((code) => ({ product: { code } }));
+  const rows = orderRows({ entries }, [{ product: { code: 'A' }, rating: 3 }]);
+  expect(rows.map(({ product, review }) => `${product?.code}${review?.rating ?? ''}`)).toEqual(['B', 'C', 'A3']);
+});
+
+test.each([
+  ['Pending reviews', 3, false, 'Pending reviews(3)'],
+  ['Pending', 3, false, 'Pending 3'],
+  ['Given reviews', 0, true, 'Given reviews 0'],
+  ['Pending reviews', undefined, false, 'Pending reviews'],
+])('the tab %s with %s', (label, count, isEnhanced, title) => expect(tabTitle(label, count, isEnhanced)).toBe(title));

@@ -1,0 +1,73 @@
+import { useEffect, useState } from 'react';
+import { Platform } from 'react-native';
+import { TabView } from 'react-native-tab-view';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { I18n } from '@/config/language/i18n';
+import type { ScreenProps } from '@/navigation/routes';
+import { Screen } from '@/ui/layout/Screen';
+import { TabsStrip } from '@/ui/layout/TabsStrip';
+import { TestIds } from '@/ui/test-ids';
+import { clipped } from '@/ui/tokens/clipped';
+import { ScreenDimensions } from '@/ui/tokens/screen-dimensions';
+import { PendingReviews, PendingReviewsHK } from '../member/PendingReviews';
+import { RatingReviewBanner } from '../member/RatingReviewBanner';
+import { SubmittedReviews, SubmittedReviewsHK } from '../member/SubmittedReviews';
+import { tabTitle } from '../member/tabs';
+import { ThankYou } from '../ThankYou';
+
+const routes = [{ key: 'pending' }, { key: 'given' }];
+const GIVEN = 1;
+
+/** The member's ratings and reviews: the products that wait for one, and those that were written. */
+export default function OrderReviews({ route, navigation }: ScreenProps<'my_account_ratingreview'>) {
+  const [{ selected, order }] = useState(route.params ?? {});
+  const [isEnhanced] = useState(() => Boolean(BuConfigFlags.isEnableReviewEnhancement()));
+  const [index, setIndex] = useState(selected === GIVEN ? GIVEN : 0);
+  const [pendingNum, setPendingNum] = useState<number>();
+  const [givenNum, setGivenNum] = useState<number>();
+  const [isShowThankView, setShowThankView] = useState(false);
+  const [written, setWritten] = useState(0);
+
+  useEffect(() => {
+    if (selected !== undefined) navigation.setParams({ selected: undefined });
+  }, [selected, navigation]);
+
+  function showThank(): void {
+    setShowThankView(true);
+    setWritten((count) => count + 1);
+  }
+
+  function onPressTab(pressed: number): void {
+    setShowThankView(false);
+    setIndex(pressed);
+  }
+
+  const [Pending, Submitted] = isEnhanced ? [PendingReviewsHK, SubmittedReviewsHK] : [PendingReviews, SubmittedReviews];
+  const titles = [
+    tabTitle(I18n.translate('myAccount_ratings_tabButton_pendingReviews'), pendingNum || undefined, isEnhanced),
+    tabTitle(I18n.translate('myAccount_ratings_tabButton_givenReviews'), givenNum ?? 0, isEnhanced),
+  ];
+  return (
+    <Screen title={I18n.translate('myAccount_ratings_title')} ground="page" scrolls={false}>
+      <RatingReviewBanner isHidden={isShowThankView} />
+      {isShowThankView && <ThankYou ways={{ order_review_hk_review_history: () => setIndex(GIVEN) }} />}
+      <TabView
+        navigationState={{ index, routes }}
+        style={clipped}
+        initialLayout={{ width: ScreenDimensions.screenWidth }}
+        onIndexChange={setIndex}
+        swipeEnabled={Platform.OS !== 'web'}
+        renderTabBar={() => (
+          <TabsStrip titles={titles} selected={index} onSelect={onPressTab} testID={TestIds.storeBtnTab} />
+        )}
+        renderScene={({ route: { key } }) =>
+          key === 'pending' ? (
+            <Pending order={order} written={written} onCount={setPendingNum} showThank={showThank} />
+          ) : (
+            <Submitted written={written} onCount={setGivenNum} />
+          )
+        }
+      />
+    </Screen>
+  );
+}

@@ -1,0 +1,30 @@
+import { useState } from 'react';
+import { formatDate } from '@/config/language/format-date';
+import { I18n } from '@/config/language/i18n';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { ScreenProps } from '@/navigation/routes';
+import { MemberSession } from '@/session/member-session';
+import { Screen } from '@/ui/layout/Screen';
+import { PendingList, usePendingReviews } from '../member/PendingReviews';
+import { OrderHeader } from '../OrderHeader';
+import { ThankYou } from '../ThankYou';
+
+const ways = {
+  eWallet_addEgift_button_back: NavigationService.goBack,
+  order_review_hk_review_detail: () =>
+    NavigationService.replace(MemberSession.isLogin() ? 'my_account_ratingreview' : 'Registers'),
+};
+
+/** The products that wait for a review as a page of their own, for an invitation to review an order. */
+export default function PendingReviewsPage({ route }: ScreenProps<'PendingReviews'>) {
+  const [written, setWritten] = useState(0);
+  const { load, rows } = usePendingReviews({ order: route.params?.order, written });
+  const first = load.status === 'ready' ? rows[0] : undefined;
+  return (
+    <Screen title={I18n.translate('myAccount_ratings_title')} ground="page" scrolls={false}>
+      {written > 0 && <ThankYou ways={ways} />}
+      {first && <OrderHeader code={first.orderId} time={formatDate(first.orderDateTime, 'dateTime')} />}
+      <PendingList load={load} rows={rows} showThank={() => setWritten((count) => count + 1)} />
+    </Screen>
+  );
+}

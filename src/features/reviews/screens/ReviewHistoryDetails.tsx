@@ -1,0 +1,88 @@
+import { useRef, useState } from 'react';
+import { type ScrollView, StyleSheet, View } from 'react-native';
+import { I18n } from '@/config/language/i18n';
+import { serverNow } from '@/config/server-clock';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { ScreenProps } from '@/navigation/routes';
+import { getOrderCodeWithDisplayCode, getOrderCreateTime } from '@/rules/orders/order-fields';
+import { MemberSession } from '@/session/member-session';
+import { Screen } from '@/ui/layout/Screen';
+import { useLoad } from '@/ui/states/page-load';
+import { Spacing } from '@/ui/tokens/design-tokens';
+import { newDraft } from '../editor/draft';
+import { sendOrderReview, useSubmit } from '../editor/submit';
+import { OrderHeader } from '../OrderHeader';
+import { OrderRowCard } from '../order/OrderRowCard';
+import { loadOrder, loadReviewsOf, orderRows } from '../order/order-rows';
+import { ThankYou } from '../ThankYou';
+
+const ways = {
+  order_review_hk_review_back: NavigationService.goBack,
+  order_review_hk_review_history: () => NavigationService.navigate('my_account_ratingreview', { selected: 1 }),
+};
+
+/** Reviewing the products of an order, one after the other. */
+export default function ReviewHistoryDetails({ route }: ScreenProps<'my_account_ratingreview_details'>) {
+  const [{ orderHistoryDetails, orderNo, reviewOnSuccess }] = useState(route.params ?? {});
+  const [order, setOrder] = useState(orderHistoryDetails);
+  const [draft, setDraft] = useState(() => newDraft(MemberSession.getUserName()));
+  const [chosenPlace, setChosenPlace] = useState<number>();
+  const [isShowThank, setShowThank] = useState(false);
+  const page = useRef<ScrollView>(null);
+
+  const load = useLoad(async () => {
+    const known = order ?? (orderNo ? await loadOrder(orderNo) : undefined);
+    setOrder(known);
+    return known ? loadReviewsOf(known) : [];
+  });
+  const reviews = load.data ?? [];
+  const rows = order ? orderRows(order, reviews) : [];
+  const waiting = rows.filter(({ review }) => !review);
+  const openRow = waiting.find(({ place }) => place === chosenPlace) ?? waiting[0];
+
+  /** The choice of name carries over from product to product. */
+  function open(place?: number): void {
+    setChosenPlace(place);
+    setDraft({ ...newDraft(draft.showName), isShowName: draft.isShowName });
+  }
+
+  const submit = useSubmit(async () => {
+    const product = openRow?.product;
+    await sendOrderReview(draft, product?.code ?? '', order?.code ?? '');
+    // The product counts as reviewed at once, or it could be sent again while the lookup is slow or fails.
+    const { rating, comment } = draft;
+    load.replace([...reviews, { product, rating, comment, date: new Date(serverNow()).toISOString() }]);
+    load.refresh();
+    open();
+    setShowThank(true);
+    page.current?.scrollTo({ y: 0, animated: false });
+    reviewOnSuccess?.();
+  });
+
+  return (
+    <Screen
+      title={I18n.translate('myAccount_ratings_title')}
+      header={order && <OrderHeader code={getOrderCodeWithDisplayCode(order)} time={getOrderCreateTime(order)} />}
+      load={load}
+      ground="page"
+      scrollProps={{ ref: page }}
+      button={openRow && { label: I18n.translate('common_submit_startCase'), onPress: submit }}
+    >
+      {isShowThank && <ThankYou ways={ways} />}
+      <View style={styles.rows}>
+        {rows.map((row) => (
+          <OrderRowCard
+            key={row.place}
+            row={row}
+            isOpen={row === openRow}
+            onOpen={() => open(row.place)}
+            draft={draft}
+            onChange={setDraft}
+          />
+        ))}
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({ rows: { padding: Spacing.base, gap: Spacing.small } });

@@ -1,0 +1,118 @@
+import { screenProps } from '@test/screen-props';
+import { testShop } from '@test/shop';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+import { Provider } from 'react-redux';
+import { Dialogs } from '@/alerts/dialogs';
+import { I18n } from '@/config/language/i18n';
+import { NavigationService } from '@/navigation/navigation-service';
+import { offerReviewAchievement } from '../offer-achievement';
+import PendingReviewsPage from './PendingReviewsPage';
+import PhysicalStoreOrderReview from './PhysicalStoreOrderReview';
+import ReviewHistoryDetails from './ReviewHistoryDetails';
+
+let stop: () => void;
+beforeAll(async () => {
+  stop = await testShop.start();
+});
+afterAll(() => stop());
+afterEach(() => jest.restoreAllMocks());
+jest.setTimeout(30_000);
+
+async function member(email?: string) {
+  const { store, settled, token } = await testShop.enter({ member: true, email });
+  await I18n.setI18nConfig('en_HK-HK');
+  const { reviews: pending } = await testShop.look('/tvyhk/users/current/reviews/unreviewedOrders', token);
+  const rest = () => act(() => settled());
+  async function show(page: ReactElement) {
+    render(<Provider store={store}>{page}</Provider>);
+    await rest();
+  }
+  return { store, pending: pending as { orderId: string; product: { code: string; name: string } }[], show, rest };
+}
+
+const press = (name: string | RegExp, role = 'button') => fireEvent.press(screen.getByRole(role, { name }));
+const comment = () => screen.getByLabelText('Your comment');
+const posted = async (part: string) => (await testShop.seen(part)).filter(({ method }) => method === 'POST');
+const fail = (match: string) => testShop.control('faults', [{ match, status: 400, times: 1 }]);
+
+test("an order's form sends what it shows, once, and moves on also when its lookup then fails", async () => {
+  const { store, pending, show, rest } = await member();
+  const told = jest.spyOn(Dialogs, 'showApiError').mockImplementation();
+  const orderNo = pending.find(({ orderId }, at) => pending[at + 1]?.orderId === orderId)?.orderId;
+  const [first, second] = pending.filter(({ orderId }) => orderId === orderNo);
+  const reviewOnSuccess = jest.fn();
+  await fail(`GET */orders/${orderNo}*`);
+  await show(
+    <ReviewHistoryDetails {...screenProps('my_account_ratingreview_details', { orderNo, reviewOnSuccess })} />,
+  );
+  expect(store.getState().appUi.loading).toBe(false);
+  press('Try again');
+  await screen.findByLabelText('Your comment');
+
+  press(new RegExp(second?.product.name ?? ''));
+  press('Good value');
+  press('Works well');
+  press('Show my name', 'switch');
+  press('Show my name', 'switch');
+  await fail('POST */reviews*');
+  press('Submit');
+  await rest();
+  expect(told).toHaveBeenCalledTimes(1);
+  expect(comment().props.value).toBe('Good value  Works well  ');
+
+  await fail(`GET */orders/${orderNo}/reviews*`);
+  press('Submit');
+  press('Submit');
+  await screen.findByText('Thank you!');
+  await rest();
+  expect(reviewOnSuccess).toHaveBeenCalledTimes(1);
+  expect(comment().props.value).toBe('');
+  press('Submit');
+  await rest();
+
+  const refusedAndRepeated = { productCode: second?.product.code, comment: 'Good value  Works well  ' };
+  expect((await posted('/reviews')).map(({ body }) => body)).toMatchObject([
+    { reviews: [refusedAndRepeated] },
+    { reviews: [{ ...refusedAndRepeated, alias: '', isShowMyName: false }] },
+    { reviews: [{ productCode: first?.product.code, comment: '', rating: 5, isShowMyName: false }] },
+  ]);
+});
+
+test('a product from a store is reviewed once, and its page closes after the toast', async () => {
+  const { pending, show } = await member();
+  const closed = new Promise((resolve) => jest.spyOn(NavigationService, 'pop').mockImplementation(resolve));
+  const data = pending[0]?.product;
+  await show(<PhysicalStoreOrderReview {...screenProps('PhysicalStoreOrderReview', { product: { data } })} />);
+  const submit = screen.getByRole('button', { name: 'Submit' });
+  fireEvent.press(submit);
+  await screen.findByText('Your review was sent.');
+  fireEvent.press(submit);
+  await act(() => closed);
+  expect(await posted(`/products/${data?.code}/reviews`)).toMatchObject([
+    { body: { rating: '5', comment: '', alias: '', isShowMyName: 'false' } },
+  ]);
+});
+
+test('the products that an invitation brings count until the first review', async () => {
+  const { pending, show, rest } = await member();
+  const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation();
+  await show(<PendingReviewsPage {...screenProps('PendingReviews', { order: pending.slice(0, 1) })} />);
+  fireEvent.press(await screen.findByRole('link'));
+  act(() => (navigate.mock.calls[0] as unknown as [string, { showThank(): void }])[1].showThank());
+  await rest();
+  expect(screen.getByText('Thank you!')).toBeTruthy();
+  expect(screen.getAllByRole('link').length).toBeGreaterThan(1);
+});
+
+test.each([
+  ['critic@example.com', true, 1],
+  ['critic@example.com', false, 0],
+  ['mei@example.com', true, 0],
+])('a medal for %s, whose screen is still in front: %s', async (email, isFocused, times) => {
+  const { rest } = await member(email);
+  const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation();
+  offerReviewAchievement({ isFocused: () => isFocused });
+  await rest();
+  expect(navigate).toHaveBeenCalledTimes(times);
+});

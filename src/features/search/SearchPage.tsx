@@ -1,0 +1,26 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { I18n } from '@/config/language/i18n';
+import { Screen } from '@/ui/layout/Screen';
+import { SearchHeader, type SearchHeaderProps } from './bar/SearchHeader';
+
+interface Props {
+  bar: SearchHeaderProps;
+  onBack?: () => void;
+  /** Fills the page, and scrolls by itself. */
+  children: ReactNode;
+  overlay?: ReactNode;
+}
+
+/** The frame of the text search's pages: the search bar stands in the place of the title. */
+export function SearchPage({ bar, children, ...screen }: Props) {
+  const placeHolder = I18n.translate('search_main_label_searchbar_placeholder');
+  const customView = <SearchHeader placeHolder={placeHolder} style={styles.bar} {...bar} />;
+  return (
+    <Screen {...screen} title="" appBar={{ title: undefined, customView }} showBag scrolls={false}>
+      {children}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({ bar: { flex: 1 } });

@@ -1,0 +1,136 @@
+import { useCallback, useEffect, useState } from 'react';
+import { Keyboard, ScrollView } from 'react-native';
+import { FAScreenNameNPageTypes } from '@/analytics/fa-screen-name-n-page-types';
+import { FaTracker } from '@/analytics/fa-tracker';
+import { InsiderTracker } from '@/analytics/insider-tracker';
+import { I18n } from '@/config/language/i18n';
+import { offerReviewAchievement } from '@/features/reviews';
+import { withCamera } from '@/flows/with-camera';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { ParamsOf, ScreenProps } from '@/navigation/routes';
+import { Chip } from '@/ui/inputs/Chip';
+import { useLoad } from '@/ui/states/page-load';
+import { TestIds } from '@/ui/test-ids';
+import { KeywordPanel } from '../keywords/KeywordPanel';
+import { SearchGuessYouWantToSearch } from '../keywords/SearchGuessYouWantToSearch';
+import { SearchHistoryKeyword } from '../keywords/SearchHistoryKeyword';
+import { SearchTopTenKeyword } from '../keywords/SearchTopTenKeyword';
+import { useSearchHistory, useTopTen } from '../keywords/use-keywords';
+import { SearchPage } from '../SearchPage';
+import { tellResultPage } from '../search-events';
+import { asWords, codesAsText } from '../search-text';
+import { useVoiceSearch } from '../voice/use-voice-search';
+import { VoiceBar } from '../voice/VoiceBar';
+import { VoiceOverlay } from '../voice/VoiceOverlay';
+import { tellHotKeyword, tellSubmitted, tellSuggestionChosen } from './backend-events';
+import { Results, type Search } from './Results';
+import { Suggestions } from './Suggestions';
+import { loadHotKeywords } from './search-content';
+
+/** The search that the opener asks for, if any. */
+function askedSearch({ productCodes, cameraSearchText, searchText }: ParamsOf<'search'> = {}): Search | undefined {
+  if (productCodes) return { text: codesAsText(productCodes), source: 'codes' };
+  const text = cameraSearchText || searchText;
+  return text ? { text } : undefined;
+}
+
+/** Search through the commerce backend: keywords under an empty bar, suggestions while typing, then the results. */
+export function BackendSearch({ route: { params }, navigation }: ScreenProps<'search'>) {
+  const [text, setText] = useState('');
+  /** Absent while the shopper types. Each search has a number of its own, so the same text can be searched again. */
+  const [search, setSearch] = useState<Search & { number: number }>();
+  const { remember, panel: history } = useSearchHistory();
+  const topTen = useTopTen();
+  const { data: hotKeywords = [] } = useLoad(loadHotKeywords);
+
+  const searchProcess = useCallback(
+    (wanted: string, source?: Search['source']) => {
+      if (!asWords(wanted)) {
+        setText('');
+        setSearch(undefined);
+        return;
+      }
+      setText(wanted);
+      setSearch((last) => ({ text: wanted, source, number: (last?.number ?? 0) + 1 }));
+      remember(wanted);
+      InsiderTracker.setSearchedCustomAttribute(wanted);
+      Keyboard.dismiss();
+    },
+    [remember],
+  );
+  const voice = useVoiceSearch((phrase) => searchProcess(phrase, 'voice'));
+
+  useEffect(() => {
+    offerReviewAchievement(navigation);
+  }, [navigation]);
+  // An opener may return to this page with another search.
+  useEffect(() => {
+    const asked = askedSearch(params);
+    if (!asked) return;
+    tellResultPage(asked.text);
+    searchProcess(asked.text, asked.source);
+  }, [params, searchProcess]);
+
+  const type = (typed: string) => {
+    if (typed && (search || !text)) FaTracker.sendFaSeen(FAScreenNameNPageTypes.search_typing);
+    setText(typed);
+    setSearch(undefined);
+  };
+  const submit = () => {
+    searchProcess(text);
+    if (asWords(text)) tellSubmitted(text);
+  };
+  const chooseSuggestion = (name: string) => {
+    tellSuggestionChosen(text);
+    searchProcess(name, 'suggestion');
+  };
+  const chooseHotKeyword = (name: string) => {
+    tellHotKeyword(name);
+    searchProcess(name);
+  };
+
+  function renderContent() {
+    if (search) {
+      const { number, ...wanted } = search;
+      return <Results key={number} {...wanted} couponHeader={params?.couponHeader} onSearch={searchProcess} />;
+    }
+    if (text.trim()) return <Suggestions text={text.trim()} onSubmit={submit} onChoose={chooseSuggestion} />;
+    return (
+      <ScrollView keyboardShouldPersistTaps="handled">
+        <SearchHistoryKeyword {...history} searchProcess={searchProcess} />
+        {hotKeywords.length > 0 && (
+          <KeywordPanel title={I18n.translate('search_main_label_hot_keywords')}>
+            {hotKeywords.map((name) => (
+              <Chip
+                key={name}
+                label={name}
+                testId={TestIds.searchBtnHotKeywordsTag}
+                onPress={() => chooseHotKeyword(name)}
+              />
+            ))}
+          </KeywordPanel>
+        )}
+        <SearchGuessYouWantToSearch onPressItem={searchProcess} />
+        {topTen.length > 0 && <SearchTopTenKeyword keywords={topTen} searchProcess={searchProcess} />}
+      </ScrollView>
+    );
+  }
+
+  return (
+    <SearchPage
+      bar={{
+        value: text,
+        autoFocus: !askedSearch(params),
+        isVoice: true,
+        ...voice.handlers,
+        onTyping: type,
+        onSearch: submit,
+        onCameraBtnClick: () => withCamera(() => NavigationService.push(FAScreenNameNPageTypes.search_camera)),
+      }}
+      overlay={<VoiceOverlay {...voice.overlay} />}
+    >
+      {renderContent()}
+      {!search && <VoiceBar {...voice.handlers} />}
+    </SearchPage>
+  );
+}

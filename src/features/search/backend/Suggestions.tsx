@@ -1,0 +1,74 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { I18n } from '@/config/language/i18n';
+import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
+import { AppImage } from '@/ui/media/AppImage';
+import { Images } from '@/ui/pictures/images';
+import { LoadingDots } from '@/ui/states/LoadingDots';
+import { CustomText } from '@/ui/text/CustomText';
+import { Palette, Spacing } from '@/ui/tokens/design-tokens';
+import { matchedParts, suggestionGroups } from './suggestion-groups';
+import { useAutocomplete } from './use-autocomplete';
+
+/** The backend is asked once the typing has paused so long. */
+const TYPING_PAUSE = 1000;
+
+interface Props {
+  text: string;
+  /** The text is to be searched as it was typed. */
+  onSubmit: () => void;
+  onChoose: (name: string) => void;
+}
+
+/** What the shopper may be typing. */
+export function Suggestions({ text, onSubmit, onChoose }: Props) {
+  const reply = useAutocomplete(text, TYPING_PAUSE);
+  return (
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.list}>
+      <CustomTouchableOpacity onPress={onSubmit} style={styles.line}>
+        <AppImage source={Images.icon_search_grey()} style={styles.icon} />
+        <CustomText variant="bodyStrong" numberOfLines={1} style={styles.name}>
+          {I18n.translate('search_main_button_search_for', { R1: text })}
+        </CustomText>
+      </CustomTouchableOpacity>
+      {!reply && <LoadingDots style={styles.waiting} />}
+      {suggestionGroups(reply).map(({ titleKey, names }) => (
+        <View key={titleKey}>
+          <CustomText role="heading" variant="captionStrong" color="textMuted" style={styles.title}>
+            {I18n.translate(titleKey)}
+          </CustomText>
+          {names.map((name) => (
+            <CustomTouchableOpacity key={name} aria-label={name} onPress={() => onChoose(name)} style={styles.line}>
+              <CustomText variant="body" numberOfLines={1} style={styles.name}>
+                {matchedParts(name, text).map(({ value, isHighlighted }) =>
+                  isHighlighted ? (
+                    <CustomText key="match" variant="bodyStrong" color="accent">
+                      {value}
+                    </CustomText>
+                  ) : (
+                    value
+                  ),
+                )}
+              </CustomText>
+            </CustomTouchableOpacity>
+          ))}
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { paddingHorizontal: Spacing.base, paddingBottom: Spacing.base },
+  title: { marginTop: Spacing.base },
+  line: {
+    minHeight: Spacing.touch,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.smaller,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: Palette.divider,
+  },
+  icon: { width: 18, height: 18 },
+  name: { flex: 1 },
+  waiting: { alignSelf: 'center', margin: Spacing.larger },
+});

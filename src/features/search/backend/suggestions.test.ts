@@ -1,0 +1,56 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { dispatch } from '@/store/current-store';
+import { asWords, codesAsText, decoded } from '../search-text';
+import { matchedParts, suggestionGroups } from './suggestion-groups';
+import { useAutocomplete } from './use-autocomplete';
+
+jest.mock('@/store/current-store', () => ({ ...jest.requireActual('@/store/current-store'), dispatch: jest.fn() }));
+
+test('a burst of keys asks once, and an answer for an older text is never shown', () => {
+  jest.useFakeTimers();
+  const asked = () => jest.mocked(dispatch).mock.calls.map(([action]) => action as Record<string, unknown>);
+  const answer = (at: number, term: string) =>
+    act(() => void (asked()[at] as { success: (reply: object) => void }).success({ suggestions: [{ term }] }));
+  const { result, rerender } = renderHook((text: string) => useAutocomplete(text, 1000), { initialProps: 'l' });
+  jest.advanceTimersByTime(900);
+  rerender('li');
+  jest.advanceTimersByTime(1000);
+  rerender('lip');
+  jest.advanceTimersByTime(1000);
+  expect(asked().map(({ term }) => term)).toEqual(['li', 'lip']);
+
+  answer(1, 'lipstick');
+  answer(0, 'liner');
+  expect(result.current).toEqual({ suggestions: [{ term: 'lipstick' }] });
+  rerender('lips');
+  expect(result.current).toBeUndefined();
+  jest.useRealTimers();
+});
+
+test('suggestions stand in their order, without empty groups or repeats', () => {
+  const groups = suggestionGroups({
+    products: [{ name: 'Rose Lipstick' }, { name: 'Rose Lipstick' }, {}],
+    facets: [
+      { code: 'category', values: [{ name: 'Lips' }] },
+      { code: 'productBrandCode', values: [] },
+    ],
+    suggestions: [{ term: 'lipstick' }, {}],
+  });
+  expect(groups.map(({ names }) => names)).toEqual([['lipstick'], ['Lips'], ['Rose Lipstick']]);
+});
+
+test.each([
+  ['Rose Lipstick', 'lip', 'Rose [Lip]stick'],
+  ['Lip', 'LIP', '[Lip]'],
+  ['保濕精華', '精華', '保濕[精華]'],
+  ['Toner', '(', 'Toner'],
+])('%s under "%s" reads %s', (name, typed, expected) => {
+  const parts = matchedParts(name, typed).map(({ value, isHighlighted }) => (isHighlighted ? `[${value}]` : value));
+  expect(parts.join('')).toBe(expected);
+});
+
+test('texts from outside stay texts', () => {
+  expect(asWords('cream:price-asc:category:hair')).toBe('cream price-asc category hair');
+  expect(['50% off', 'rose%20toner'].map(decoded)).toEqual(['50% off', 'rose toner']);
+  expect(codesAsText('A1,B2')).toBe('BP_A1 BP_B2');
+});

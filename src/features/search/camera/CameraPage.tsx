@@ -1,0 +1,75 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { AppState, StatusBar, StyleSheet, View } from 'react-native';
+import { I18n } from '@/config/language/i18n';
+import { explainRefusal } from '@/flows/permission-refusal';
+import { Permissions } from '@/flows/permissions';
+import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
+import { AppBar } from '@/ui/layout/AppBar';
+import { useIsInFront } from '@/ui/layout/use-is-in-front';
+import { AppImage } from '@/ui/media/AppImage';
+import { Images } from '@/ui/pictures/images';
+import { CustomText } from '@/ui/text/CustomText';
+import { Colors, Spacing, Theme } from '@/ui/tokens/design-tokens';
+
+function useCameraPermission() {
+  const [status, setStatus] = useState<'asked' | 'allowed' | 'refused'>('asked');
+  useEffect(() => {
+    const allow = () => setStatus('allowed');
+    Permissions.requestCameraPermission(allow, () => {
+      setStatus('refused');
+      explainRefusal('camera');
+    });
+    // The shopper may have allowed it in the settings meanwhile.
+    const comingBack = AppState.addEventListener('change', (state) => {
+      if (state === 'active') Permissions.checkCameraPermission(allow, null);
+    });
+    return () => comingBack.remove();
+  }, []);
+  return status;
+}
+
+/** A page that is all camera, with a way back and the torch. The camera is off while another page covers it. */
+export function CameraPage({ children }: { children: (flash: boolean) => ReactNode }) {
+  const permission = useCameraPermission();
+  const isInFront = useIsInFront();
+  const [flash, setFlash] = useState(false);
+  const torch = (
+    <CustomTouchableOpacity
+      role="switch"
+      aria-checked={flash}
+      aria-label={I18n.translate('search_scan_button_torch')}
+      hitSlop={12}
+      onPress={() => setFlash(!flash)}
+      style={styles.torch}
+    >
+      <AppImage source={flash ? Images.icon_flash_select() : Images.icon_flash()} style={styles.icon} />
+    </CustomTouchableOpacity>
+  );
+  return (
+    <View style={styles.page}>
+      {isInFront && <StatusBar barStyle="light-content" />}
+      {permission === 'allowed' && isInFront && children(flash)}
+      {permission === 'refused' && (
+        <CustomText variant="bodyLarge" color="textOnDark" style={styles.refused}>
+          {I18n.translate('search_scan_label_no_camera')}
+        </CustomText>
+      )}
+      <AppBar
+        showBack
+        tintColor={Colors.white}
+        // The white controls must show before a bright picture too.
+        bgColor={Colors.black50}
+        rightButtons={permission === 'allowed' ? torch : undefined}
+        style={styles.bar}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, justifyContent: 'center', backgroundColor: Colors.black },
+  refused: { padding: Spacing.large, textAlign: 'center' },
+  bar: { position: 'absolute', top: 0, left: 0, right: 0 },
+  torch: { paddingHorizontal: Theme.zeplinSize(12) },
+  icon: { width: Theme.zeplinSize(15), height: Theme.zeplinSize(21) },
+});

@@ -1,0 +1,65 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Toast } from '@/alerts/toast';
+import { I18n } from '@/config/language/i18n';
+import { GalleryHelper } from '@/flows/gallery-helper';
+import { StillCamera, type StillCameraHandle } from '@/platform/still-camera';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { Images } from '@/ui/pictures/images';
+import { CustomText } from '@/ui/text/CustomText';
+import { Colors, Palette, Spacing, Theme } from '@/ui/tokens/design-tokens';
+import { ModeBar } from '../scan/ModeBar';
+
+interface Props {
+  flash: boolean;
+  /** A JPEG in base64, without a "data:" prefix. */
+  gotPicture: (base64String: string) => void;
+  changeCameraMode: () => void;
+}
+
+/** Enough to recognise a product, and quick to upload. */
+const PHOTO_WIDTH = 800;
+/** In bytes: every photo of the album is above it, and so becomes a small JPEG. */
+const ALWAYS_SHRUNK = 1;
+
+/** Takes a photo of a product, or lets the shopper choose one. */
+export function CameraView({ flash, gotPicture, changeCameraMode }: Props) {
+  const camera = useRef<StillCameraHandle>(null);
+  const takePhoto = () =>
+    camera.current?.takePicture({ width: PHOTO_WIDTH }).then(
+      ({ base64 }) => gotPicture(base64),
+      () => Toast.show(I18n.translate('search_camera_label_no_photo'), { duration: 2000 }),
+    );
+  const choosePhoto = () =>
+    GalleryHelper.openGallery(1, ALWAYS_SHRUNK, null, ([photo]) => {
+      if (photo) gotPicture(photo.data.replace(/^data:[^,]*,/, ''));
+    });
+
+  return (
+    <View style={styles.page}>
+      <StillCamera ref={camera} isTorchOn={flash} />
+      <View style={styles.foot}>
+        <CustomText variant="body" color="textOnDark" style={styles.hint}>
+          {I18n.translate('search_camera_label_photo_hint')}
+        </CustomText>
+      </View>
+      <ModeBar mode="photo" onPhoto={takePhoto} onBarcode={changeCameraMode} />
+      <IconButton
+        icon={Images.icon_gallery()}
+        label={I18n.translate('search_camera_button_album')}
+        tintColor={Palette.textOnDark}
+        onPress={choosePhoto}
+        style={styles.album}
+      />
+    </View>
+  );
+}
+
+const { zeplinSize } = Theme;
+const styles = StyleSheet.create({
+  page: { flex: 1, justifyContent: 'flex-end' },
+  // White texts need a dark ground, whatever the camera sees.
+  foot: { height: zeplinSize(200), backgroundColor: Colors.black50 },
+  hint: { margin: Spacing.base, textAlign: 'center' },
+  album: { position: 'absolute', left: Spacing.larger, bottom: zeplinSize(82) },
+});

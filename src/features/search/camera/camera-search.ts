@@ -1,0 +1,85 @@
+import { Dialogs } from '@/alerts/dialogs';
+import { Toast } from '@/alerts/toast';
+import { FAScreenNameNPageTypes } from '@/analytics/fa-screen-name-n-page-types';
+import { FaTracker } from '@/analytics/fa-tracker';
+import { asList } from '@/basics/as-list';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { I18n } from '@/config/language/i18n';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { ProductSearchResult, ProductWsDTO } from '@/records/product';
+import type { PictureMatch } from '@/records/search';
+import { ask } from '@/store/ask';
+import { SearchActions } from '@/store/search/actions';
+import { asWords } from '../search-text';
+
+/** The camera page, as a search that it began sees it. */
+export interface Opener {
+  /** False once the shopper has left it: nothing is then opened or said. */
+  isOpen(): boolean;
+  onAlgoSearch?: (keyword: string) => void;
+}
+
+const PHOTO_FAILED = 'search_camera_label_image_search_fail';
+
+const tellNoResult = () => FaTracker.sendFaSeen(FAScreenNameNPageTypes.search_camera_noresult);
+
+/** Absent when the search failed. */
+async function findProducts(text: string): Promise<ProductWsDTO[] | undefined> {
+  const words = asWords(text);
+  // No words would find every product.
+  if (!words) return [];
+  return ask<ProductSearchResult | undefined>((done, failed) =>
+    SearchActions.searchProductList(0, 20, words, done, failed, undefined, false),
+  ).then(
+    (answer) => asList(answer?.products),
+    () => undefined,
+  );
+}
+
+/** The product that a code stands for. When there is none, the shopper is told why; `onRead` follows their OK. */
+export async function searchByCode(code: string, page: Opener, onRead?: () => void): Promise<ProductWsDTO | undefined> {
+  const products = await findProducts(code);
+  if (!page.isOpen()) return undefined;
+  if (!products) Dialogs.showLocal('search_camera_label_barcode_search_not_fail', { onOneBtnPress: onRead });
+  else if (products.length === 0)
+    Dialogs.showLocal('search_camera_label_barcode_search_not_found', { onOneBtnPress: onRead });
+  return products?.[0];
+}
+
+function handToHostedSearch(keyword: string, { onAlgoSearch }: Opener): void {
+  if (!onAlgoSearch) {
+    NavigationService.replace(FAScreenNameNPageTypes.search, { cameraSearchText: keyword });
+    return;
+  }
+  NavigationService.goBack();
+  onAlgoSearch(keyword);
+}
+
+async function showKeyword(keyword: string, base64String: string, page: Opener): Promise<void> {
+  const products = await findProducts(keyword);
+  if (!page.isOpen()) return;
+  if (products?.length) {
+    NavigationService.push('SearchCameraResult', { keyword, base64String });
+    return;
+  }
+  if (products) tellNoResult();
+  Dialogs.showLocal(PHOTO_FAILED);
+}
+
+/** Leads to the products that a photo shows, or says that none was recognised. */
+export async function searchByPhoto(base64String: string, page: Opener): Promise<void> {
+  const match = await ask<PictureMatch | undefined>((done, failed) =>
+    SearchActions.searchProductImage(base64String, done, failed),
+  ).then(
+    (found) => found ?? {},
+    () => undefined,
+  );
+  if (!page.isOpen()) return;
+  const [productCodeArray, products] = [asList(match?.productIDs), asList(match?.products)];
+  if (!match) Toast.show(I18n.translate(PHOTO_FAILED), { duration: 1000 });
+  else if (match.keyword && BuConfigFlags.isAlgoliaPLPSearchDataSource()) handToHostedSearch(match.keyword, page);
+  else if (match.keyword) await showKeyword(match.keyword, base64String, page);
+  else if (productCodeArray.length) NavigationService.push('SearchCameraResult', { base64String, productCodeArray });
+  else if (products.length) NavigationService.push('SearchCameraResult', { base64String, products });
+  else Dialogs.showLocal(PHOTO_FAILED);
+}

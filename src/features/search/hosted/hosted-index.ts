@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { asList } from '@/basics/as-list';
+import { APP_ENVIRONMENT, backendUrl, EnvConstants } from '@/config/build/build-config';
+import { buildSettings } from '@/config/build/build-settings';
+import { createIndexClient, type IndexAnswer, type IndexClient } from '@/platform/hosted-index';
+import type { AlgoliaProductWsDTO } from '@/records/product';
+import { ask } from '@/store/ask';
+import { CartSelectors } from '@/store/cart-selectors';
+import { storeState } from '@/store/current-store';
+import { SearchActions } from '@/store/search/actions';
+import { useLoad } from '@/ui/states/page-load';
+import type { HitStats } from './HitCountText';
+
+/** A product that the index found. The ids name it and its search in what the index is told about it. */
+export type ProductHit = AlgoliaProductWsDTO & { objectID: string; __queryID: string };
+
+export interface HostedIndex {
+  client: IndexClient;
+  productIndex: string;
+  /** The same products in several orders, `productIndex` first. */
+  sorts: { index: string; displayName?: string }[];
+  suggestionIndex?: string;
+  faqIndex?: string;
+  /** In express mode: the word that the records of the serving store's products carry. */
+  expressStoreToken: string;
+}
+
+/** Builds for shoppers go to the service itself, unless they name an address. The others ask the stand-in. */
+const address = () =>
+  EnvConstants.env.production.includes(APP_ENVIRONMENT)
+    ? buildSettings.backends?.searchIndex
+    : backendUrl('searchIndex');
+
+function storedIndex(): HostedIndex | undefined {
+  const state = storeState();
+  const settings = state.search.algoliaSearchIndex;
+  const sorts = asList(settings?.algoliaSearchIndexList);
+  if (!settings || !sorts[0]) return undefined;
+  return {
+    client: createIndexClient(settings.algoliaID ?? '', settings.algoliaApiKey ?? '', address()),
+    productIndex: sorts[0].index,
+    sorts,
+    suggestionIndex: settings.algoliaQuerySuggestionIndex,
+    faqIndex: settings.algoliaFAQIndex,
+    expressStoreToken: state.cart.isExpressMode ? `store${CartSelectors.getExpressStoreId(state)}` : '',
+  };
+}
+
+async function fetchIndex(): Promise<HostedIndex> {
+  await ask((done, failed) => SearchActions.getAlgoliaSearchIndex({}, done, failed));
+  const index = storedIndex();
+  if (!index) throw new Error('The settings name no search index');
+  return index;
+}
+
+/** The market's index, for the life of a page. Its settings are fetched unless the store has them. */
+export function useHostedIndex() {
+  const [stored] = useState(storedIndex);
+  const load = useLoad(async () => stored ?? fetchIndex());
+  return {
+    index: stored ?? load.data,
+    wasStored: stored !== undefined,
+    hasFailed: load.status === 'failed',
+    retry: load.reload,
+  };
+}
+
+export const productHits = (answer?: IndexAnswer<object>): ProductHit[] =>
+  asList(answer?.hits).map((hit) => ({ ...hit, __queryID: answer?.queryID ?? '' }) as ProductHit);
+
+/** An index that sorts leaves out the least relevant hits, and counts the rest apart. */
+export function statsOf({ nbHits = 0, nbSortedHits, appliedRelevancyStrictness = 0 }: IndexAnswer<object>): HitStats {
+  return { nbHits, nbSortedHits, areHitsSorted: appliedRelevancyStrictness > 0 && nbSortedHits !== nbHits };
+}

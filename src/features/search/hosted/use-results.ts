@@ -1,0 +1,62 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import type { IndexClient } from '@/platform/hosted-index';
+import type { HitStats } from './HitCountText';
+import { type ProductHit, productHits, statsOf } from './hosted-index';
+import { countQueries, type Facets, facetsOf, pageQuery, type ResultSearch } from './result-query';
+
+interface Found {
+  hits: ProductHit[];
+  stats: HitStats;
+  facets: Facets;
+  /** Absent behind the last one. */
+  nextPage?: number;
+}
+
+interface State {
+  /** While another sort or filter loads, this is still what the one before found. */
+  found?: Found;
+  status: 'loading' | 'ready' | 'failed';
+  /** The page that the status is about. */
+  page: number;
+}
+
+/** The hits of a search, page by page. Another `search` object begins anew; stale responses are dropped. */
+export function useResults(client: IndexClient, search: ResultSearch) {
+  const [state, setState] = useState<State>({ status: 'loading', page: 0 });
+  const underWay = useRef<object>(undefined);
+
+  const load = useCallback(
+    async (page: number) => {
+      const turn = {};
+      underWay.current = turn;
+      setState(({ found }) => ({ found, status: 'loading', page }));
+      const queries = [pageQuery(search, page), ...(page === 0 ? countQueries(search) : [])];
+      const answers = await client.search(queries).catch(() => []);
+      if (underWay.current !== turn) return;
+      underWay.current = undefined;
+      const [answer] = answers;
+      setState(({ found }) => {
+        if (!answer) return { found, status: 'failed', page };
+        const earlier = page > 0 ? found : undefined;
+        const next: Found = {
+          hits: [...(earlier?.hits ?? []), ...productHits(answer)],
+          stats: statsOf(answer),
+          facets: earlier?.facets ?? facetsOf(answers),
+          nextPage: page + 1 < (answer.nbPages ?? 0) ? page + 1 : undefined,
+        };
+        return { found: next, status: 'ready', page };
+      });
+    },
+    [client, search],
+  );
+
+  useEffect(() => {
+    load(0);
+  }, [load]);
+
+  const loadMore = () => {
+    const next = state.found?.nextPage;
+    if (state.status === 'ready' && !underWay.current && next) load(next);
+  };
+  return { ...state, loadMore, retry: () => load(state.page) };
+}

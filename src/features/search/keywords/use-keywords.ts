@@ -1,0 +1,36 @@
+import { useCallback, useEffect, useState } from 'react';
+import { asList } from '@/basics/as-list';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { languages } from '@/config/language/languages';
+import { shownLanguage } from '@/config/language/shown-language';
+import type { TopKeyword } from '@/records/search';
+import { currentStore, dispatch } from '@/store/current-store';
+import { SearchActions } from '@/store/search/actions';
+import { searchHistory } from './search-history';
+
+/** The market's search history, newest first, as `SearchHistoryKeyword` takes it; `remember` adds to it. */
+export function useSearchHistory() {
+  const [historyHotKeyword, setHistory] = useState<string[]>([]);
+  useEffect(() => {
+    searchHistory.load().then(setHistory);
+  }, []);
+  const remember = useCallback((text: string) => {
+    searchHistory.add(text).then(setHistory);
+  }, []);
+  return { remember, panel: { historyHotKeyword, clearHistory: () => setHistory([]) } };
+}
+
+/** The ranking knows one English for all markets. */
+function rankingLanguage(): string {
+  const code = languages[currentStore.region()]?.hybris[shownLanguage()?.isocode ?? ''] ?? 'en';
+  return code.includes('en') ? 'en' : code;
+}
+
+/** What the market searches for most; none where that is switched off or cannot be had. */
+export function useTopTen(): TopKeyword[] {
+  const [keywords, setKeywords] = useState<TopKeyword[]>([]);
+  useEffect(() => {
+    dispatch(SearchActions.getTopTenSearch({ lang: rankingLanguage() }, (top) => setKeywords(asList(top?.keywords))));
+  }, []);
+  return BuConfigFlags.isTop10SearchEnabled() ? keywords : [];
+}

@@ -1,0 +1,30 @@
+import { NavigationService } from '@/navigation/navigation-service';
+import type { ScreenProps } from '@/navigation/routes';
+import { LoadFailed } from '@/ui/states/LoadFailed';
+import { HostedResults, ResultsPlaceholder } from '../hosted/HostedResults';
+import { useHostedIndex } from '../hosted/hosted-index';
+import { SearchPage } from '../SearchPage';
+
+/** The arrow leaves the search altogether, past the page on which the text was typed. */
+function leave(): void {
+  const below = NavigationService.navigationRef.current?.getRootState()?.routes.at(-2);
+  if (below?.name === 'SearchAlgolia') NavigationService.pop(2);
+  else NavigationService.replace('Main', { screen: 'Home' });
+}
+
+/** The results of the hosted index. A press on the search bar returns to the typing. */
+export default function AlgoSearchResult({ route: { params } }: ScreenProps<'AlgoSearchResult'>) {
+  const { index, hasFailed, retry } = useHostedIndex();
+  const bar = {
+    value: params.searchText,
+    isTextfieldEnable: false,
+    isShowCameraBtn: false,
+    onFocus: () => NavigationService.pop(),
+  };
+  return (
+    <SearchPage bar={bar} onBack={leave}>
+      {index && <HostedResults key={params.searchText} index={index} {...params} />}
+      {!index && (hasFailed ? <LoadFailed hasPicture onRetry={retry} /> : <ResultsPlaceholder />)}
+    </SearchPage>
+  );
+}

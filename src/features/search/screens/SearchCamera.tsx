@@ -1,0 +1,70 @@
+import { useRef, useState } from 'react';
+import { FaEventLog } from '@/analytics/fa-event-log';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import type { ScreenProps } from '@/navigation/routes';
+import type { ProductWsDTO } from '@/records/product';
+import { Loading } from '@/ui/states/Loading';
+import { CameraPage } from '../camera/CameraPage';
+import { CameraView } from '../camera/CameraView';
+import { type Opener, searchByCode, searchByPhoto } from '../camera/camera-search';
+import { ScanView } from '../scan/ScanView';
+
+/** Finds products by a photo or by their barcode. */
+export default function SearchCamera({ route, navigation }: ScreenProps<'search_camera'>) {
+  const [takesPhotos, setTakesPhotos] = useState(BuConfigFlags.isEnableImageSearch);
+  /** Of the last code, while its sheet shows. */
+  const [product, setProduct] = useState<ProductWsDTO>();
+  const [isLoading, setIsLoading] = useState(false);
+  const isUnderWay = useRef(false);
+  /** While its alert is open: the code stays in view, and would raise another one every few seconds. */
+  const missedCode = useRef<string>(undefined);
+  const page: Opener = { isOpen: () => navigation.isFocused(), onAlgoSearch: route.params?.onAlgoSearch };
+
+  const oneAtATime = (search: (input: string) => Promise<void>) => async (input: string) => {
+    if (isUnderWay.current) return;
+    isUnderWay.current = true;
+    setIsLoading(true);
+    await search(input).finally(() => {
+      isUnderWay.current = false;
+      setIsLoading(false);
+    });
+  };
+  const gotPicture = oneAtATime((base64String) => {
+    FaEventLog.sendCameraSearchEventLog();
+    return searchByPhoto(base64String, page);
+  });
+  const lookUp = oneAtATime(async (code) => {
+    const found = await searchByCode(code, page, () => {
+      missedCode.current = undefined;
+    });
+    missedCode.current = found ? undefined : code;
+    setProduct(found);
+  });
+  const gotBarcode = (code: string) => code !== missedCode.current && lookUp(code);
+  const changeCameraMode = () => {
+    setProduct(undefined);
+    setTakesPhotos(!takesPhotos);
+  };
+
+  return (
+    <>
+      <CameraPage>
+        {(flash) =>
+          takesPhotos ? (
+            <CameraView flash={flash} gotPicture={gotPicture} changeCameraMode={changeCameraMode} />
+          ) : (
+            <ScanView
+              flash={flash}
+              gotBarcode={gotBarcode}
+              changeCameraMode={changeCameraMode}
+              scanViewProductData={product}
+              isShowScanViewProduct={product !== undefined}
+              pannelClosed={() => setProduct(undefined)}
+            />
+          )
+        }
+      </CameraPage>
+      <Loading isLoading={isLoading} />
+    </>
+  );
+}

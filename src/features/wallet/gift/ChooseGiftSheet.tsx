@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { I18n } from '@/config/language/i18n';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { GiftOnSale } from '@/records/wallet';
+import { formatMoney } from '@/rules/product/currency';
+import { ask } from '@/store/ask';
+import { EGiftCardActions } from '@/store/e-gift-card/actions';
+import { Chip, ChipGroup } from '@/ui/inputs/Chip';
+import { InputWithCounter } from '@/ui/inputs/InputWithCounter';
+import { ModalSheet } from '@/ui/overlays/ModalSheet';
+import { CustomText } from '@/ui/text/CustomText';
+import { showFailure } from '../password/requests';
+
+interface Props {
+  gifts: GiftOnSale[];
+  onClose(): void;
+}
+
+/** The first step of sending a gift: its value and a message. It waits below the form, for who comes back. */
+export function ChooseGiftSheet({ gifts, onClose }: Props) {
+  const [couponId, setCouponId] = useState(gifts[0]?.couponId ?? '');
+  const [message, setMessage] = useState('');
+  const [isBusy, setIsBusy] = useState(false);
+  const amountLabel = I18n.translate('eWallet_sendGift_label_amount');
+
+  async function goOn(): Promise<void> {
+    setIsBusy(true);
+    await ask((done, failed) => EGiftCardActions.postAddEGiftCardToCart({ couponId, message }, done, failed)).then(
+      () => NavigationService.navigate('GiftFormFill', { cardId: couponId, message }),
+      showFailure,
+    );
+    setIsBusy(false);
+  }
+
+  return (
+    <ModalSheet
+      isOpen
+      title={I18n.translate('eWallet_sendGift_title')}
+      onClose={() => isBusy || onClose()}
+      button={{ label: I18n.translate('general_continue'), isBusy, onPress: goOn }}
+    >
+      <CustomText variant="bodyStrong">{amountLabel}</CustomText>
+      <ChipGroup role="radiogroup" aria-label={amountLabel}>
+        {gifts.map((gift) => (
+          <Chip
+            key={gift.couponId}
+            role="radio"
+            label={formatMoney(gift.amount)}
+            isSelected={gift.couponId === couponId}
+            onPress={() => setCouponId(gift.couponId)}
+          />
+        ))}
+      </ChipGroup>
+      <InputWithCounter
+        title={I18n.translate('eWallet_sendGift_label_message')}
+        value={message}
+        maxTextLength={120}
+        onChange={setMessage}
+      />
+    </ModalSheet>
+  );
+}

@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native';
+import { I18n } from '@/config/language/i18n';
+import { Button } from '@/ui/buttons/Button';
+import { QrCode } from '@/ui/codes/QrCode';
+import { CustomText } from '@/ui/text/CustomText';
+import { Palette, Spacing, Theme } from '@/ui/tokens/design-tokens';
+
+interface Props {
+  code?: string;
+  /** At 0 the code gives way to the button that refreshes it. */
+  seconds: number;
+  hint: string;
+  onRefresh(): void;
+}
+
+const twoDigits = (value: number) => String(Math.trunc(value)).padStart(2, '0');
+
+/** A code for the till, with the time that it has left. */
+export const TimedQrCode = ({ code, seconds, hint, onRefresh }: Props) => (
+  <View style={styles.block}>
+    <View style={[styles.frame, seconds === 0 && styles.expired]}>
+      {seconds > 0 ? (
+        <QrCode value={code} size={SIZE} />
+      ) : (
+        <>
+          <CustomText role="alert" variant="bodyStrong" style={styles.centred}>
+            {I18n.translate('eWallet_Egiftcode_label_codeExpired')}
+          </CustomText>
+          <Button label={I18n.translate('eWallet_Egiftcode_button_refresh')} onPress={onRefresh} />
+        </>
+      )}
+    </View>
+    <CustomText variant="body" color="textSecondary" style={styles.centred}>
+      {hint}
+    </CustomText>
+    <CustomText role="timer" variant="title" style={styles.time}>
+      {twoDigits(seconds / 60)} {I18n.translate('eWallet_Egiftcode_label_min')} : {twoDigits(seconds % 60)}{' '}
+      {I18n.translate('eWallet_Egiftcode_label_sec')}
+    </CustomText>
+  </View>
+);
+
+const SIZE = Theme.zeplinSize(220);
+const styles = StyleSheet.create({
+  block: { alignItems: 'center', gap: Spacing.small },
+  frame: {
+    width: SIZE + Spacing.base,
+    height: SIZE + Spacing.base,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: Spacing.base,
+    borderWidth: 3,
+    borderColor: Palette.brand,
+    borderRadius: Spacing.rounded.base,
+  },
+  expired: { padding: Spacing.base, borderColor: Palette.fill, backgroundColor: Palette.fill },
+  centred: { textAlign: 'center' },
+  time: { fontVariant: ['tabular-nums'] },
+});

@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { I18n } from '@/config/language/i18n';
+import { CheckoutPaymentBottomSheet, type PaymentChoice } from '@/features/payment';
+import { underOverlay } from '@/flows/under-overlay';
+import type { CartWsDTO } from '@/records/cart';
+import type { WalletCard } from '@/records/wallet';
+import { formatMoney } from '@/rules/product/currency';
+import { ask } from '@/store/ask';
+import { EPrepayCardActions as Actions } from '@/store/e-prepay-card/actions';
+import { openPayCode } from '../cards/card-actions';
+import { loadWaysToPay, payPurchase } from './purchase';
+
+export interface Recharge {
+  card: WalletCard;
+  cart: CartWsDTO;
+  amounts: string[];
+}
+
+/** All that the sheet needs before it opens. */
+export const prepareRecharge = (card: WalletCard): Promise<Recharge> =>
+  underOverlay(async () => {
+    const cart = await ask((done, failed) => Actions.postEPrepayCardToCart(done, failed));
+    const [amounts] = await Promise.all([
+      ask((done, failed) => Actions.getEPrepayCardRechargeAmountOption(cart.code ?? '', done, failed)),
+      loadWaysToPay(cart),
+    ]);
+    return { card, cart, amounts: amounts.map(String) };
+  });
+
+/** An amount and a way to pay it, or the card's code for a top-up at a till. Open for as long as it is drawn. */
+export function EWalletRechargeBottomSheet({ card, cart, amounts, onClose }: Recharge & { onClose(): void }) {
+  const [rechargeAmount, setRechargeAmount] = useState<string>();
+  const [choice, setChoice] = useState<PaymentChoice & { isOfflineRecharge?: boolean }>({});
+
+  function confirm(): void {
+    // The password's sheet may come next, and iOS shows one sheet at a time.
+    onClose();
+    if (choice.isOfflineRecharge) {
+      openPayCode(card, 'prepaid');
+      return;
+    }
+    payPurchase(cart, choice, {
+      orderPayload: { isRecharge: true, rechargeAmount, checkoutType: 'CheckoutEPrepayRecharge' },
+      thankYouPageNavigate: 'OffineRecharge',
+      thankYouPageNavigatePayload: { isPayment: true, rechargeAmount },
+    });
+  }
+
+  function label(): string {
+    if (choice.isOfflineRecharge) return I18n.translate('eWallet_Rechagre_button_atTill');
+    if (!rechargeAmount) return I18n.translate('eWallet_cards_button_recharge');
+    return I18n.translate('eWallet_purchase_button_pay', { R1: formatMoney(Number(rechargeAmount)) });
+  }
+
+  return (
+    <CheckoutPaymentBottomSheet
+      isPrepayRecharge
+      cart={cart}
+      recharge={{
+        rechargeAmountOption: amounts,
+        selectedRechargeAmount: rechargeAmount,
+        onSelectRechargeAmount: setRechargeAmount,
+      }}
+      onSelectPaymentMethod={setChoice}
+      onCloseEnd={onClose}
+      bottomButton={{ label: label(), disabled: !rechargeAmount && !choice.isOfflineRecharge, onPress: confirm }}
+    />
+  );
+}

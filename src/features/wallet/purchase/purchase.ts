@@ -1,0 +1,76 @@
+// A top-up and an e-gift are each paid in a cart of their own, beside the bag.
+import { checkoutPayment, type PaymentChoice, type PaymentFuncParameters } from '@/features/payment';
+import { underOverlay } from '@/flows/under-overlay';
+import type { CartWsDTO } from '@/records/cart';
+import { ask } from '@/store/ask';
+import { dispatch, storeState } from '@/store/current-store';
+import { PaymentActions } from '@/store/payment/actions';
+import { showFailure } from '../password/requests';
+
+/** What the payment sheet reads from the store. It can do without logos and saved cards, but not without modes. */
+export async function loadWaysToPay({ code: memberCartId }: CartWsDTO): Promise<void> {
+  dispatch(PaymentActions.getPaymentImageList());
+  await Promise.all([
+    ask((onSuccess, onFailure) => PaymentActions.getPaymentModes({ memberCartId, onSuccess, onFailure })),
+    ask((done, failed) => PaymentActions.getPaymentDetails({}, done, failed)).catch(() => undefined),
+  ]);
+}
+
+/** The saved card that an earlier try has put on a cart. The app holds these carts as they were made. */
+const cardsOnCarts = new WeakMap<CartWsDTO, string | undefined>();
+
+/** Any failure stops the payment: another card than the one that is shown would be charged. */
+async function putOnCart(cart: CartWsDTO, choice: PaymentChoice): Promise<void> {
+  const memberCartId = cart.code;
+  const wanted = choice.selectedSavedCard?.id;
+  const earlier = cardsOnCarts.has(cart) ? cardsOnCarts.get(cart) : cart.paymentInfo?.id;
+  if (wanted) {
+    cardsOnCarts.set(cart, wanted);
+    await ask((done, failed) => PaymentActions.setCreditCard({ memberCartId, paymentDetailsId: wanted }, done, failed));
+  } else if (earlier) {
+    const card = { memberCartId, paymentDetailsId: earlier };
+    await ask((done, failed) => PaymentActions.deleteSelectedCreditCard(card, done, failed));
+    cardsOnCarts.set(cart, undefined);
+  }
+  const mode = {
+    memberCartId,
+    paymentModeId: choice.selectedPaymentMode?.code ?? '',
+    subPaymentGateway: choice.selectedSubPaymentGateway,
+  };
+  await ask((done, failed) => PaymentActions.setPaymentModes(mode, done, failed));
+}
+
+type Purchase = Pick<PaymentFuncParameters, 'orderPayload' | 'thankYouPageNavigate' | 'thankYouPageNavigatePayload'>;
+
+let isPaying = false;
+
+/** Ends once the member is handed over to the provider or the result page, or has been told of a failure. */
+export async function payPurchase(cart: CartWsDTO, choice: PaymentChoice, purchase: Purchase): Promise<void> {
+  if (isPaying) return;
+  isPaying = true;
+  const { selectedPaymentMode: mode, selectedSavedCard: card } = choice;
+  try {
+    await underOverlay(() => putOnCart(cart, choice));
+    await checkoutPayment({
+      ...purchase,
+      cartData: cart,
+      paymentModelList: storeState().payment.paymentModeListWsDTO?.paymentModes ?? [],
+      isApplePay: mode?.name === 'Apple Pay',
+      isAndroidPay: mode?.name === 'Android Pay',
+      isOneClickPay: mode?.paymentModeDisplayGroup === 'CATHAYBANKFULLONECLICK',
+      orderPayload: {
+        ...purchase.orderPayload,
+        custCartId: cart.code,
+        maskedCardNo: card?.cardNumber,
+        saveToken: !card && choice.saveToken,
+        cardId: choice.selectedOneClickPayCardToken,
+        bankCode: choice.selectedOneClickPayCardMaskedCardNumber ?? '',
+      },
+      failCallback: showFailure,
+    });
+  } catch (error) {
+    showFailure(error);
+  } finally {
+    isPaying = false;
+  }
+}

@@ -1,0 +1,54 @@
+import { I18n } from '@/config/language/i18n';
+import { underOverlay } from '@/flows/under-overlay';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { ScreenProps } from '@/navigation/routes';
+import { ask } from '@/store/ask';
+import { EGiftCardActions } from '@/store/e-gift-card/actions';
+import { useAppSelector } from '@/store/use-app-selector';
+import { HtmlContentView } from '@/ui/html/HtmlContentView';
+import { Screen } from '@/ui/layout/Screen';
+import { TransactionPasswordFlow } from '../password/transaction-password-flow';
+
+const modes = {
+  gift: { title: 'eWallet_EgiftRedeemTC_appBar_getEgift', terms: 'EGIFT_CARD_TNC', type: 'TYPE_EGIFT_ACTIVE' },
+  prepaid: { title: 'eWallet_EgiftRedeemTC_appBar_getEprepay', terms: 'PREPAID_CARD_TNC', type: 'TYPE_PREPAID_ACTIVE' },
+} as const;
+
+async function collect(giftCardId = '', checkCode = ''): Promise<void> {
+  try {
+    await underOverlay(() =>
+      ask((done, failed) => EGiftCardActions.postCollectEGiftCard(giftCardId, checkCode, done, failed)),
+    );
+    NavigationService.popToTop();
+    NavigationService.push('PrepayGiftPage', { isAddGiftCard: true });
+  } catch {
+    NavigationService.push('EgiftRedeemAddCardFail', { giftCardId });
+  }
+}
+
+/** The terms of a gift card or of the prepaid card. Accepting them collects the one and activates the other. */
+export default function EgiftRedeemTC({ route: { params }, navigation }: ScreenProps<'EgiftRedeemTC'>) {
+  const mode = params?.isFromEGift ? modes.gift : modes.prepaid;
+  const terms = useAppSelector(({ app }) => app.staticContentList?.find(({ key }) => key === mode.terms)?.value);
+  const accept = () =>
+    TransactionPasswordFlow.transactionPassword({
+      type: mode.type,
+      isFullScreen: true,
+      skipEnterPW: true,
+      onSuccess: params?.isFromEGift ? () => collect(params.giftCardId, params.checkCode) : undefined,
+    });
+  return (
+    <Screen
+      title={I18n.translate(mode.title)}
+      back="close"
+      isPadded
+      button={{
+        label: I18n.translate('eWallet_EgiftRedeemTC_button_confirm'),
+        onPress: accept,
+        secondary: { label: I18n.translate('eWallet_EgiftRedeemTC_button_cancel'), onPress: () => navigation.goBack() },
+      }}
+    >
+      <HtmlContentView source={terms} />
+    </Screen>
+  );
+}

@@ -1,0 +1,2 @@
+/** Browsers let no page set the brightness. */
+export const raiseBrightness = (): (() => void) => () => undefined;

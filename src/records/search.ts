@@ -1,0 +1,23 @@
+import type { ProductWsDTO, SearchFacet } from './product';
+
+/** What the commerce backend suggests for a text that is being typed. */
+export interface Autocomplete {
+  suggestions?: { term?: string }[];
+  products?: ProductWsDTO[];
+  facets?: SearchFacet[];
+}
+
+export interface TopKeyword {
+  /** 1 is the most searched for. */
+  rank: number;
+  modifykeyword?: string;
+  /** "up", "same", or down. */
+  trend?: string;
+}
+
+/** What a photo shows: the first of these that is there counts. */
+export interface PictureMatch {
+  keyword?: string;
+  productIDs?: string[];
+  products?: ProductWsDTO[];
+}
