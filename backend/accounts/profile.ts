@@ -14,7 +14,10 @@ export function profileOf(call: Call) {
   const { uid, firstName, lastName, email, dateOfBirth } = member;
   const mobile = { mobileNumber: member.mobile, mobileNumberCountryCode: member.countryCode ?? call.market.dialCode };
   const hasLinkedCard = call.market.id === 'tvyhk' && paymentAccountOf(call).cards.some((card) => card.isEnrolled);
-  const groups = hasLinkedCard ? [member.group, 'hsbvp'] : [member.group];
+  const inPhilippines = call.market.id === 'tvyph';
+  const groups: string[] = [member.group];
+  if (hasLinkedCard) groups.push('hsbvp');
+  if (inPhilippines && member.isSeniorCitizen) groups.push('seniorcitizen');
   return {
     uid,
     displayUid: email,
@@ -26,10 +29,12 @@ export function profileOf(call: Call) {
     loyaltyInformation: {
       memberNumber: member.memberNumber,
       cardNumber: member.number,
-      cardType: cardTypes[member.group],
+      cardType: (inPhilippines && member.partnerCard) || cardTypes[member.group],
       cardStatus: member.trouble === 'cardLost' ? 'LOST_STOLEN' : 'ACTIVE',
     },
     personalInformation: { dateOfBirth },
+    preferencesInformation: { digitalReceiptFlag: Boolean(member.wantsDigitalReceipts) },
+    promotions: member.promotions ?? [],
     invitationCodes: member.number ? [{ type: 'FRIEND_GET_FRIEND', code: `TV${member.number.slice(-6)}` }] : [],
     socialMediaLogins: member.socialLogins.map(withDetails),
     defaultAddress: {

@@ -25,7 +25,6 @@ const appConfig = [
   { key: 'CHECKOUT_EXPRESS_FD_NEWTAG', value: 'true' },
   { key: 'FLASH_SALE', value: 'false' },
   { key: 'QUEUE_IT_ENABLED', value: 'false' },
-  { key: 'searchZeroYouMayAlsoLike', value: 'method1' },
   { key: 'myBagYouMayAlsoLike', value: 'method2' },
   { key: 'IS_FGF_ENABLED', value: 'true' },
   { key: 'IS_MODIFACE_ENABLED', value: 'true' },
@@ -98,6 +97,7 @@ export const configCalls: Calls = {
     const method = market.id === 'tvysg' ? 'method2' : 'method1';
     const all = [
       ...appConfig,
+      { key: 'searchZeroYouMayAlsoLike', value: market.id === 'tvyvn' ? 'method2' : 'method1', valueType: 'String' },
       { key: 'pdpYouMayAlsoLike', value: method, valueType: 'String' },
       { key: 'tolvaryPay_topUp_max_limit', value: String(balanceLimit({ market })), valueType: 'String' },
     ];

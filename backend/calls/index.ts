@@ -1,5 +1,8 @@
 import type { Calls } from '../call';
 import { formCalls } from '../forms/calls';
+import { afterSalesCalls } from '../orders/after-sales';
+import { storePurchaseCalls } from '../orders/store-purchases';
+import { subscriptionCalls } from '../orders/subscriptions';
 import { accountCalls } from './account';
 import { addressCalls } from './addresses';
 import { advertisingCalls } from './advertising';
@@ -51,6 +54,9 @@ export const allCalls: Calls = {
   ...supportCalls,
   ...skinAnalysisCalls,
   ...orderCalls,
+  ...afterSalesCalls,
+  ...storePurchaseCalls,
+  ...subscriptionCalls,
   ...liveStreamCalls,
   ...inboxCalls,
   ...formCalls,

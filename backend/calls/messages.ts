@@ -1,5 +1,6 @@
 import { checkoutDeliveryMessages } from '../bag/delivery-messages';
 import { bagMessages } from '../bag/messages';
+import { loyaltyFormMessages } from '../forms/loyalty-texts';
 import { formMessages } from '../forms/messages';
 import { registrationMessages } from '../forms/registration-texts';
 import { orderMessages } from '../orders/messages';
@@ -8,6 +9,7 @@ import { searchMessages } from '../search/messages';
 import { accountTabMessages } from '../shop/account-content';
 import { bankMessages } from '../shop/bank-messages';
 import { checkoutMessages } from '../shop/checkout-messages';
+import { deletionMessages } from '../shop/deletion-messages';
 import { deliveryReminders } from '../shop/delivery-reminders';
 import { expressMessages } from '../shop/express-messages';
 import type { Text } from '../shop/languages';
@@ -61,6 +63,8 @@ RC_E170013|This code has run out. Please ask for a new one.|驗證碼已過期�
 RC_E170020|Please check the name, number and address.|請核對姓名、電話及地址。|โปรดตรวจสอบชื่อ เบอร์โทร และที่อยู่|Periksa nama, nomor, dan alamat.|Vui lòng kiểm tra tên, số điện thoại và địa chỉ.
 RC_E170021|This search has run out. Please search again.|搜尋已過期，請重新搜尋。|การค้นหาหมดอายุ โปรดค้นหาใหม่|Pencarian kedaluwarsa. Silakan cari lagi.|Phiên tìm kiếm đã hết hạn. Vui lòng tìm lại.
 RC_E170030|You have a member card already.|你已持有會員卡。|คุณมีบัตรสมาชิกแล้ว|Anda sudah memiliki kartu anggota.|Bạn đã có thẻ thành viên.
+FLASH_SALE_OVERALL_REMINDME_TITLE|Flash sale!|限時搶購！|แฟลชเซลล์!|Flash sale!|Flash sale!
+FLASH_SALE_OVERALL_REMINDME_MESSAGE|Low prices for a few hours only.|超值優惠，只限數小時。|ราคาพิเศษเพียงไม่กี่ชั่วโมง|Harga hemat hanya beberapa jam.|Giá tốt chỉ trong vài giờ.
 FLASH_SALE_PRODUCT_REMINDME_TITLE|Flash sale: {R1} {R2}|限時搶購：{R1} {R2}|แฟลชเซลล์: {R1} {R2}|Flash sale: {R1} {R2}|Flash sale: {R1} {R2}
 FLASH_SALE_PRODUCT_REMINDME_MESSAGE|The flash sale of {R1} {R2} is about to begin.|{R1} {R2}的限時搶購即將開始。|แฟลชเซลล์ {R1} {R2} กำลังจะเริ่ม|Flash sale {R1} {R2} segera dimulai.|Flash sale {R1} {R2} sắp bắt đầu.
 RC_E404|We could not find that.|找不到相關資料。|ไม่พบข้อมูล|Tidak ditemukan.|Không tìm thấy.
@@ -103,6 +107,7 @@ export const messages = [
   ...rows,
   ...formMessages,
   ...registrationMessages,
+  ...loyaltyFormMessages,
   ...lineMessages,
   ...orderMessages,
   ...bagMessages,
@@ -115,6 +120,7 @@ export const messages = [
   ...redemptionMessages,
   ...bankMessages,
   ...accountTabMessages,
+  ...deletionMessages,
   ...reviewMessages,
 ].map(([messageCode = '', ...text]) => {
   const parts = text.map((one) => one.split(' / '));

@@ -1,13 +1,14 @@
 import type { Call, Calls } from '../call';
 import { signedIn } from '../owner';
-import { notFound, Refusal } from '../refusal';
+import { Refusal } from '../refusal';
 import { likersOf, likesOf, newReview, pageOf, reviewRecord, tagsOf, writtenBy } from '../reviews/reviews';
 import { isInTime, reward } from '../reviews/reward';
 import { isoTime } from '../shop/prices';
 import { productRecord } from '../shop/product-record';
 import type { Order } from '../state/orders';
+import { bookPoints } from '../state/point-lots';
 import type { Review } from '../state/shop';
-import { ordersOf } from './orders';
+import { displayCode, findOrder, ordersOf } from './orders';
 import { variantOf } from './product';
 
 /** The numbers that earn a medal, the highest first. */
@@ -27,7 +28,7 @@ function pending(call: Call) {
       order.cart.lines
         .filter(({ variant }) => !done.has(`${order.cart.code} ${variant.code}`))
         .map(({ variant }) => ({
-          orderId: order.cart.code,
+          orderId: displayCode(call, order),
           orderDateTime: isoTime(order.placed),
           addedDate: isoTime(order.placed),
           rewardAvailable: earnsPoints(call, order),
@@ -54,13 +55,6 @@ function ownRecord(call: Call, review: Review) {
 const given = (call: Call, reviews = writtenBy(call)) => reviews.map((review) => ownRecord(call, review));
 const whole = (reviews: object[]) => ({ reviews, pagination: { page: 0, hasNext: false, totalCount: reviews.length } });
 
-/** E-mails that ask for a review carry a token: here the number of the order itself. */
-function findOrder(call: Call, codeOrToken: string | undefined): Order {
-  const order = ordersOf(call).find(({ cart }) => cart.code === codeOrToken);
-  if (!order) throw notFound('Order');
-  return order;
-}
-
 function write(call: Call, order: Order) {
   const written: Review[] = (call.body.reviews ?? []).map((sent: Record<string, unknown>) => {
     const line = order.cart.lines.find(({ variant }) => variant.code === sent.productCode);
@@ -69,7 +63,7 @@ function write(call: Call, order: Order) {
   });
   call.shop.reviews.push(...written);
   const earning = written.filter(({ comment }) => earnsPoints(call, order) && comment.length >= reward.length);
-  signedIn(call).points += earning.length * reward.points;
+  bookPoints(signedIn(call), call.shop.now(), { earned: earning.length * reward.points, spent: 0 });
   return { reviews: written.map(reviewRecord) };
 }
 
@@ -81,12 +75,14 @@ export const orderReviewCalls: Calls = {
   getCustomerReviewedHKOnly: (call) =>
     pageOf<object>(call.query.isReviewed === 'true' ? given(call) : pending(call), call.query.page),
   getReviewsByOrderApi(call) {
-    const { code } = findOrder(call, call.path.orderId).cart;
-    if (call.query.isReviewed === 'false') return whole(pending(call).filter(({ orderId }) => orderId === code));
-    const ofOrder = writtenBy(call).filter(({ orderCode }) => orderCode === code);
+    const order = findOrder(call, call.path.orderId);
+    if (call.query.isReviewed === 'false')
+      return whole(pending(call).filter(({ orderId }) => orderId === displayCode(call, order)));
+    const ofOrder = writtenBy(call).filter(({ orderCode }) => orderCode === order.cart.code);
     return whole(given(call, ofOrder));
   },
   createReviewsWithOrderCodeApiHK: (call) => write(call, findOrder(call, call.path.orderCode)),
+  // E-mails that ask for a review carry a token: here the number of the order itself.
   createReviewIdByEmailToken: (call) => write(call, findOrder(call, call.path.token)),
   getOrderIdByEmailToken: (call) => ({ orderId: findOrder(call, call.query.token).cart.code }),
   getCustomerAchievement(call) {

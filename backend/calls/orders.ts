@@ -1,6 +1,6 @@
 import type { OrderRecord } from '@/records/order';
 import { cartRecord } from '../bag/record';
-import { Bare, type Call, type Calls } from '../call';
+import type { Call, Calls } from '../call';
 import { cancel, isCancellable } from '../orders/cancel';
 import { prescriptionPictures } from '../orders/prescriptions';
 import { shipmentFields } from '../orders/shipments';
@@ -9,7 +9,6 @@ import { Refusal } from '../refusal';
 import { maskCard, pointsCard } from '../shop/cards';
 import { billMode, findPaymentMode, gatewayNames } from '../shop/payment-modes';
 import { isoTime } from '../shop/prices';
-import { storesOf } from '../shop/stores';
 import { createOrders, type Order } from '../state/orders';
 import { earnedPoints } from './payment/points';
 
@@ -26,9 +25,9 @@ export function ordersOf(call: Call): Order[] {
 }
 
 /** Markets put their letters before the number that shoppers see. */
-const displayCode = ({ market }: Call, order: Order) => `${market.country}${order.cart.code}`;
+export const displayCode = ({ market }: Call, order: Order) => `${market.country}${order.cart.code}`;
 
-function findOrder(call: Call, code: string | undefined): Order {
+export function findOrder(call: Call, code: string | undefined): Order {
   const order = ordersOf(call).find((one) =>
     [one.cart.code, displayCode(call, one)].includes(code?.toUpperCase() ?? ''),
   );
@@ -97,7 +96,7 @@ function paidWith(call: Call, { cart, payment, placed }: Order): Partial<OrderRe
 
 export function orderRecord(call: Call, order: Order): OrderRecord {
   const cart = cartRecord(call, order.cart);
-  const { returnStatus, steps, placed, discountGroup } = order;
+  const { returnStatus, returned, steps, placed, discountGroup } = order;
   const isCancelled = order.cancelReason !== undefined;
   const dates = datesOf(order);
   return {
@@ -121,12 +120,13 @@ export function orderRecord(call: Call, order: Order): OrderRecord {
       ? [
           {
             status: returnStatus,
-            creationTime: isoTime(placed.getTime() + 6 * day),
+            creationTime: isoTime(returned?.at ?? placed.getTime() + 6 * day),
             trimmedCode: `R${order.cart.code}`,
-            returnEntries: [{ orderEntry: { entryNumber: 0 } }],
+            returnEntries: returned?.lines.map((entryNumber) => ({ orderEntry: { entryNumber } })),
           },
         ]
       : [],
+    ...(order.enquiries && { enquiries: order.enquiries }),
     total: cart.totalPrice,
     estimatedDeliveryTime: arrivalOf(order),
     ...paidWith(call, order),
@@ -149,82 +149,14 @@ function listOrders(call: Call) {
   };
 }
 
-/** "MM/DD/YYYY" */
-const readDate = (text = '') =>
-  new Date(`${text.slice(6)}-${text.slice(0, 2)}-${text.slice(3, 5)}T00:00:00Z`).getTime();
-
-/** What the member bought in a shop: the finished orders serve as till receipts. */
-function listStoreOrders(call: Call) {
-  const [start, end] = [readDate(call.query.startDate), readDate(call.query.endDate)];
-  const [store] = storesOf(call.market.id);
-  const bought = ordersOf(call).filter(({ steps, placed }) => steps === 5 && +placed >= start && +placed < end);
-  return {
-    orderHistory: bought.map(({ cart, placed }) => ({
-      code: `S${cart.code}`,
-      salesDate: isoTime(placed),
-      storeName: store?.name,
-      orders: cart.lines.map(({ variant, quantity }) => ({
-        productNumber: variant.code,
-        productName: call.text(variant.product.name),
-        productQuantity: quantity,
-      })),
-    })),
-  };
-}
-
-/** Receipts of the same purchases, ten a page; pages count from 1. */
-function listReceipts(call: Call) {
-  if (!call.member) return new Bare({ DRInfos: [] });
-  const page = Math.max(1, Number(call.query.currentPage) || 1);
-  const [store] = storesOf(call.market.id);
-  const bought = ordersOf(call).filter(({ steps }) => steps === 5);
-  return new Bare({
-    DRInfos: bought.slice((page - 1) * 10, page * 10).map((order) => ({
-      URL: `${call.origin}/receipts/${order.cart.code}`,
-      displayTransDate: isoTime(order.placed).slice(0, 10),
-      brand: 'Tolvary',
-      storeName: store?.name,
-      displaySalesAmt: cartRecord(call, order.cart).totalPrice,
-    })),
-  });
-}
-
 export const orderCalls: Calls = {
   getOnlineOrderHistoryApi: listOrders,
   getOrders: listOrders,
-  getStoreOrderHistoryApi: listStoreOrders,
   getOrderHistoryDetails: (call) => orderRecord(call, findOrder(call, call.path.code)),
   getOrderPrescription: (call) => ({ prescription: prescriptionPictures(findOrder(call, call.path.orderId)) }),
   cancelOrder(call) {
     const order = findOrder(call, call.body.code);
     cancel(call, order, call.body.reason);
     return orderRecord(call, order);
-  },
-  getOnlineReturnOrderReview(call) {
-    const order = findOrder(call, call.path.code?.replace(/^R/, ''));
-    const record = orderRecord(call, order);
-    return {
-      returnEntries: record.entries?.slice(0, 1).map((orderEntry) => ({ orderEntry })),
-      returnType: 'REFUND',
-      returnReason: 'WRONG_ITEM',
-      comment: '',
-      returnAddress: record.deliveryAddress,
-      order: record,
-    };
-  },
-  getDigitalReceiptApi: listReceipts,
-  patchDigitalReceiptFlagApi(call) {
-    signedIn(call);
-    return {};
-  },
-  submitOrderEnquiryApi(call) {
-    if (!call.body.message) throw new Refusal('E140002', 'An enquiry needs a message');
-    return { code: `Q${Date.now()}` };
-  },
-  getSubscriptionHistoryApi(call) {
-    const [first] = ordersOf(call).filter(({ steps }) => steps === 5);
-    const masters = first ? [{ ...orderRecord(call, first), cartUsage: 'SUBSCRIPTION_MASTER' }] : [];
-    const currentPage = Number(call.query.currentPage) || 0;
-    return { orders: currentPage === 0 ? masters : [], pagination: { currentPage, totalPages: 1 } };
   },
 };

@@ -57,7 +57,6 @@ export const otherCartCalls: Calls = {
 
   createSubscriptionCartApi: (call) => cartRecord(call, ownCart(call, 'SUBSCRIPTION_MASTER')),
   getSubscriptionCartApi: (call) => carts(call, 'SUBSCRIPTION_MASTER'),
-  getSubscriptionHistoryApiHK: () => ({ subscriptionHistories: [] }),
 
   getPrescription: (call) => ({ prescription: prescriptionsOf(findCart(call)) }),
   postPrescription(call) {

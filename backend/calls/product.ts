@@ -3,13 +3,12 @@ import { notFound } from '../refusal';
 import { pathTo } from '../shop/categories';
 import { deliveryNotes } from '../shop/delivery-notes';
 import { detailText } from '../shop/detail-texts';
-import { flashPriceRecord, flashSessions } from '../shop/prices';
+import { flashPriceRecord } from '../shop/prices';
 import { detailFields } from '../shop/product-details';
 import { multiBuyTiers, promotionsOf, stampPeriods, targetedPromotions } from '../shop/product-offers';
 import { productRecord, stockRecord } from '../shop/product-record';
 import { findVariant, products, suppliers, type Variant } from '../shop/products';
 import { storesOf } from '../shop/stores';
-import { offers } from '../shop/texts';
 import { redemptionTerms } from './rewards/redemption-centre';
 
 export function variantOf(code: string | undefined): Variant {
@@ -87,18 +86,5 @@ export const productCalls: Calls = {
   getFlashSaleByProduct(call) {
     const variant = named(call);
     return flashPriceRecord(variant.product, variant, call.market, call.shop.now()) ?? {};
-  },
-  getFlashsalesApi(call) {
-    const sessions = flashSessions(call.shop.now());
-    const wanted = Number(call.query.numberOfRecord) || 5;
-    return {
-      ovraFlashSales: (['running', 'coming'] as const).slice(0, wanted).map((state) => ({
-        ...sessions[state],
-        name: call.text(offers.flashSale ?? ['', '', '', '', '']),
-        products: products
-          .filter(({ flashSale }) => flashSale === state)
-          .map((product) => productRecord(call, product.variants[0], true)),
-      })),
-    };
   },
 };

@@ -38,9 +38,10 @@ const recommend =
     return { _id, product_code: productCode, recommends };
   };
 
-/** What the CRM service recommends on a product page, by the ids of config.ts. */
-const besideProduct = lookup<Record<string, (code?: string) => Product[]>>({
+/** What the CRM service recommends where several of its lists share a page, by the ids of config.ts. */
+const byId = lookup<Record<string, (code?: string) => Product[]>>({
   5: (code) => related(code, false).slice(8, 14),
+  6: () => best.slice(10, 20),
   8: (code) => related(code, true).slice(0, 8),
   9: (code) => related(code, false).slice(0, 8),
 });
@@ -160,7 +161,7 @@ export const recommendationCalls: Calls = {
   getPersonalizedProductId: throughMiddleware(personalIds),
   getPersonalizedProductIdV2: personalIds,
   getSmartRecommendation: ({ path, query }) => ({
-    ids: (besideProduct[path.id ?? ''] ?? bestOf)(query.productId)
+    ids: (byId[path.id ?? ''] ?? bestOf)(query.productId)
       .filter(({ code }) => code !== query.productId)
       .slice(0, 10)
       .map(({ code }) => code),

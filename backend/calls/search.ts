@@ -30,10 +30,13 @@ export const searchCalls: Calls = {
         .map(({ code, name }) => ({ name, query: { query: { value: `::${key}:${code}` } } })),
     });
     const all = [...categories.values()].map(({ code, name }) => ({ code, name: call.text(name) }));
+    // Products are found by their names in all languages; keywords that show the typed text come first.
+    const shows = (keyword: string) => Number(keyword.toLowerCase().includes(term));
+    const keywords = [...keywordsOf(call, found).keys()].sort((a, b) => shows(b) - shows(a));
     return {
       facets: [names(all, 'category'), names(brands, 'productBrandCode')],
       products: found.slice(0, 5).map((product) => productRecord(call, product.variants[0], true)),
-      suggestions: [...keywordsOf(call, found).keys()].slice(0, 6).map((keyword) => ({ term: keyword })),
+      suggestions: keywords.slice(0, 6).map((keyword) => ({ term: keyword })),
     };
   },
 
@@ -60,8 +63,8 @@ export const searchCalls: Calls = {
   }),
   getGuessYouWantToSearchApi: ({ market }) =>
     Object.fromEntries(
-      languagesOf(market.id).map(({ isocode, plain }) => [
-        `reference_keyword_${languages[market.id]?.ooc[isocode]}`,
+      languagesOf(market.id).map(({ codes, plain }) => [
+        `reference_keyword_${languages[market.id]?.ooc[codes[0]]}`,
         searchesIn(plain),
       ]),
     ),

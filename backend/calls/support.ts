@@ -1,8 +1,11 @@
 import type { Call, Calls } from '../call';
+import { upgradeContent } from '../forms/loyalty-texts';
 import { formContent } from '../forms/static-content';
 import { campaigns } from '../layouts/campaigns';
 import { advertisements } from '../layouts/home-advertisements';
 import { appLink } from '../layouts/layout';
+import { offerTopBanner } from '../layouts/promotions';
+import { receiptStory } from '../orders/store-purchases';
 import { accountContent } from '../shop/account-content';
 import { cardTerms } from '../shop/card-terms';
 import type { Text } from '../shop/languages';
@@ -16,7 +19,7 @@ import { storeRecord } from './stores';
 // Key, category, then title and text (parted by "/"; a text alone has no title) in English, Chinese, Thai, Indonesian and
 // Vietnamese.
 const entries = readTable(`
-ACCOUNT_DELETE_CONTENT|ACCOUNT|Your points and coupons are lost when you delete the account.|刪除帳戶後，積分及優惠券將會失效。|คะแนนและคูปองจะหายไปเมื่อลบบัญชี|Poin dan kupon hilang saat akun dihapus.|Điểm và phiếu giảm giá sẽ mất khi xóa tài khoản.
+ACCOUNT_DELETE_CONTENT|ACCOUNT|<h3 class="ql-align-center">We are sorry to see you go</h3><p>Your points and coupons are lost when you delete the account.</p><p>Orders that are on their way are still delivered.</p>|<h3 class="ql-align-center">很遺憾你要離開</h3><p>刪除帳戶後，積分及優惠券將會失效。</p><p>已寄出的訂單仍會如常送達。</p>|<h3 class="ql-align-center">เสียดายที่คุณจะไป</h3><p>คะแนนและคูปองจะหายไปเมื่อลบบัญชี</p><p>คำสั่งซื้อที่กำลังจัดส่งจะยังส่งถึงคุณ</p>|<h3 class="ql-align-center">Sayang sekali Anda pergi</h3><p>Poin dan kupon hilang saat akun dihapus.</p><p>Pesanan yang sedang dikirim tetap diantar.</p>|<h3 class="ql-align-center">Rất tiếc khi bạn rời đi</h3><p>Điểm và phiếu giảm giá sẽ mất khi xóa tài khoản.</p><p>Đơn đang giao vẫn được giao đến bạn.</p>
 BENEFIT_POINTS|memberbenefit|Points / Collect points with every purchase.|積分 / 每次購物均可賺取積分。|คะแนน / สะสมคะแนนทุกครั้งที่ซื้อ|Poin / Kumpulkan poin di setiap pembelian.|Điểm thưởng / Tích điểm với mỗi lần mua.
 BENEFIT_BIRTHDAY|memberbenefit|Birthday treat / Double points in your birthday month.|生日禮遇 / 生日月份雙倍積分。|ของขวัญวันเกิด / คะแนนคูณสองในเดือนเกิด|Hadiah ulang tahun / Poin ganda di bulan ulang tahun.|Quà sinh nhật / Nhân đôi điểm trong tháng sinh nhật.
 BENEFIT_PRICES|memberbenefit|Member prices / Special prices on a hundred products each month.|會員價 / 每月過百款產品獨享優惠。|ราคาสมาชิก / สินค้าร้อยรายการราคาพิเศษทุกเดือน|Harga member / Harga khusus untuk seratus produk tiap bulan.|Giá thành viên / Giá ưu đãi cho trăm sản phẩm mỗi tháng.
@@ -62,6 +65,7 @@ const links = (call: Call) => [
   },
   { id: 911, key: 'REG_TNC', category: 'LINK', title: '', value: `${call.origin}/terms-conditions` },
   { id: 912, key: 'REG_PRIVACY_POLICY', category: 'LINK', title: '', value: `${call.origin}/privacy-policy` },
+  { id: 2903, key: 'E_WALLET_COUPON_TNC', category: 'LINK', title: '', value: `${call.origin}/terms-conditions` },
   { id: 931, key: 'CITI_PAY_AUTH_TNC', category: 'LINK', title: '', value: `${call.origin}/terms-conditions` },
   { id: 932, key: 'CITI_PAY_REDEMPTION_TNC', category: 'LINK', title: '', value: `${call.origin}/terms-conditions` },
   { id: 903, key: 'SCAN_N_GO_PAYMENT_TNC', category: 'SCAN_AND_GO', title: '', value: call.text(terms) },
@@ -91,6 +95,9 @@ export const supportCalls: Calls = {
     ...links(call),
     ...accountContent(call),
     ...formContent(call),
+    receiptStory(call),
+    ...upgradeContent(call),
+    offerTopBanner(call),
     ...cardTerms(call),
   ],
   staticContentListAPI: (call) => contentOf(call).filter(({ category }) => category === call.query.category),

@@ -1,8 +1,8 @@
-import { refuseTaken } from '../accounts/registration';
 import type { Calls } from '../call';
 import { Refusal } from '../refusal';
 import { issueCaptcha } from './captcha';
 import { formRecord } from './define';
+import { refuseTakenContact } from './definitions/loyalty-registration';
 import { fieldOptions } from './options';
 import { postalCodeOf } from './place-lists';
 import { findForm, submitForm, validateStep } from './submit';
@@ -14,7 +14,8 @@ export const formCalls: Calls = {
   formStepIdValidateAndPrepareNextStepPatchAPI: submitForm('PATCH'),
   formStepIdValidateAndPrepareNextStepPutAPI: submitForm('PUT'),
   formStepIdValidateAndPrepareNextStepGetAPI: submitForm('GET'),
-  pointroveAccountValidateAPI: (call) => refuseTaken(call, { email: call.body.uid }),
+  pointroveAccountValidateAPI: (call) =>
+    refuseTakenContact(call, { email: call.body.uid, mobile: call.body.mobileNumber }),
   // Who upgrades has an account already.
   pointroveAccountValidateForceUpgradeAPI: () => ({}),
 

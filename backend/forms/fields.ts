@@ -33,6 +33,18 @@ export const promotionFields = [
   field('noPromotions', [], { type: 'TOGGLER', dtoFields: [], dtoFieldsForDataRead: [] }),
 ];
 
+/** The channels that these switches have chosen. */
+export const promotionsOf = ({ emailPromotions, smsPromotions }: Values): string[] => [
+  ...(emailPromotions === 'true' ? ['EMAIL'] : []),
+  ...(smsPromotions === 'true' ? ['SMS'] : []),
+];
+
+/** A field of the profile's default address. */
+export const inAddress = (one: Field): Field => {
+  const paths = [`defaultAddress.${one.name}`];
+  return { ...one, dtoFields: paths, dtoFieldsForDataRead: paths };
+};
+
 /** The market's cascade of places. */
 export const placeFields = ({ market }: Call): Field[] =>
   placeLevels[market.id].map((type, at, levels) => {

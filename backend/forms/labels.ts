@@ -37,6 +37,9 @@ photo|Photo|相片|รูปภาพ|Foto|Ảnh
 subject|What is it about?|查詢事項|เรื่องที่ติดต่อ|Tentang apa?|Về vấn đề gì?
 cancelReason|Why do you cancel?|取消原因|เหตุผลที่ยกเลิก|Mengapa dibatalkan?|Vì sao bạn hủy?
 otherAdvice|Anything else to tell us?|其他意見|ข้อเสนอแนะเพิ่มเติม|Ada masukan lain?|Góp ý thêm
+returnReason|Why do you return it?|退貨原因|เหตุผลที่คืนสินค้า|Mengapa dikembalikan?|Lý do trả hàng
+bankAccount|Bank account for the refund|退款銀行帳號|บัญชีธนาคารสำหรับรับเงินคืน|Rekening untuk pengembalian dana|Tài khoản nhận hoàn tiền
+comment|Anything else to tell us?|其他說明|รายละเอียดเพิ่มเติม|Ada keterangan lain?|Ghi chú thêm
 orderNumber|Order number|訂單編號|หมายเลขคำสั่งซื้อ|Nomor pesanan|Mã đơn hàng
 message|Your message|你的訊息|ข้อความของคุณ|Pesan Anda|Nội dung
 `).map(([name = '', ...text]) => [name, text as unknown as Text]),

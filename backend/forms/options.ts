@@ -25,6 +25,9 @@ CANCEL_REASON|OTHER|Another reason|其他原因|เหตุผลอื่น|A
 TITLE|MS|Ms|女士|นางสาว|Nona|Cô
 TITLE|MRS|Mrs|太太|นาง|Nyonya|Bà
 TITLE|MR|Mr|先生|นาย|Tuan|Ông
+LOYALTY_LANGUAGE|en_HK|English|English|English|English|English
+LOYALTY_LANGUAGE|zh_HK|繁體中文|繁體中文|繁體中文|繁體中文|繁體中文
+LOYALTY_LANGUAGE|zh_CN|简体中文|简体中文|简体中文|简体中文|简体中文
 LANGUAGE|en|English|英文|ภาษาอังกฤษ|Inggris|Tiếng Anh
 LANGUAGE|zh|Chinese|中文|ภาษาจีน|Tionghoa|Tiếng Trung
 LANGUAGE|th|Thai|泰文|ภาษาไทย|Thai|Tiếng Thái

@@ -6,13 +6,14 @@ import { products } from '../shop/products';
 import { readTable } from '../shop/table';
 import { type Campaign, campaigns } from './campaigns';
 import { appLink, banner } from './layout';
+import { memberPromotions, tagBanner } from './promotions';
 
-const campaignEntries = (call: Call): PageComponentEntry[] =>
+const campaignEntries = (call: Call, height?: number): PageComponentEntry[] =>
   campaigns.map(({ code, path, id, title, line }, at) => ({
     id: at + 1,
     title: call.text(title),
     subTitle: call.text(line),
-    image: call.origin + banner(call, code, title, line),
+    image: call.origin + banner(call, code, title, line, height),
     landingTarget: appLink(call, path, id),
   }));
 
@@ -24,6 +25,14 @@ const productEntries = (): PageComponentEntry[] =>
     .filter(({ markdown }) => markdown > 0.2)
     .slice(0, 9)
     .map(({ code }) => ({ id: code, value: code }));
+
+const dealLooks = ['serums', 'suncare', 'lips', 'body', 'vitamins'];
+
+const dealEntries = (call: Call): PageComponentEntry[] =>
+  campaignEntries(call).map((entry, at) => ({
+    ...entry,
+    image: `${call.origin}/medias/categories/${dealLooks[at]}.svg`,
+  }));
 
 /** A low banner between the blocks of a page. */
 function flatBanner(call: Call): PageComponentEntry {
@@ -39,12 +48,14 @@ export function promotionComponents(call: Call, keyType = ''): PageComponentVO[]
   if (keyType === 'Category') return [{ type: 'APP_BANNER', subComponent: [flatBanner(call)] }];
   if (keyType === 'PromotionLanding') {
     return [
-      { type: 'ROLLING_BANNER', subComponent: entries },
-      { type: 'SHOCKING_DEAL', title: call.text(deals), background: entries[0]?.image, subComponent: entries },
+      { type: 'ROLLING_BANNER', subComponent: campaignEntries(call, 600) },
+      { type: 'SHOCKING_DEAL', title: call.text(deals), subComponent: dealEntries(call) },
       { type: 'PRODUCT_PICK_LIST', title: call.text(picks), subComponent: productEntries() },
     ];
   }
-  return entries.map((entry) => ({ ...entry, type: 'PROMOTION' }));
+  if (keyType === 'MemberPromotion') return memberPromotions(call);
+  const ofTag = keyType === 'Promotion' ? tagBanner(call, call.query.code) : undefined;
+  return ofTag ?? entries.map((entry) => ({ ...entry, type: 'PROMOTION' }));
 }
 
 // Section, then the title in English, Chinese, Thai, Indonesian and Vietnamese; articles follow their section.

@@ -5,6 +5,7 @@ import { searchesIn } from '../search/keywords';
 import type { Text } from '../shop/languages';
 import { bankProgrammePage } from './bank-programme';
 import { campaignBanners, catalogue, collection, memberBanners, storeEvents, uids } from './components';
+import { flashSaleTexts } from './flash-sale-page';
 import { landingPage } from './landing-pages';
 
 const slot = (slotId: string, position: string, component: CmsComponent[]) => ({
@@ -60,7 +61,11 @@ const pages = lookup<Record<string, (call: Call) => CmsPage>>({
     ]),
   'flash-sales': (call) =>
     page('FlashSaleTemplate', call.text(titles.flashSales), [
-      slot('FlashSaleBannerSlot', 'TopBanner', campaignBanners(call).slice(2, 3)),
+      slot('FlashSaleBannerSlot', 'FlashSaleMainBanner', [rotating(campaignBanners(call).slice(0, 2))]),
+      slot('FlashSaleDisclaimerSlot', 'FlashSaleDisclaimerText', [
+        { content: `<cx-paragraph><p>${call.text(flashSaleTexts.disclaimer)}</p><p></p></cx-paragraph>` },
+      ]),
+      slot('FlashSaleTermsSlot', 'PLPTermsConditions', [{ content: `<p>${call.text(flashSaleTexts.terms)}</p>` }]),
     ]),
   '/dmIndex': (call) =>
     page('DigitalMagazineTemplate', call.text(titles.catalogue), [

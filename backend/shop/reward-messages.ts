@@ -23,6 +23,8 @@ RC_E180012|This card cannot be used. Please contact us.|此卡未能使用，請
 RC_E180013|There is not enough money on this card.|此卡餘額不足。|ยอดเงินในบัตรไม่เพียงพอ|Saldo kartu tidak mencukupi.|Số dư thẻ không đủ.
 RC_E180014|This amount cannot be used. Please check it.|未能使用此金額，請檢查。|ไม่สามารถใช้จำนวนเงินนี้ได้ โปรดตรวจสอบ|Jumlah ini tidak dapat digunakan. Silakan periksa.|Không thể dùng số tiền này. Vui lòng kiểm tra lại.
 RC_E180015|Spend what is on this card before you remove it.|請先用完餘額再移除此卡。|โปรดใช้ยอดเงินให้หมดก่อนลบบัตร|Habiskan saldo sebelum menghapus kartu ini.|Vui lòng dùng hết số dư trước khi xóa thẻ.
+EWALLET_SHARE_SUCCESS_REMINDER|I have sent you a treat. You will find it in your Tolvary e-wallet.|我送了一張優惠券給你，快到 Tolvary 電子錢包查看。|ฉันส่งคูปองให้คุณแล้ว ดูได้ในกระเป๋าเงิน Tolvary|Aku mengirimimu kupon. Lihat di dompet Tolvary-mu.|Mình đã tặng bạn một ưu đãi. Hãy xem trong ví Tolvary nhé.
+EWALLET_SHARE_FAIL_REMINDER|Join Tolvary, so that I can send you a treat.|加入 Tolvary 會員，我就能把優惠券送給你。|สมัครสมาชิก Tolvary แล้วฉันจะส่งคูปองให้|Gabung Tolvary agar aku bisa mengirimimu kupon.|Hãy tham gia Tolvary để mình gửi tặng bạn ưu đãi nhé.
 RC_E180020|We could not find this member. Please check what you entered.|找不到此會員，請檢查輸入的資料。|ไม่พบสมาชิกนี้ โปรดตรวจสอบข้อมูล|Anggota tidak ditemukan. Periksa data yang dimasukkan.|Không tìm thấy thành viên. Vui lòng kiểm tra thông tin.
 RC_E180021|You cannot send this to yourself.|不能轉贈給自己。|ไม่สามารถส่งให้ตัวเองได้|Anda tidak dapat mengirim ke diri sendiri.|Bạn không thể gửi cho chính mình.
 RC_E180022|This cannot be given to another member.|此項目不可轉贈。|รายการนี้โอนให้ผู้อื่นไม่ได้|Ini tidak dapat diberikan kepada anggota lain.|Mục này không thể tặng cho thành viên khác.

@@ -74,7 +74,7 @@ export function createVoucher(promotion: Promotion, market: Market, ticket: Tick
 }
 
 /** Everybody begins with free delivery; all else comes with the card. */
-function createHoldings({ number }: Member, market: Market, now: Date): Holdings {
+function createHoldings({ number, group }: Member, market: Market, now: Date): Holdings {
   const ago = (days: number) => now.getTime() - days * day;
   const own = (kind: string, at: number) => `${kind}-${number.slice(-4)}-${at}`;
   const voucher = (promotion: Promotion, at: number, days: number) =>
@@ -120,7 +120,7 @@ function createHoldings({ number }: Member, market: Market, now: Date): Holdings
       stamps('MUGS', -20, 1),
       stamps('UMBRELLA', 2, 70),
     ]),
-    storeCoupons: new Map(),
+    storeCoupons: new Map(group === 'elite' ? [[7001, { times: 1 }]] : []),
     missions: new Map([['sign-in', { isClaimed: false }]]),
   };
 }

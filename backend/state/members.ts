@@ -31,9 +31,15 @@ export interface Member {
   pointLots?: PointLot[];
   /** Takes part in the missions before any order. */
   isOnMissions?: boolean;
+  wantsDigitalReceipts?: boolean;
+  /** These two count in the Philippines only. */
+  isSeniorCitizen?: boolean;
+  partnerCard?: 'SMAC' | 'SMACPrestige';
   addresses: MemberAddress[];
   socialLogins: SocialLogin[];
-  /** Base64. */
+  /** The channels by which they want offers: "EMAIL", "SMS". */
+  promotions?: string[];
+  /** A data address. */
   picture?: string;
   wrongPasswords: number;
   lockedUntil?: number;
@@ -83,6 +89,7 @@ export const specialAccounts = [
   account('Jia Wen', 'member', { email: 'critic@example.com' }),
   account('Nur Aina', 'member', { email: 'missions@example.com', isOnMissions: true }),
   account('Nora Sim', 'member', { email: 'orders@example.com', hasLongHistory: true }),
+  account('Luz Reyes', 'member', { email: 'senior@example.com', isSeniorCitizen: true, partnerCard: 'SMAC' }),
 ];
 
 /** The shop's n-th account. */

@@ -19,6 +19,9 @@ export interface Order {
   cancelReason?: string;
   cancelledAt?: Date;
   returnStatus?: string;
+  /** What the return request holds: the numbers of its lines, and why they go back. */
+  returned?: { lines: number[]; reason: string; comment: string; at?: Date };
+  enquiries?: { code: string; subject: string; message: string; productCodes: string[]; photos: number }[];
   /** Of a subscription's master: the code of its newest order. */
   latestChild?: string;
   /** Senior citizens and people with disabilities pay less in the Philippines. */
@@ -122,6 +125,7 @@ export function createOrders(member: Member, market: Market, now: Date): Order[]
       placed: new Date(now.getTime() - Number(days) * day - at * 1_700_000),
       cancelReason: special.cancel,
       returnStatus: special.return,
+      returned: special.return ? { lines: [0], reason: 'WRONG_ITEM', comment: '' } : undefined,
       discountGroup: market.id === 'tvyph' ? special.group : undefined,
     };
   });

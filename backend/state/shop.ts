@@ -47,6 +47,7 @@ export class Shop {
   tokens = new Map<string, Session>();
   refreshTokens = new Map<string, Session>();
   resetTokens = new Map<string, Session>();
+  loyaltyTokens = new Map<string, Session>();
   /** Who signs in with face or fingerprint, by market and device. */
   biometricLinks = new Map<string, { uid: string; deviceToken: string }>();
   oneTimeCodes: OneTimeCode[] = [];

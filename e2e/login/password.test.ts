@@ -164,8 +164,9 @@ journey(
   },
 );
 
-journey('a member without a mobile number is asked for it', inMalaysia, async (page) => {
+journey('a member without a mobile number is asked for it, and may decline', inMalaysia, async (page) => {
   await openSignIn(page);
   await signInByPassword(page, 'mobile@example.com');
-  await page.getByTestId('UpdateMobile').waitFor();
+  await button(page.getByTestId('UpdateMobile'), 'Close').click();
+  await greeting(page, 'Rosa Cruz').waitFor();
 });

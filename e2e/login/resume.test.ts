@@ -132,8 +132,6 @@ for (const market of ['hk', 'my'] as const) {
   );
 }
 
-const firstSignInForm = { match: '* */forms/firstSignInForm_m', body: { id: 'firstSignInForm_m', steps: [] } };
-
 async function openAndLeaveFirstSignIn(page: Page): Promise<void> {
   await fillBagAndOpenLogin(page);
   await submitPassword(page, 'first@example.com');
@@ -144,7 +142,7 @@ async function openAndLeaveFirstSignIn(page: Page): Promise<void> {
 
 journey(
   "a temporary customer who leaves their form does not pass for the next member, nor lose the guest's bag",
-  { ...onList, faults: [firstSignInForm] },
+  onList,
   async (page, shop) => {
     await openAndLeaveFirstSignIn(page);
     await submitPassword(page, dewi);
@@ -156,7 +154,7 @@ journey(
   },
 );
 
-journey('one who leaves the sign-in too is a guest', { ...onList, faults: [firstSignInForm] }, async (page) => {
+journey('one who leaves the sign-in too is a guest', onList, async (page) => {
   await openAndLeaveFirstSignIn(page);
   await button(page.getByTestId('Login'), 'Back').click();
   await button(registers(page), 'Close').click();

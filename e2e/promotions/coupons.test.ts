@@ -3,8 +3,7 @@ import type { Page } from 'playwright-core';
 import { backendCart, bagTab, fillBags, goods, mei } from '../bag/bag';
 import { checkoutAgrees, openSheet, sheet } from '../bag/promotions';
 import { goToCheckout } from '../checkout/checkout';
-import { answerAlert, signInByPassword } from '../login/sign-in';
-import { openScreen } from '../support/app-life';
+import { accountTab, answerAlert, signInByPassword } from '../login/sign-in';
 import { found } from '../support/backend';
 import { backArrow, button, link, tab, toast } from '../support/find';
 import { beforeTheApp, journey } from '../support/journey';
@@ -113,8 +112,8 @@ journey(
   'a wallet of rows counts the days that are left',
   { member: mei, market: 'id', language: 'en-ID' },
   async (page) => {
-    await bagTab(page).waitFor();
-    await openScreen(page, 'ECouponMain');
+    await accountTab(page).click();
+    await button(page, /^Coupons, /).click();
     await wallet(page)
       .getByTestId('coupon-row')
       .filter({ hasText: 'Birthday voucher' })
@@ -122,5 +121,31 @@ journey(
       .waitFor();
     await tab(wallet(page), 'Used or expired').click();
     await wallet(page).getByText('Order no. ID40207397').waitFor();
+  },
+);
+
+journey(
+  'a coupon that is grabbed from the wallet is there on the way back, and the account counts it',
+  { member: 'dewi@example.com', link: 'ACCOUNT', permissions: ['clipboard-read', 'clipboard-write'] },
+  async (page) => {
+    await button(page, 'Coupons, 1').click();
+    await tab(wallet(page), 'Used or expired').click();
+    await wallet(page)
+      .getByRole('button', { name: /coupons/i })
+      .click();
+    await button(list(page), 'Get it, Payday treat').click();
+    await button(list(page), 'Got it, Payday treat').waitFor();
+    const events = await page.evaluate<string>(`JSON.stringify(vendorRecord.of('analytics'))`);
+    assert.match(events, /"grab_coupon",\{[^}]*"LandingPage_All"[^}]*"PAYDAY30"/);
+
+    await button(offers(page), 'Share').click();
+    await answerAlert(page, /copied/i);
+    assert.match(await page.evaluate(() => navigator.clipboard.readText()), /\/app\/share\?type=GRABCOUPON$/);
+
+    await button(offers(page), 'Back').click();
+    await wallet(page).getByRole('tab').first().click();
+    await link(wallet(page), /Payday treat/).waitFor();
+    await backArrow(page).click();
+    await button(page, 'Coupons, 2').waitFor();
   },
 );

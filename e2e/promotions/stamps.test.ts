@@ -2,7 +2,6 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { mei } from '../bag/bag';
 import { accountTab } from '../login/sign-in';
-import { openScreen } from '../support/app-life';
 import { backArrow, button, heading, link, tab, tiles } from '../support/find';
 import { journey } from '../support/journey';
 import { becomes } from '../support/wait';
@@ -49,9 +48,9 @@ journey(
   },
 );
 
-journey('a campaign that is named opens at once, and only once', { member: mei }, async (page) => {
-  await accountTab(page).waitFor();
-  await openScreen(page, 'EStampMainPage', { accountId: 'TOWELS' });
+journey('a stamp card of the account opens its campaign at once, and only once', { member: mei }, async (page) => {
+  await accountTab(page).click();
+  await button(page, /towel/i).click();
   const detail = page.getByTestId('stamp-detail');
   await detail.getByText('Collecting has ended').waitFor();
   await button(detail, 'See products').click();

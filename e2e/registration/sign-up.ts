@@ -7,11 +7,22 @@ import type { Shop } from '../support/shop';
 /** Has every character that a form body would misread. */
 export const NEW_PASSWORD = 'Glow+Up&100%';
 
-type PageId = 'VerifyMobile' | 'VerifyOtp' | 'SignUp' | 'SignUpWithMemberCard' | 'ThankYou' | 'PurchasePage';
+type PageId =
+  | 'VerifyMobile'
+  | 'VerifyOtp'
+  | 'SignUp'
+  | 'SignUpWithMemberCard'
+  | 'ThankYou'
+  | 'PurchasePage'
+  | 'SignUpMobile_SG'
+  | 'LinkCard'
+  | 'LinkCardSignUp'
+  | 'FirstSignInFormPage'
+  | 'UpdateMobile';
 
-export const input = (page: Page, on: PageId, name: string) => page.getByTestId(on).getByTestId(name);
+export const input = (page: Page, on: PageId, name: string) => page.getByTestId(on).last().getByTestId(name);
 export const pressMain = (page: Page, on: PageId) =>
-  page.getByTestId(on).locator('[data-testid=viewBottomBtn]:not([aria-busy=true])').click();
+  page.getByTestId(on).last().locator('[data-testid=viewBottomBtn]:not([aria-busy=true])').click();
 export const codeBoxes = (page: Page) => page.getByTestId('VerifyOtp').locator('input');
 
 export async function giveMobile(page: Page, mobile: string): Promise<void> {
@@ -24,14 +35,19 @@ export async function verifyMobile(page: Page, shop: Shop, mobile: string): Prom
   await codeBoxes(page).fill(await codeSentTo(shop, mobile));
 }
 
-export async function fillDetails(page: Page, email = 'lin@example.com'): Promise<void> {
+export async function fillDetails(page: Page, email = 'lin@example.com', on: PageId = 'SignUp'): Promise<void> {
   const details = { firstName: 'Lin', lastName: 'Ho', email, password: NEW_PASSWORD, confirmPassword: NEW_PASSWORD };
-  for (const [name, text] of Object.entries(details)) await input(page, 'SignUp', name).fill(text);
-  await input(page, 'SignUp', 'terms').click();
+  for (const [name, text] of Object.entries(details)) await input(page, on, name).fill(text);
+  await input(page, on, 'terms').click();
 }
 
-export async function giveCard(page: Page, number: string, password: string): Promise<void> {
-  await input(page, 'SignUpWithMemberCard', 'memberCardNum').fill(number);
-  await input(page, 'SignUpWithMemberCard', 'memberCardPassword').fill(password);
-  await pressMain(page, 'SignUpWithMemberCard');
+export async function giveCard(
+  page: Page,
+  number: string,
+  password: string,
+  on: PageId = 'SignUpWithMemberCard',
+): Promise<void> {
+  await input(page, on, 'memberCardNum').fill(number);
+  await input(page, on, 'memberCardPassword').fill(password);
+  await pressMain(page, on);
 }

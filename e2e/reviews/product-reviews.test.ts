@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { pressTwice } from '../login/recovery';
 import { answerAlert, signInByPassword } from '../login/sign-in';
 import { kinds, productLink } from '../product-detail/product-page';
-import { button, heading } from '../support/find';
+import { backArrow, button, heading } from '../support/find';
 import { journey } from '../support/journey';
 import { commentBox, openReviewsOfProduct, reviewsPosted } from './reviews';
 
@@ -15,6 +15,12 @@ journey(
   async (page, shop) => {
     await openReviewsOfProduct(page);
     const reviews = page.getByRole('article');
+    await heading(page, 'Reviews (10)').waitFor();
+
+    // A list that was covered has not run on to its end meanwhile, and still pages.
+    await button(page, 'Write a review').click();
+    await commentBox(page).waitFor();
+    await backArrow(page).click();
     await heading(page, 'Reviews (10)').waitFor();
 
     await shop.fail({ match: 'GET */reviews/page*', status: 400, times: 1 });
@@ -40,7 +46,7 @@ journey(
 
     await button(reviews.first(), 'Share').click();
     await answerAlert(page, /copied/i);
-    assert.match(await page.evaluate(() => navigator.clipboard.readText()), /400080.*shareReviewComment/);
+    const shared = await page.evaluate(() => navigator.clipboard.readText());
 
     await button(page, 'Write a review').click();
     await page.getByRole('radio').nth(3).click();
@@ -52,6 +58,16 @@ journey(
     await reviews.first().getByRole('img', { name: /\b4\b/ }).waitFor();
     assert.equal(await reviews.filter({ hasText: markup }).count(), 1);
     assert.equal(await reviewsPosted(shop), 1);
+
+    await backArrow(page).click();
+    await page
+      .getByRole('link', { name: /25 (customer )?reviews/i })
+      .first()
+      .waitFor();
+
+    // The shared link leads through the product to its reviews.
+    await page.goto(`${shop.url}/tvyhk${shared.slice(shared.indexOf('/app/share'))}`);
+    await reviews.filter({ hasText: markup }).waitFor();
   },
 );
 

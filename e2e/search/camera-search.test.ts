@@ -4,7 +4,7 @@ import { found } from '../support/backend';
 import { button, heading, tiles } from '../support/find';
 import { journey } from '../support/journey';
 import { becomes, count } from '../support/wait';
-import { field, holdBeforeCamera, openSearch } from './steps';
+import { choosePhoto, field, holdBeforeCamera, openSearch } from './steps';
 
 const permissions = ['camera'];
 
@@ -48,3 +48,34 @@ journey('where the index is searched, a photo fills the search bar', { market: '
   await becomes(() => field(page).inputValue(), 'serum');
   await heading(page, 'Matching products').waitFor();
 });
+
+journey(
+  'without a camera, a photo comes from a file and a barcode is typed',
+  { market: 'id', language: 'en-ID' },
+  async (page, shop) => {
+    await openSearch(page);
+    await button(page, 'Search with the camera').click();
+    await choosePhoto(page);
+    await heading(page, 'Search results').waitFor();
+    const [serum] = (await found(shop, 'serum')).products ?? [];
+    await tiles(page)
+      .filter({ hasText: serum?.name ?? '?' })
+      .waitFor();
+    const sent = (await shop.requests())
+      .map(({ body }) => (body as { image?: string } | undefined)?.image)
+      .find(Boolean);
+    assert.match(sent ?? '', /^\/9j\//, 'a JPEG in base64');
+
+    await button(page, 'Back').click();
+    const number = page.getByRole('textbox', { name: 'Number under the barcode' });
+    await number.fill('4890009999990');
+    await number.press('Enter');
+    await page.getByText('We have no product with this code.').waitFor();
+    await button(page, 'OK').click();
+    await number.fill('4890004000803');
+    await button(page, 'Find the product').click();
+    const name = (await found(shop, 'BP_400080')).products?.[0]?.name ?? '?';
+    await tiles(page).filter({ hasText: name }).click();
+    await page.getByRole('heading', { name }).first().waitFor();
+  },
+);

@@ -59,3 +59,11 @@ export async function talk(page: Page, phrase: string): Promise<void> {
   await page.getByRole('status').getByText(phrase, { exact: true }).waitFor();
   await page.mouse.up();
 }
+
+/** Answers the file chooser with a picture: any will do, such as one of the screen. */
+export async function choosePhoto(page: Page): Promise<void> {
+  const buffer = await page.screenshot();
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Choose a photo').click();
+  await (await chooser).setFiles({ name: 'photo.png', mimeType: 'image/png', buffer });
+}

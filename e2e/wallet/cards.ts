@@ -9,7 +9,10 @@ export const walletCard = (page: Page, cardId: string) => page.getByTestId(`wall
 export const mainButton = (page: Page) => page.getByTestId('viewBottomBtn').filter({ visible: true }).last();
 
 /** Plays the cashier, with the newest code that the shop has handed out. */
-export async function scanAtTill(shop: Shop, scan: { amount?: number; isTopUp?: boolean } = {}): Promise<void> {
+export async function scanAtTill(
+  shop: Shop,
+  scan: { code?: string; amount?: number; isTopUp?: boolean } = {},
+): Promise<void> {
   const answer = await fetch(`${shop.url}/__control/till`, { method: 'POST', body: JSON.stringify(scan) });
   assert.deepEqual(await answer.json(), { ok: true });
 }

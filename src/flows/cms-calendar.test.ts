@@ -38,6 +38,17 @@ test('a reminder is saved once, and found and removed by its own key alone', asy
   expect([await isReminded('BP_1'), await isReminded('BP_12')]).toEqual([false, true]);
 });
 
+test('the reminder of a whole sale and those of its products are kept apart', async () => {
+  const whole = { refValue: String(Date.parse(sale.startDate)) };
+  const url = `https://shop.example/app/share?type=FLASHSALE&refVal=${whole.refValue}`;
+  await save('BP_1');
+  expect(await CmsCalendar.isRemindedMe(whole)).toBe(false);
+  await CmsCalendar.saveEvent({ title: 'Sale', details: { ...sale, description: url, url } });
+  expect(await CmsCalendar.isRemindedMe(whole)).toBe(true);
+  await CmsCalendar.deleteEvent(whole);
+  expect([await CmsCalendar.isRemindedMe(whole), await isReminded('BP_1')]).toEqual([false, true]);
+});
+
 test('turned off while it is still being saved, it ends as off', async () => {
   await Promise.all([save('BP_1'), CmsCalendar.deleteEvent(keyOf('BP_1'))]);
   expect(events).toEqual([]);

@@ -5,10 +5,10 @@ import { DevicePermissions } from '@/platform/permissions';
 import { Permissions } from './permissions';
 
 export interface ReminderKey {
-  /** The base product. */
+  /** The base product; for a whole sale its start, in milliseconds. */
   refValue: string;
-  /** When the sale starts, in milliseconds. */
-  otherRefValue: string;
+  /** When the product's sale starts, in milliseconds. */
+  otherRefValue?: string;
 }
 
 export interface Reminder {
@@ -39,7 +39,9 @@ async function eventsWith(link: string, start: number) {
 }
 
 const eventsOf = ({ refValue, otherRefValue }: ReminderKey) =>
-  eventsWith(`refVal=${refValue}&otherRefVal=${otherRefValue}`, Number(otherRefValue));
+  otherRefValue === undefined
+    ? eventsWith(`type=FLASHSALE&refVal=${refValue}`, Number(refValue))
+    : eventsWith(`refVal=${refValue}&otherRefVal=${otherRefValue}`, Number(otherRefValue));
 
 const isAllowed = () =>
   new Promise<boolean>((resolve) => {
@@ -73,6 +75,8 @@ async function change(operation: () => Promise<void>, complete?: () => void): Pr
 export const CmsCalendar = {
   /** Codes of the catalogue; `{R1}` stands for the brand and `{R2}` for the product. */
   CmsCalendarConfig: {
+    FLASH_SALE_OVERALL_REMINDME_TITLE: 'FLASH_SALE_OVERALL_REMINDME_TITLE',
+    FLASH_SALE_OVERALL_REMINDME_MESSAGE: 'FLASH_SALE_OVERALL_REMINDME_MESSAGE',
     FLASH_SALE_PRODUCT_REMINDME_TITLE: 'FLASH_SALE_PRODUCT_REMINDME_TITLE',
     FLASH_SALE_PRODUCT_REMINDME_MESSAGE: 'FLASH_SALE_PRODUCT_REMINDME_MESSAGE',
   },

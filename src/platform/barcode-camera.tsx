@@ -18,6 +18,8 @@ interface Props {
   isPaused: boolean;
   /** Several times a second while a code is in view. */
   onRead: (read: CodeRead) => void;
+  /** There is no camera, or it is refused or in use. */
+  onError?: () => void;
 }
 
 // A browser reads none unless they are named.
@@ -39,7 +41,7 @@ const barcodeTypes: BarcodeType[] = [
 const settings = { barcodeTypes };
 
 /** The back camera's picture, in which it reads bar codes and QR codes. */
-export function BarcodeCamera({ isTorchOn, isPaused, onRead }: Props) {
+export function BarcodeCamera({ isTorchOn, isPaused, onRead, onError }: Props) {
   const camera = useRef<CameraView>(null);
   usePausedPreview(camera, isPaused);
   return (
@@ -52,6 +54,7 @@ export function BarcodeCamera({ isTorchOn, isPaused, onRead }: Props) {
       enableTorch={isTorchOn}
       barcodeScannerSettings={settings}
       onBarcodeScanned={onRead}
+      onMountError={onError}
       style={StyleSheet.absoluteFill}
     />
   );

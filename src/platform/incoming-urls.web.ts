@@ -1,9 +1,9 @@
 import type { onUrl as onPhones } from './incoming-urls';
 
-/** The address of a reset link is as good as a password: once read, it leaves the address bar and the history. */
+/** A reset or upgrade link is as good as a password: once read, it leaves the address bar and the history. */
 export async function firstUrl(): Promise<string | null> {
   const { href, search } = document.location;
-  if (new URLSearchParams(search).has('token')) window.history.replaceState(window.history.state, '', '/');
+  if (/[?&](token|upgradeToken)=/.test(search)) window.history.replaceState(window.history.state, '', '/');
   return href;
 }
 

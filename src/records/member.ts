@@ -29,6 +29,7 @@ export interface userWsDTO {
   defaultAddress?: MemberAddress;
   invitationCodes?: { type?: string; code?: string }[];
   personalInformation?: { dateOfBirth?: string };
+  preferencesInformation?: { digitalReceiptFlag?: boolean };
   /** Their e-mail addresses do not outlast a restart. */
   socialMediaLogins?: { type?: string; userId?: string; username?: string; email?: string }[];
   /** Of a temporary customer: the loyalty form that they must complete. */

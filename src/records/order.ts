@@ -38,6 +38,33 @@ export interface ReturnRequest {
   returnEntries?: { orderEntry?: { entryNumber?: number } }[];
 }
 
+/** A return request with all that was sent. */
+export interface ReturnReview {
+  returnEntries?: { orderEntry?: OrderedEntryWsDTO }[];
+  returnType?: string;
+  /** The id of an option of "REFUND_REASON". */
+  returnReason?: string | number;
+  comment?: string;
+  returnAddress?: MemberAddress;
+  order?: OrderRecord;
+}
+
+export interface OrderEnquiry {
+  firstName?: string;
+  lastName?: string;
+  email?: string;
+  mobile?: string;
+  mobileCountryCode?: string;
+  subject?: string;
+  orderNumber: string;
+  /** Joined by commas. */
+  productCode?: string;
+  message: string;
+  captcha?: string;
+  /** Photos as data addresses. */
+  productImageList?: string[];
+}
+
 /** Where an order goes, and to whom. */
 export type OrderAddress = MemberAddress & { addressLine1?: string };
 

@@ -3,6 +3,9 @@ export interface PageComponentVO {
   id?: string | number;
   type?: string;
   title?: string;
+  titleColor?: string;
+  subTitle?: string;
+  subTitleColor?: string;
   image?: string;
   background?: string;
   landingTarget?: string;

@@ -85,6 +85,7 @@ async function member() {
     addressId: (await look('/users/current/addresses')).addresses[0].id,
     openOrder: orderThatIs('CREATED'),
     finishedOrder: orderThatIs('COMPLETED'),
+    returnCode: `R${orderThatIs('IN_RETURN_PROGRESS')}`,
     boughtCode: (await look(`/users/current/orders/${orderThatIs('COMPLETED')}`)).entries[0].product.code,
     brand: products[0].masterBrand,
     supplierCode: products.find((product: { supplierCode?: string }) => product.supplierCode).supplierCode,

@@ -109,9 +109,9 @@ export const orderSamples: Sample[] = [
   [(d, f) => Orders.getSubscriptionHistory({}, d, f), { kept: (s) => s.orderHistory.subscriptionHistoryList }],
   (d, f, { openOrder }) => Orders.getOrderHistoryDetails({ code: openOrder }, d, f),
   (d, f, { openOrder }) => Orders.cancelOrder({ code: openOrder, reason: 'OTHER' }, d, f),
-  (onSuccess, onFailure, { finishedOrder }) =>
-    Orders.getOnlineReturnOrderReview({ code: finishedOrder, onSuccess, onFailure }),
-  (d, f) => Orders.submitOrderEnquiry({ message: 'Where is it?' }, d, f),
+  (onSuccess, onFailure, { returnCode }) =>
+    Orders.getOnlineReturnOrderReview({ code: returnCode, onSuccess, onFailure }),
+  (d, f, { openOrder }) => Orders.submitOrderEnquiry({ orderNumber: openOrder, message: 'Where is it?' }, d, f),
   (d, f) => Orders.getFieldOptionEnquirySubject(d, f),
   [
     (d, f) => Receipts.getDigitalReceiptList({}, d, f),

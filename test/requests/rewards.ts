@@ -41,7 +41,7 @@ export const rewardSamples: Sample[] = [
   () => McouponActions.postUpdateCouponExpired(7001),
   () => CouponDetailActions.getCouponDetail(7002),
 
-  [(d) => FlashSaleActions.getFlashsales(5, d), { kept: (s) => s.flashsale.flashsalesList?.[0]?.products?.[0] }],
+  [(d, f) => FlashSaleActions.getFlashsales(5, d, f), { kept: (s) => s.flashsale.flashsalesList?.[0]?.products?.[0] }],
   (d, f) => MissionActions.getMissionDetails('tvyhk', 'current', d, f),
   (d, f) => MissionActions.getClaimMissionReward(claim, 'current', d, f),
   (d, f, { openOrder }) => MissionActions.getMissionResult('tvyhk', 'current', openOrder, d, f),

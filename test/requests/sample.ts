@@ -9,6 +9,7 @@ export interface Given {
   expressCartId: string;
   addressId: string;
   openOrder: string;
+  returnCode: string;
   finishedOrder: string;
   /** A product of that order. */
   boughtCode: string;

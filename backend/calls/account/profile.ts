@@ -1,3 +1,4 @@
+import { beginLoyaltyForm } from '../../accounts/loyalty-tokens';
 import { changeProfile, profileOf } from '../../accounts/profile';
 import { openAccount } from '../../accounts/registration';
 import { cartRecord } from '../../bag/record';
@@ -21,7 +22,7 @@ export const profileCalls: Calls = {
   getTempCustomerProfile(call) {
     const { loginResultType } = signedIn(call);
     if (!loginResultType) throw new Refusal('E404', 'Not a temporary customer');
-    return { ...profileOf(call), loginResultType };
+    return { ...profileOf(call), loyaltyToken: beginLoyaltyForm(call, signedIn(call)), loginResultType };
   },
   patchUsersUserIdAPI(call) {
     changeProfile(call, call.body);
@@ -39,8 +40,9 @@ export const profileCalls: Calls = {
     if (!/^[\w+/=\s]+$/.test(image ?? '') || !pictureTypes.test(fileExtension)) {
       throw new Refusal('E130016', 'This is not a picture');
     }
-    signedIn(call).picture = image;
-    return { image };
+    const type = fileExtension.toLowerCase().replace('.', '').replace('jpg', 'jpeg');
+    signedIn(call).picture = `data:image/${type};base64,${image}`;
+    return { image: signedIn(call).picture };
   },
 
   getMembercartsAPI(call) {

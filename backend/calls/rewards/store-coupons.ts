@@ -12,12 +12,16 @@ type StoreCoupon = (typeof storeCoupons)[number];
 /** How long a redeemed coupon's code can be shown. */
 const minutesToShow = 15;
 
+/** The one that the app's sample landing page asks for. Nobody can redeem it. */
+const sample: MCouponRecord = { id: 11, title: 'Sample coupon', redemptionLimit: 0, userRedeemTimes: 0 };
+
 /** They come with the card. The middleware does not refuse a shopper whom it does not know. */
 const offered = ({ member }: Call) => (member?.number ? storeCoupons : []);
 
 function usesOf(call: Call, { id }: StoreCoupon) {
   const all = holdingsOf(call).storeCoupons;
-  const uses = all.get(id) ?? { times: 0 };
+  // Elite members begin with a used one.
+  const uses = all.get(id) ?? { times: call.member?.group === 'elite' && id === storeCoupons[0]?.id ? 1 : 0 };
   all.set(id, uses);
   return uses;
 }
@@ -76,7 +80,8 @@ export const storeCouponCalls: Calls = {
     const all = offered(call).map((coupon) => couponRecord(call, coupon));
     return { mcouponList: all.filter(({ used }) => used === (type === 'USED')) };
   },
-  mCouponDetailAPI: (call) => couponRecord(call, findCoupon(call)),
+  mCouponDetailAPI: (call) =>
+    Number(call.body.mcouponId) === sample.id ? sample : couponRecord(call, findCoupon(call)),
   mCouponRedeemAPI(call) {
     const coupon = findCoupon(call);
     const uses = usesOf(call, coupon);

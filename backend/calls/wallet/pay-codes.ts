@@ -24,12 +24,20 @@ function payCode(call: Call, card: Card): PayCode {
   return { barCode: code, barCodeExpDate: isoTime(expires) };
 }
 
+/** A coupon or voucher of the wallet is a code by itself. The till stands in Taiwan, where the app shows them. */
+function ownCode(shop: Shop, code: string): TillCode | undefined {
+  const voucher = [...shop.holdings]
+    .flatMap(([key, { vouchers }]) => (key.endsWith(' tvytw') ? vouchers : []))
+    .find((one) => one.code === code && one.promotion.source === 'E_WALLET');
+  return voucher && { vouchers: [voucher], expires: voucher.ends };
+}
+
 /** What a store's till does with a code, unless told the newest one. It answers why it cannot, or nothing. */
 export function scanAtTill(
   shop: Shop,
   { code = [...shop.tillCodes.keys()].at(-1) ?? '', amount = 10, isTopUp = false },
 ) {
-  const shown = shop.tillCodes.get(code);
+  const shown = shop.tillCodes.get(code) ?? ownCode(shop, code);
   const at = shop.now().getTime();
   if (!shown || shown.isUsed || shown.expires < at) return 'The code is unknown, used or too old';
   const { card, vouchers = [] } = shown;

@@ -50,8 +50,11 @@ function mergedCode(call: Call): VoucherBarcode {
 
 function transfer(call: Call, ticketNo: unknown, { phoneNo, email, inMemberId }: Record<string, string | undefined>) {
   const voucher = findVoucher(call, ticketNo);
+  // Members have one number for all markets; Taiwan writes "09" before its eight digits.
   const isNamed = (member: Member) =>
-    member.mobile === phoneNo || member.email === email?.toLowerCase() || member.number === inMemberId;
+    [member.mobile, `09${member.mobile}`].some((mobile) => mobile === phoneNo) ||
+    member.email === email?.toLowerCase() ||
+    member.number === inMemberId;
   // Only card holders have a wallet to receive it.
   const recipient = call.shop.members.find((member) => member.number && isNamed(member));
   if (!recipient) throw new Refusal('E180020', 'There is no such member');

@@ -1,4 +1,5 @@
 import { findAccount } from '../../accounts/credentials';
+import { sendUpgradeLink } from '../../accounts/loyalty-tokens';
 import { checkCode, redeemCode } from '../../accounts/one-time-codes';
 import { replacePassword } from '../../accounts/password-reset';
 import type { Call } from '../../call';
@@ -70,7 +71,9 @@ const recoveryForm = ({ id, action, fields, find }: Recovery): Form => ({
       // In the end the code alone says whose password it is.
       isOptional: true,
       accept(call, values) {
-        if (find(call, values)?.loginResultType === 'QX1_FORCE_UPGRADE') {
+        const member = find(call, values);
+        if (member?.loginResultType === 'QX1_FORCE_UPGRADE') {
+          sendUpgradeLink(call, member);
           throw new Refusal('E2D1045', 'The account must be upgraded');
         }
         if (call.body.otpVerify) checkCode(call, call.body.otpVerify, action);

@@ -3,15 +3,10 @@ import { changeProfile, profileOf } from '../../accounts/profile';
 import type { Call } from '../../call';
 import { signedIn } from '../../owner';
 import { Refusal } from '../../refusal';
-import { type Field, type Form, field, type Values } from '../define';
-import { codeStep, mobileFields, nameFields } from '../fields';
+import { type Form, field, type Values } from '../define';
+import { codeStep, inAddress, mobileFields, nameFields } from '../fields';
 import { required, rules } from '../rules';
 import { cardPurchaseCode } from './delivery-addresses';
-
-const inAddress = (one: Field): Field => {
-  const paths = [`defaultAddress.${one.name}`];
-  return { ...one, dtoFields: paths, dtoFieldsForDataRead: paths };
-};
 
 /** Nobody gets a second card. */
 function refuseCardHolder(call: Call, { email, mobileNumber }: Values): undefined {

@@ -15,6 +15,7 @@ import {
   nameFields,
   newPasswordFields,
   promotionFields,
+  promotionsOf,
   sendMobileCode,
   termsField,
 } from '../fields';
@@ -79,6 +80,7 @@ function register(call: Call, values: Values, card?: StoreCard): Member {
     countryCode: values.mobileNumberCountryCode,
   };
   const member = openAccount(call, { ...contact, password, firstName, lastName, dateOfBirth });
+  member.promotions = promotionsOf(values);
   member.hasNoEmail = !email;
   redeemCode(call, values, action);
   if (card) giveCard(member, card);

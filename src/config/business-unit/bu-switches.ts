@@ -99,6 +99,9 @@ export const switches = {
 
   isFlashSaleReminderEnabled: 'FLASH_SALE.REMINDER_ENABLE',
 
+  isShowHotPromotion: { ...off, key: 'PROMOTION.SHOW_HOT_PROMOTION', type: 'boolean' },
+  isPromotionMethodOne: 'PROMOTION.SHOW_PROMOTION_METHOD_ONE',
+
   isEnableWhatsNewPage: 'HOMEPAGE.WHATS_NEW_PAGE_ENABLE',
   isENABLE_PRICE_DROP_PRODUCT_BUTTON: 'HOMEPAGE.ENABLE_PRICE_DROP_PRODUCT_BUTTON',
   isENABLE_SHOP_MY_LIST_BUTTON: 'HOMEPAGE.ENABLE_SHOP_MY_LIST_BUTTON',
@@ -165,6 +168,10 @@ export const switches = {
   isShowDigitalReceipt: 'MYACCOUNT.SHOW_DIGITAL_RECEIPT',
   isContactUsOnWeb: 'MYACCOUNT.SHOW_CONTACT_US_WEBVIEW',
   isAbleToLandOnEstamp: 'MYACCOUNT.IS_ABLE_LAND_TO_ESTAMP',
+  isShowWalletCoupons: 'EWALLET.SHOW_ECOUPON',
+  isShowWalletVouchers: 'EWALLET.SHOW_EVOUCHER',
+  isShowCouponTransfer: 'EWALLET.SHOW_TRANSFER',
+  isShowVoucherTransfer: 'EWALLET.SHOW_TRANSFER_EVOUCHER',
   isShowPrepayAndEgift: 'EWALLET.SHOW_PREPAY_AND_EGIFT',
   isShowTolvaryPay: 'EWALLET.SHOW_TOLVARYPAY',
   isEnableZendesk: 'ZENDESK.SHOW_ZENDESK',

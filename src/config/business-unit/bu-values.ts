@@ -59,6 +59,10 @@ export const values = {
   getSpecialCountryCodeTypes: always<string[]>('DYNAMIC_FORM.SPECIAL_COUNTRY_CODE_TYPES', []),
   getSpecialMobileNames: always<string[]>('DYNAMIC_FORM.SPECIAL_MOBILE_NAMES', []),
 
+  getMemberCardCodeTimer: optional<string>('EWALLET.MEMBERCARD_CODE_TIMER'),
+  getCouponCodeTimer: optional<string>('EWALLET.COUPON_CODE_TIMER'),
+  getVoucherMaxSelect: optional<number>('EWALLET.VOUCHER_MAX_SELECT'),
+  getVoucherTitle: optional<string>('EWALLET.VOUCHER_TITLE'),
   getEGiftsOnSale: optional<GiftOnSale[]>('EWALLET.EGIFTS_ON_SALE'),
   getEGfitLimitList: optional<number>('EWALLET.EGIFT_ADD_TOTAL_LIMIT', { unavailable: 0 }),
 

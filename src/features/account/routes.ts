@@ -1,4 +1,30 @@
-import type { ParamsToCome } from '@/navigation/routes';
+import type { DeleteAccountQuestion } from '@/store/profile/slice';
+
+export interface MobileNumber {
+  /** Such as "+852". */
+  prefix: string;
+  number: string;
+}
+
+export interface TakenPhoto {
+  /** Without a "data:" prefix. */
+  fileBase64: string;
+  fileExtension: string;
+  filePath: string;
+}
+
+/** Empty in a market that does not ask why a member leaves. */
+export interface DeletionReason {
+  selectedAnswer?: NonNullable<DeleteAccountQuestion['answerList']>[number];
+  otherText?: string;
+}
+
+interface ProfileParams {
+  /** The page is left for the Account tab. */
+  isFromThankYouPage?: boolean;
+  /** Takes the place of the profile's number, and is confirmed and saved at once. */
+  newMobile?: MobileNumber;
+}
 
 interface SettingParams {
   /** The language has just been changed: push messages are to follow it. */
@@ -20,15 +46,15 @@ declare module '@/navigation/routes' {
     orvelleCardQRCodePage: MemberCardParams | undefined;
     OrvelleCardQRCodePage: MemberCardParams | undefined;
     Account: undefined;
-    NotifyMe: ParamsToCome;
-    my_account_setting_myaccountdetail: ParamsToCome;
-    ChangeMobile: ParamsToCome;
-    my_account_setting_profilepicture: ParamsToCome;
-    ChangePassword: ParamsToCome;
+    NotifyMe: undefined;
+    my_account_setting_myaccountdetail: ProfileParams | undefined;
+    ChangeMobile: { onUpdateMobileNumber?(prefix: string, number: string): void } | undefined;
+    my_account_setting_profilepicture: { callback?(photo: TakenPhoto): void } | undefined;
+    ChangePassword: undefined;
     FriendGetFriendPage: undefined;
-    FacebookSetting: ParamsToCome;
-    PaymentDetails: ParamsToCome;
-    DeleteAccountPage: ParamsToCome;
-    DeleteAccountStepTwoPage: ParamsToCome;
+    FacebookSetting: undefined;
+    PaymentDetails: undefined;
+    DeleteAccountPage: undefined;
+    DeleteAccountStepTwoPage: DeletionReason | undefined;
   }
 }

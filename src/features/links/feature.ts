@@ -19,6 +19,7 @@ const productList: ForLink<'GeneralProductListPage'> = (fullQuery, { redeemDigit
 const landing =
   (landingPageType: LandingPageType): ForLink<'LandingPage'> =>
   (code) => ({ ...(code && { code }), landingPageType });
+const storeCoupon: ForLink<'promotion_coupoqrcode'> = (id) => /^\d+$/.test(id) && { couponId: Number(id) };
 /** Links give the start of a sale as a date or in milliseconds. */
 const sale: ForLink<'FlashSale'> = (id) => ({
   ...(id && { linkData: /^\d+$/.test(id) ? id : String(DateUtils.convertISO8601ToTimestamp(id)) }),
@@ -40,7 +41,7 @@ const screens: LinkTarget[] = [
   linkTo('HPD', 'HotPromotionDetail', (id) => ({ id })),
   linkTo('PLPT', 'PlpPromotionPage', (promotionTagCodes) => ({ promotionTagCodes })),
   linkTo('FLASHSALE', 'FlashSale', sale),
-  linkTo('MCOUP', 'CouponDetailPage', (code) => ({ code })),
+  { ...linkTo('MCOUP', 'promotion_coupoqrcode', storeCoupon), isForMembers: true },
   linkTo('GRABCOUPON', 'GrabCouponPage'),
   linkTo('SKIN_ANALYZER', 'SkinAnalyzerPage'),
   linkTo('BEAUTY_PROFILE', 'GlowscanBeautyProfilePage', () => ({ fromDeeplink: true })),

@@ -1,7 +1,9 @@
 import type { Feature } from '@/navigation/features';
-import { redemptionLinks } from './links';
+import { redemptionLinks, upgradeLink } from './links';
 
-/** Points, what they are redeemed for, and missions. */
+const generalForm = () => import('./hk-forms/PointroveGeneralForm_HK');
+
+/** Points, what they are redeemed for, missions, and the forms of Hong Kong's loyalty programme. */
 export const loyalty: Feature = {
   name: 'loyalty',
   routes: {
@@ -14,7 +16,15 @@ export const loyalty: Feature = {
     PointroveExpiryDatePage: () => import('./screens/PointroveExpiryDatePage'),
     EarnRewardsPage: () => import('./screens/EarnRewardsPage'),
     ClaimRewardsPage: () => import('./screens/ClaimRewardsPage'),
+    FIRST_SIGNIN: generalForm,
+    QX1_BIND_CARD: generalForm,
+    QX1_BIND_CARD_PWD_VERIFY: generalForm,
+    QX2_ESHOPPER_FLAG_N: generalForm,
+    QX_LINK_CARD_ERROR: () => import('./hk-forms/PointroveLinkCardError_HK'),
+    QX1_FORCE_UPGRADE: () => import('./hk-forms/PointroveUpgradeMemberEmailForm_HK'),
+    '/register/linkcard/verify': () => import('./hk-forms/PointroveUpgradeMemberInfoForm_HK'),
+    PointroveUpgradePage: () => import('./hk-forms/PointroveUpgradePage'),
   },
   overlays: ['EarnRewardsPage', 'ClaimRewardsPage'],
-  links: redemptionLinks,
+  links: [...redemptionLinks, upgradeLink],
 };

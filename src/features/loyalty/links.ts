@@ -1,5 +1,6 @@
 import type { LinkTarget } from '@/navigation/features';
 import { linkTo } from '@/navigation/link-to';
+import { NavigationService } from '@/navigation/navigation-service';
 import { MemberSession, MemberType } from '@/session/member-session';
 
 /** Points come with the card: an online account is offered to link one. */
@@ -23,3 +24,12 @@ export const redemptionLinks: LinkTarget[] = [
   ),
   { ...linkTo('REDEMPTIONREWARDS', 'MyRewards'), isForMembers: true },
 ];
+
+/** The link of Hong Kong's upgrade e-mail. A member is shown their account: the upgrade ends in a sign-in. */
+export const upgradeLink: LinkTarget = {
+  token: 'QX1_FORCE_UPGRADE',
+  open(_id, { upgradeToken }) {
+    if (MemberSession.isLogin()) return NavigationService.navigate('Account');
+    return upgradeToken ? NavigationService.navigate('QX1_FORCE_UPGRADE', { upgradeToken }) : false;
+  },
+};

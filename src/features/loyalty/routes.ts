@@ -1,6 +1,18 @@
-import type { ParamsToCome } from '@/navigation/routes';
 import type { RewardVoucher } from '@/records/coupon';
+import type { userWsDTO } from '@/records/member';
 import type { Mission, MissionCampaign } from '@/records/mission';
+
+/** What the sign-in hands to the form of a temporary customer. It holds a password: never store or log it. */
+interface LoyaltyFormParams {
+  formId: string;
+  formStep?: number;
+  /** Also the name of the route. */
+  loginResultType: string;
+  tempUserProfile: userWsDTO;
+  username?: string;
+  password?: string;
+  screenName?: string;
+}
 
 declare module '@/navigation/routes' {
   interface Routes {
@@ -21,13 +33,14 @@ declare module '@/navigation/routes' {
     my_account_pointbalancetransaction: undefined;
     my_account_pointbalancetransaction_hk: undefined;
     PointroveExpiryDatePage: undefined;
-    FIRST_SIGNIN: ParamsToCome;
-    QX1_BIND_CARD: ParamsToCome;
-    QX1_BIND_CARD_PWD_VERIFY: ParamsToCome;
-    QX2_ESHOPPER_FLAG_N: ParamsToCome;
-    QX_LINK_CARD_ERROR: ParamsToCome;
-    QX1_FORCE_UPGRADE: ParamsToCome;
-    '/register/linkcard/verify': ParamsToCome;
-    PointroveUpgradePage: ParamsToCome;
+    FIRST_SIGNIN: LoyaltyFormParams;
+    QX1_BIND_CARD: LoyaltyFormParams;
+    QX1_BIND_CARD_PWD_VERIFY: LoyaltyFormParams;
+    QX2_ESHOPPER_FLAG_N: LoyaltyFormParams;
+    QX_LINK_CARD_ERROR: undefined;
+    /** `upgradeToken` comes from the link of the e-mail. */
+    QX1_FORCE_UPGRADE: { formId?: string; upgradeToken?: string } | undefined;
+    '/register/linkcard/verify': { upgradeToken: string };
+    PointroveUpgradePage: undefined;
   }
 }

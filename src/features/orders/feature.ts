@@ -1,6 +1,6 @@
 import type { Feature } from '@/navigation/features';
 
-/** What a member has bought: following, cancelling and repeating orders. */
+/** What a member has bought: following, cancelling, returning and repeating orders; store purchases and subscriptions. */
 export const orders: Feature = {
   name: 'orders',
   routes: {
@@ -9,5 +9,14 @@ export const orders: Feature = {
     DeliveryAllItemPage: () => import('./screens/DeliveryAllItemPage'),
     my_account_estory_reorder: () => import('./screens/OrderHistoryReorderPage'),
     OrderStatusTrackPage: () => import('./screens/OrderStatusTrackPage'),
+    digital_receipt: () => import('./screens/DigitalReceipt'),
+    my_account_history_returnitemspaystore: () => import('./screens/OrderHistoryReturnPage'),
+    OrderHistoryDetailsPharmacyPage: () => import('./screens/OrderHistoryDetailsPharmacyPage'),
+    OrderHistoryEnquiryPage: () => import('./screens/OrderHistoryEnquiryPage'),
+    OrderHistoryEnquiryFormPage: () => import('./screens/OrderHistoryEnquiryFormPage'),
+    ReorderPage: () => import('./screens/ReorderPage'),
+    SubscriptionHistoryPage: () => import('./screens/SubscriptionHistoryPage'),
+    SubscriptionHistoryList: () => import('./screens/SubscriptionHistoryList'),
+    SubscriptionHistoryDetail: () => import('./screens/SubscriptionHistoryDetail'),
   },
 };

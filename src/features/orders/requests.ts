@@ -2,6 +2,7 @@ import { asList } from '@/basics/as-list';
 import type { OrderRecord } from '@/records/order';
 import { ask } from '@/store/ask';
 import { OrderHistoryActions } from '@/store/order-history/actions';
+import type { Paged } from './use-pages';
 
 const PAGE_SIZE = 12;
 
@@ -12,10 +13,8 @@ export async function loadOrder(code: string | undefined): Promise<OrderRecord> 
   return order;
 }
 
-export interface OrderPages {
+export interface OrderPages extends Paged {
   orders: OrderRecord[];
-  /** Missing after the last one. */
-  nextPage?: number;
 }
 
 /** The orders that are held, followed by those of the next page that has any. */

@@ -1,6 +1,7 @@
-import type { ParamsToCome } from '@/navigation/routes';
 import type { OrderRecord } from '@/records/order';
+import type { PlannedOrder } from '@/records/purchases';
 import type { DeliveryScope } from './deliveries/deliveries';
+import type { EnquiryParams } from './open-enquiry';
 
 interface OrderDetailsParams {
   orderCode?: string;
@@ -17,18 +18,22 @@ interface DeliveryParams extends DeliveryScope {
 declare module '@/navigation/routes' {
   interface Routes {
     my_account_orderhistory: undefined;
-    digital_receipt: ParamsToCome;
+    digital_receipt: undefined;
     OrderHistoryDetailsPage: OrderDetailsParams;
     DeliveryAllItemPage: DeliveryParams;
-    OrderHistoryDetailsPharmacyPage: ParamsToCome;
-    OrderHistoryEnquiryPage: ParamsToCome;
-    OrderHistoryEnquiryFormPage: ParamsToCome;
-    my_account_history_returnitemspaystore: ParamsToCome;
+    OrderHistoryDetailsPharmacyPage: undefined;
+    OrderHistoryEnquiryPage: EnquiryParams;
+    OrderHistoryEnquiryFormPage: EnquiryParams;
+    my_account_history_returnitemspaystore: {
+      orderDetailsData: OrderRecord;
+      isReviewReturnOrder: boolean;
+      formId: string;
+    };
     my_account_estory_reorder: DeliveryParams;
-    ReorderPage: ParamsToCome;
-    SubscriptionHistoryPage: ParamsToCome;
+    ReorderPage: undefined;
+    SubscriptionHistoryPage: undefined;
     OrderStatusTrackPage: { orderCode: string };
-    SubscriptionHistoryList: ParamsToCome;
-    SubscriptionHistoryDetail: ParamsToCome;
+    SubscriptionHistoryList: undefined;
+    SubscriptionHistoryDetail: { subscriptionPlan: PlannedOrder[] };
   }
 }

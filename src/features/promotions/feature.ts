@@ -1,6 +1,6 @@
 import type { Feature } from '@/navigation/features';
 
-/** Coupons to grab, the member's coupon wallet and the stamp campaigns. */
+/** Offers and flash sales, coupons for online orders and for stores, and the stamp campaigns. */
 export const promotions: Feature = {
   name: 'promotions',
   routes: {
@@ -12,5 +12,13 @@ export const promotions: Feature = {
     EStampDetailPage: () => import('./estamp/screens/EStampDetailPage'),
     EStampHistoryPage: () => import('./estamp/screens/EStampHistoryPage'),
     EStampRedemptionCodePage: () => import('./estamp/screens/EStampRedemptionCodePage'),
+    FlashSale: () => import('./flash-sale/screens/FlashSale'),
+    promotion_coupoqrcode: () => import('./mcoupon/screens/MCouponCodePage'),
+    PromotionMain: () => import('./promotion/screens/PromotionMain'),
+    HotPromotionDetail: () => import('./promotion/screens/HotPromotionDetail'),
+    MemberPromotionDetail: () => import('./promotion/screens/MemberPromotionDetail'),
+    PlpPromotionPage: () => import('./promotion/screens/PlpPromotionPage'),
+    PromotionLanding: () => import('./promotion/screens/PromotionLanding'),
+    BrandProductListPage: () => import('./promotion/screens/BrandProductListPage'),
   },
 };

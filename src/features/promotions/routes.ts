@@ -1,6 +1,10 @@
-import type { ParamsToCome } from '@/navigation/routes';
 import type { GrabCouponVoucher } from '@/records/coupon';
 import type { EStampCampaign } from '@/records/estamp-campaign';
+import type { PageComponentVO } from '@/records/page-component';
+import type { PromotionTabKey } from './promotion/promotion-tabs';
+
+/** The promotion's record, or its `id` for an opener that has none. */
+type PromotionParams = { data?: PageComponentVO; id?: string | number };
 
 declare module '@/navigation/routes' {
   interface Routes {
@@ -13,10 +17,10 @@ declare module '@/navigation/routes' {
       isECoupon_And_EVoucher?: boolean;
     };
     /** `linkData` is the start of the sale that a link names, in milliseconds. */
-    FlashSale: { linkData?: string } | undefined;
+    FlashSale: { linkData?: string | number } | undefined;
     /** The products of a promotion tag or, without one, of a promotion. */
-    PlpPromotionPage: { promotionTagCodes?: string; allPromotionCodes?: string; title?: string };
-    HotPromotionDetail: { id: string };
+    PlpPromotionPage: { promotionTagCodes?: string; allPromotionCodes?: string; title?: string } | undefined;
+    HotPromotionDetail: PromotionParams;
     /** With `type` it leaves the vouchers out. */
     ECouponMain: { type?: 'COUPON' } | undefined;
     GrabCouponPage: undefined;
@@ -26,10 +30,11 @@ declare module '@/navigation/routes' {
     EStampHistoryPage: undefined;
     EStampRedemptionCodePage: undefined;
     EStampDetailPage: { estampCampaignCode: string };
-    PromotionLanding: ParamsToCome;
-    PromotionMain: ParamsToCome;
-    MemberPromotionDetail: ParamsToCome;
-    promotion_coupoqrcode: ParamsToCome;
-    BrandProductListPage: ParamsToCome;
+    PromotionLanding: undefined;
+    PromotionMain: { selectedPageKey?: PromotionTabKey } | undefined;
+    MemberPromotionDetail: PromotionParams;
+    /** A store coupon and its code for the till. */
+    promotion_coupoqrcode: { couponId: number };
+    BrandProductListPage: undefined;
   }
 }

@@ -1,4 +1,3 @@
-import type { ParamsToCome } from '@/navigation/routes';
 import type { FormDefinition, OtpTokenInfo } from '@/records/form';
 import type { SignType } from './sign-type';
 
@@ -35,10 +34,32 @@ export interface WelcomeParams extends Pick<RegistrationRouteParams, 'signType' 
   orderCode?: string;
 }
 
+interface SingaporeParams extends EntryParams, Pick<RegistrationRouteParams, 'signType'> {
+  /** 0 opens the form that activates a card, any other the registration form. */
+  formIndex?: number;
+  /** Ticks the card that the registration form offers. */
+  isBuyCardSelected?: boolean;
+}
+
+/** The card from a store that a member is linking to their account. */
+export interface LinkedCard {
+  memberNumber: string;
+  initialPassword: string;
+}
+
+export interface FirstSignInParams extends Pick<RegistrationRouteParams, 'formStep' | 'screenName' | 'onLeave'> {
+  formData: FormDefinition;
+  /** For the code's step: the code that was just sent. */
+  otpTokenResponse?: OtpTokenInfo;
+  /** For the steps after it: the code that was accepted. */
+  otpToken?: string;
+  otpTarget?: string;
+}
+
 declare module '@/navigation/routes' {
   interface Routes {
     InterestSelection: { isUserLongAbsence?: boolean } | undefined;
-    LinkCard: { signType?: number; formdata?: unknown; postFormsFormId?: string; formStep?: number } | undefined;
+    LinkCard: StepParams & { postFormsFormId?: string };
     JoinNow: EntryParams | undefined;
     JoinNowPresent: EntryParams | undefined;
     VerifyMobile: (RegistrationRouteParams & { isHaveMemberCard?: boolean }) | undefined;
@@ -48,12 +69,12 @@ declare module '@/navigation/routes' {
     join_now_register_with_card_register_success: WelcomeParams | undefined;
     PurchasePage: WelcomeParams;
     RegisterFB: { accessToken: string; fbUserId: string; screenName?: string };
-    SignUp_HK: ParamsToCome;
-    SignUpTNC_HK: ParamsToCome;
-    SignUpLanding_SG: ParamsToCome;
-    SignUpMobile_SG: ParamsToCome;
-    LinkCardSignUp: ParamsToCome;
-    FirstSignInFormPage: ParamsToCome;
-    UpdateMobile: ParamsToCome;
+    SignUp_HK: (EntryParams & { pdp_productCode?: string; pdp_variantCode?: string }) | undefined;
+    SignUpTNC_HK: { url: string };
+    SignUpLanding_SG: EntryParams | undefined;
+    SignUpMobile_SG: SingaporeParams | undefined;
+    LinkCardSignUp: StepParams & { formStep: number } & LinkedCard;
+    FirstSignInFormPage: FirstSignInParams;
+    UpdateMobile: Pick<RegistrationRouteParams, 'screenName'> | undefined;
   }
 }

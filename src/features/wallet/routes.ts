@@ -1,4 +1,4 @@
-import type { ParamsToCome } from '@/navigation/routes';
+import type { EdenredVoucher, VoucherBarcode } from '@/records/wallet';
 import type { InboxMessage } from '@/store/inbox/slice';
 import type { PasswordPageParams } from './password/types';
 
@@ -30,12 +30,14 @@ declare module '@/navigation/routes' {
     EwalletResetPassword: { password: string } | { token: string };
     ChangeTradingPasswordSuccessfully: undefined;
     EWalletThankYouRemindPW: { isHadTransactionPassword?: boolean } | undefined;
-    EWalletCR: ParamsToCome;
-    EWalletEShopper: ParamsToCome;
-    EWalletNotRegistrated: ParamsToCome;
-    EWalletCouponQRCodePage: ParamsToCome;
-    EWalletEvoucherSharePage: ParamsToCome;
-    EWalletCouponShareSendPage: ParamsToCome;
+    EWalletCR: { isBacktoMyAccount?: boolean } | undefined;
+    EWalletEShopper: undefined;
+    EWalletNotRegistrated: undefined;
+    EWalletCouponQRCodePage:
+      | { coupon: EdenredVoucher; fromCouponDetailPage?: boolean }
+      | { vouchers: EdenredVoucher[]; qrCodeData: VoucherBarcode };
+    EWalletEvoucherSharePage: { vouchers: EdenredVoucher; isCoupon: boolean };
+    EWalletCouponShareSendPage: { isSuccess: boolean; errorMsg: string };
     AddEgiftCardPage: undefined;
     EgiftRedeemAddCardPage: { isFromInbox: boolean };
     EgiftRedeemTC: { isFromEGift?: boolean; giftCardId?: string; checkCode?: string } | undefined;

@@ -34,8 +34,8 @@ export const CategorySaga = defineCalls(CategoryActions, {
     record: ApiEndpoints.buyItAgainApi,
     lists: ['products'],
     data: { maxNoOfProducts: 70, fields: 'ASIA_FULL,products(ovraMarkDownPrice(FULL))' },
-    success: [dispatch(CategoryActions.getBuyItAgainSuccess, 'body')],
-    failure: [dispatch(CategoryActions.getBuyItAgainFailure, 'rawError')],
+    success: [dispatch(CategoryActions.getBuyItAgainSuccess, 'body'), callback('onSuccess', 'body')],
+    failure: [dispatch(CategoryActions.getBuyItAgainFailure, 'rawError'), callback('onFailure', 'rawError')],
   },
   getCategoryBreadCrumb: {
     record: ApiEndpoints.categoryBreadcrumbListApi,

@@ -1,6 +1,7 @@
 import { call, put, select } from 'redux-saga/effects';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
+import { shownLanguage } from '@/config/language/shown-language';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import { NetworkError } from '@/network/network-error';
 import type { MemberAddress } from '@/records/address';
@@ -131,7 +132,8 @@ export const ProfileImageSaga = defineCalls(ProfileActions, {
     mode: 'latest',
     record: ApiEndpoints.deleteUsersUserIdAPI,
     data: ({ market, language }) => ({
-      lang: I18n.languages[market]?.hybris[language],
+      // A shopper who never chose a language has none stored.
+      lang: I18n.languages[market]?.hybris[language] ?? shownLanguage()?.isocode,
       curr: MemberSession.getAPICurrParam(),
     }),
     success: [callback('onSuccess', 'response')],

@@ -42,7 +42,10 @@ export const savedCardCalls = defineCalls(PaymentActions, {
     record: ApiEndpoints.deleteCreditCardApi,
     path: card,
     success: [dispatch(PaymentActions.deleteCreditCardSuccess), callback('payload.onSuccess')],
-    failure: [dispatch(PaymentActions.deleteCreditCardFailure, 'wrappedError')],
+    failure: [
+      dispatch(PaymentActions.deleteCreditCardFailure, 'wrappedError'),
+      callback('payload.onFailure', 'networkError'),
+    ],
   },
   setDefaultPaymentDetails: {
     record: ApiEndpoints.setDefaultPaymentDetailsApi,

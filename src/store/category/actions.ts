@@ -5,7 +5,7 @@ export const { ActionTypes, Actions: CategoryActions } = createActions({
   ...triplet('getProductSubCategoryList', ['categoryCode', 'successCallback'], null),
   getProductHotBrandList: ['categoryCode', 'successCallback'],
   getProductHotBrandListFailure: ['error'],
-  ...triplet('getBuyItAgain', null),
+  ...triplet('getBuyItAgain', ['onSuccess', 'onFailure']),
   ...triplet('getCategoryBreadCrumb', ['categoryCode', 'successCallBack', 'failCallBack'], ['param']),
   getSupplierCategoryTree: ['supplierCode', 'onSuccess', 'onFailure'],
   ...triplet('getYouMayInterestFromCategory', ['param'], ['payload']),

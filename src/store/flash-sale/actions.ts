@@ -1,10 +1,11 @@
 import { createActions, triplet } from '../create-actions';
+import type { Callbacks } from '../request-types';
 import type { FlashSaleSession } from './slice';
 
 type Requests = {
-  getFlashsales: [numberOfRecord: number, onSuccess?: (reply: { ovraFlashSales?: FlashSaleSession[] }) => void];
+  getFlashsales: [numberOfRecord: number, ...Callbacks<{ ovraFlashSales?: FlashSaleSession[] }, void>];
 };
 
 export const { ActionTypes, Actions: FlashSaleActions } = createActions({
-  ...triplet('getFlashsales', ['numberOfRecord', 'onSuccess']),
+  ...triplet('getFlashsales', ['numberOfRecord', 'onSuccess', 'onFailure']),
 }).typed<Requests>();

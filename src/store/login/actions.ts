@@ -23,7 +23,7 @@ type Requests = {
     onSuccess?: (result: { loginType: string; response: { status: number; data: SocialLoginAnswer } }) => void,
     onFailure?: Failed,
   ];
-  delinkSocialMedia: [loginType: string, onSuccess?: Replied, onFailure?: FailedRaw];
+  delinkSocialMedia: [loginType: string, onSuccess?: Replied, onFailure?: Failed];
   postRegistration: [
     requestMethod: string | undefined,
     serverLink: string,

@@ -1,6 +1,8 @@
-import type { OrderRecord } from '@/records/order';
+import type { FieldOption } from '@/records/app-config';
+import type { OrderEnquiry, OrderRecord, ReturnReview } from '@/records/order';
+import type { MasterOrderPage, StoreOrder } from '@/records/purchases';
 import { createActions, triplet } from '../create-actions';
-import type { Callbacks } from '../request-types';
+import type { Answered, Callbacks, Failed } from '../request-types';
 
 type Requests = {
   getOnlineOrderHistory: [
@@ -9,6 +11,17 @@ type Requests = {
   ];
   getOrderHistoryDetails: [payload: { code: string }, ...Callbacks<OrderRecord | undefined>];
   cancelOrder: [payload: { code: string; reason: string; otherAdvice?: string }, ...Callbacks];
+  /** The dates are written "MM/DD/YYYY". */
+  getStoreOrderHistory: [
+    payload: { startDate: string; endDate: string; fields?: string },
+    ...Callbacks<{ orderHistory?: StoreOrder[] } | undefined, unknown>,
+  ];
+  getSubscriptionHistory: [payload?: { currentPage?: number }, ...Callbacks<MasterOrderPage | undefined, unknown>];
+  getFieldOptionEnquirySubject: Callbacks<{ fieldOptions?: FieldOption[] } | undefined>;
+  submitOrderEnquiry: [payload: OrderEnquiry, ...Callbacks];
+  getOnlineReturnOrderReview: [
+    payload: { code: string; onSuccess?: Answered<ReturnReview | undefined>; onFailure?: Failed },
+  ];
 };
 
 export const { ActionTypes, Actions: OrderHistoryActions } = createActions({

@@ -1,4 +1,4 @@
-import type { OrderRecord } from '@/records/order';
+import type { MasterOrderPage } from '@/records/purchases';
 import { createReducer, failure, fetching, type Handler } from '../create-reducer';
 import { ActionTypes } from './actions';
 
@@ -6,7 +6,7 @@ export interface OrderHistoryState {
   loading: boolean;
   error: unknown;
   /** The page of subscription orders that came last. */
-  subscriptionHistoryList?: { orders?: OrderRecord[]; pagination?: { currentPage?: number; totalPages?: number } };
+  subscriptionHistoryList?: MasterOrderPage;
 }
 
 export const initialState: OrderHistoryState = { loading: false, error: null };

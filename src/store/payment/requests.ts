@@ -48,7 +48,7 @@ export type PaymentRequests = {
   ];
   setCreditCard: CardOnCart;
   deleteSelectedCreditCard: CardOnCart;
-  deleteCreditCard: CardChange;
+  deleteCreditCard: [payload: { paymentDetailsId: string; onSuccess?: Done; onFailure?: Failed }];
   setDefaultPaymentDetails: CardChange;
 
   /** One that is sent while another is under way is ignored, and calls nobody. */

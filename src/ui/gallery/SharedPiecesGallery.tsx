@@ -15,6 +15,7 @@ import { type Region, regionOf } from '../map/region';
 import { ResendCode } from '../one-time-code/ResendCode';
 import { useOneTimeCode } from '../one-time-code/use-one-time-code';
 import { VerificationCodeInput } from '../one-time-code/VerificationCodeInput';
+import { RisingToast } from '../overlays/RisingToast';
 import { CustomText } from '../text/CustomText';
 import { Palette, Spacing } from '../tokens/design-tokens';
 import { VideoPlayer } from '../video/VideoPlayer';
@@ -118,6 +119,16 @@ function CameraAndVideo() {
   );
 }
 
+function Collected() {
+  const [count, setCount] = useState(0);
+  return (
+    <Card title="Rising toast">
+      <Button label="Collect" onPress={() => setCount(count + 1)} />
+      <RisingToast text="Collected" count={count} />
+    </Card>
+  );
+}
+
 export const SharedPiecesGallery = () => (
   <>
     <Html />
@@ -128,6 +139,7 @@ export const SharedPiecesGallery = () => (
     <OneTimeCode />
     <Maps />
     <CameraAndVideo />
+    <Collected />
   </>
 );
 

@@ -2,7 +2,7 @@ import { Modal, StyleSheet, View } from 'react-native';
 import { AppImage } from '../media/AppImage';
 import { Images } from '../pictures/images';
 import { CustomText } from '../text/CustomText';
-import { Colors } from '../tokens/design-tokens';
+import { Palette } from '../tokens/design-tokens';
 
 /** Says that something is done. It stays for as long as it is rendered. */
 export const OrderHistoryShowToast = ({ toastText }: { toastText: string }) => (
@@ -10,7 +10,9 @@ export const OrderHistoryShowToast = ({ toastText }: { toastText: string }) => (
     <View style={styles.screen}>
       <View style={styles.box} role="alert">
         <AppImage source={Images.rewards_toast_tick()} style={styles.tick} />
-        <CustomText style={styles.text}>{toastText}</CustomText>
+        <CustomText variant="body" color="textOnDark" style={styles.text}>
+          {toastText}
+        </CustomText>
       </View>
     </View>
   </Modal>
@@ -19,16 +21,16 @@ export const OrderHistoryShowToast = ({ toastText }: { toastText: string }) => (
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   box: {
-    width: 125,
-    height: 125,
-    padding: 8,
+    width: 150,
+    minHeight: 125,
+    padding: 12,
     alignItems: 'center',
     justifyContent: 'center',
     gap: 8,
     borderTopLeftRadius: 15,
     borderBottomRightRadius: 15,
-    backgroundColor: Colors.black50,
+    backgroundColor: Palette.action,
   },
   tick: { width: 42, height: 42 },
-  text: { fontSize: 14, color: Colors.white, textAlign: 'center' },
+  text: { textAlign: 'center' },
 });

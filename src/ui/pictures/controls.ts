@@ -75,9 +75,6 @@ export const controls = {
   icon_pdp_discount_arrow: line(icons.arrowDown, strongPink),
   icon_home_top: disc(icons.arrowUpToLine, white, black),
   redirect_buttoon: disc(icons.externalLink, white, black),
-  search_up: line(icons.trendingUp, strongPink),
-  search_down: line(icons.trendingDown, tolvarGreen),
-  search_same: line(icons.minus, warmGrey),
 
   // Closing, adding, taking away
   ...each(

@@ -116,7 +116,6 @@ export { default as tag } from 'lucide/dist/esm/icons/tag.mjs';
 export { default as thumbsDown } from 'lucide/dist/esm/icons/thumbs-down.mjs';
 export { default as ticketPercent } from 'lucide/dist/esm/icons/ticket-percent.mjs';
 export { default as trash } from 'lucide/dist/esm/icons/trash.mjs';
-export { default as trendingDown } from 'lucide/dist/esm/icons/trending-down.mjs';
 export { default as trendingUp } from 'lucide/dist/esm/icons/trending-up.mjs';
 export { default as trophy } from 'lucide/dist/esm/icons/trophy.mjs';
 export { default as truck } from 'lucide/dist/esm/icons/truck.mjs';

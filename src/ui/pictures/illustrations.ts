@@ -42,7 +42,7 @@ export const illustrations = {
 
   // Invitations
   ...each(
-    ['image_welcome_eshopper', 'illustration_welcome_eshopper', 'sg_signup_img_2_new'],
+    ['image_welcome_eshopper', 'illustration_welcome_eshopper', 'sg_signup_img_3_new'],
     scene(icons.shoppingBag, 'pink'),
   ),
   ...each(
@@ -50,7 +50,7 @@ export const illustrations = {
       'illustration_member_card',
       'welcomeMembership',
       'welcomeMembershipnew',
-      'sg_signup_img_3_new',
+      'sg_signup_img_2_new',
       'sg_signup_img_4_new',
     ],
     scene(icons.idCard, 'aqua'),

@@ -1,20 +1,5 @@
 import { Colors } from '../tokens/colors';
-import {
-  card,
-  crown,
-  crownBox,
-  disc,
-  each,
-  label,
-  line,
-  logo,
-  mark,
-  rank,
-  rounds,
-  sign,
-  solid,
-  twoTone,
-} from './compose';
+import { card, crown, disc, each, label, line, logo, mark, panel, rank, rounds, sign, solid, twoTone } from './compose';
 import type { Drawing } from './drawing';
 import * as icons from './icons';
 
@@ -194,12 +179,9 @@ export const shop = {
   subscription_tag_pink: ribbon('#FB7280'),
 
   // Ranks
-  ...each(['plp_crown_gold', 'search_crown_gold'], crown('gold')),
-  ...each(['plp_crown_silver', 'search_crown_silver'], crown('silver')),
-  ...each(['plp_crown_bronze', 'search_crown_bronze'], crown('bronze')),
-  search_crown_box_gold: crownBox('gold'),
-  search_crown_box_silver: crownBox('silver'),
-  search_crown_box_bronze: crownBox('bronze'),
+  plp_crown_gold: crown('gold'),
+  plp_crown_silver: crown('silver'),
+  plp_crown_bronze: crown('bronze'),
   ...each(['home_top10_1', 'category_purchased_top1'], rank(1)),
   ...each(['home_top10_2', 'category_purchased_top2'], rank(2)),
   ...each(['home_top10_3', 'category_purchased_top3'], rank(3)),
@@ -250,11 +232,11 @@ export const shop = {
   ...each(['hk_new_pointrove_card', 'hk_pointrove_card'], card(Colors.aquaBlue, tolvarGreen)),
   ...each(['hk_new_pointrove_card_vip', 'hk_pointrove_card_vip'], card('#FBF4E3', Colors.ocher)),
   hsbc_visa_platinum: card('#4A5368', white, 'Platinum'),
-  card1: card('#00877D'),
-  card2: card(Colors.deepPurple),
-  card3: card('#B91C5C'),
-  card4: card(deepBlue),
-  card5: card('#8A6A1F'),
+  card1: panel(320, 200, '#00877D'),
+  card2: panel(320, 200, Colors.deepPurple),
+  card3: panel(320, 200, '#B91C5C'),
+  card4: panel(320, 200, deepBlue),
+  card5: panel(320, 200, '#8A6A1F'),
   splash_show_qr_button: disc(icons.qrCode, white, deepBlue),
 
   // Payment

@@ -62,6 +62,11 @@ export const toolsBlock: MenuBlock = {
   event: FaEventName.MY_ACCOUNT_TOOLS_FUNCTION,
   entries: [
     {
+      label: 'promotion_main_title',
+      icon: icons.ticketPercent,
+      open: () => NavigationService.navigate('PromotionMain'),
+    },
+    {
       label: 'myAccount_control_button_storeLocation',
       icon: icons.mapPin,
       open: () => NavigationService.navigate('store_locator'),

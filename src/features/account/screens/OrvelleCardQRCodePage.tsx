@@ -1,7 +1,8 @@
-import { useEffect } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
+import { StaticContentLookup } from '@/config/language/static-content-lookup';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { Routes } from '@/navigation/routes';
 import { raiseBrightness } from '@/platform/brightness';
@@ -33,14 +34,16 @@ export default function OrvelleCardQRCodePage({ route }: { route: { params?: Rou
   const number = useAppSelector(({ store }) => tillNumber(profile?.loyaltyInformation, store.region));
   const token = useAppSelector(() => MemberSession.getUser()?.access_token);
   const balance = useAppSelector(pointBalance);
-  const coupons = useAppSelector(({ mcoupon }) => mcoupon.data?.mcouponList);
+  // Counted only when the unused coupons have come: at other times the store may hold the used ones.
+  const [coupons, setCoupons] = useState(0);
+  const countCoupons = useCallback(() => setCoupons(StaticContentLookup.getMCouponCount() ?? 0), []);
   const isInFront = useIsInFront();
   const isOnShow = isInFront && number !== '';
 
   useEffect(() => (isOnShow ? raiseBrightness() : undefined), [isOnShow]);
   useEffect(() => {
-    if (isOnShow) dispatch(McouponActions.postCouponList(false));
-  }, [isOnShow]);
+    if (isOnShow) dispatch(McouponActions.postCouponList(false, countCoupons));
+  }, [isOnShow, countCoupons]);
   // At the app's start the first request may go with a token that is about to be renewed.
   useEffect(() => {
     if (token && !isFromSplashFail) loadPoints();
@@ -58,7 +61,7 @@ export default function OrvelleCardQRCodePage({ route }: { route: { params?: Rou
       isPadded
       isEmpty={!number}
       empty={{ picture: noCard, text: I18n.translate('myAccount_card_none') }}
-      footer={!!coupons?.length && <StoreCoupons coupons={coupons} />}
+      footer={coupons > 0 && <StoreCoupons count={coupons} onChange={countCoupons} />}
     >
       <CardFace>
         <CustomText variant="title" color="textOnDark" shouldUxcamBlur>

@@ -22,6 +22,8 @@ import { PersonalSettings } from '../settings/PersonalSettings';
 import { renewPushRegistration } from '../settings/push-choice';
 import { signOut } from '../sign-out';
 
+const offersDeletion = Platform.OS === 'ios' || Platform.OS === 'web';
+
 const openDeletion = () =>
   NavigationService.navigate(
     BuConfigFlags.isAccountDeletionQuestion() ? 'DeleteAccountPage' : 'DeleteAccountStepTwoPage',
@@ -63,7 +65,7 @@ export default function Setting({ route }: ScreenProps<'My-account|Setting'>) {
           onPress={() => request(signOut, () => Dialogs.showLocal('myAccount_setting_logout_failed'))}
         />
       )}
-      {isLogin && Platform.OS === 'ios' && BuConfigFlags.isAccountDeletion() && (
+      {isLogin && offersDeletion && BuConfigFlags.isAccountDeletion() && (
         <Button
           kind="plain"
           label={MessageCatalogue.getMessage('ACCOUNT_DELETE_SETTING_TITLE')}

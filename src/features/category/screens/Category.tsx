@@ -9,7 +9,7 @@ import { I18n } from '@/config/language/i18n';
 import { MarketHelper } from '@/config/market-helper';
 import { offerReviewAchievement } from '@/features/reviews';
 import { SearchHeader } from '@/features/search';
-import { withCamera } from '@/flows/with-camera';
+import { openCameraSearch } from '@/flows/open-camera-search';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import type { BrandListEntry, CategoryRecord } from '@/records/catalogue';
@@ -52,7 +52,7 @@ interface State {
 }
 
 const openSearch = () => NavigationService.navigate(FAScreenNameNPageTypes.search);
-const searchByCamera = () => withCamera(() => NavigationService.navigate(FAScreenNameNPageTypes.search_camera));
+const searchByCamera = () => openCameraSearch();
 
 /** How shoppers find their way: by categories, or by brands. */
 class Category extends Component<Props, State> {

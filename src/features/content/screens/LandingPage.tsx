@@ -8,6 +8,7 @@ import { I18n } from '@/config/language/i18n';
 import { ShareHelper } from '@/flows/share-helper';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
+import type { MCouponRecord } from '@/records/coupon';
 import { slotsOf } from '@/rules/content/landing-component-ids';
 import type { LandingPageType } from '@/rules/content/landing-page-type';
 import { MemberSession } from '@/session/member-session';
@@ -53,6 +54,8 @@ interface State {
   hasFailed: boolean;
   brandDetail?: BrandDetail;
   breadcrumbs?: Breadcrumb[];
+  /** On a promotion's page: the member's unused store coupons. */
+  mCouponList?: { mcouponList?: MCouponRecord[] };
   isFocus: boolean;
   /** The card in front of the first banner section. */
   Banner1ActiveIdx: number;
@@ -115,7 +118,8 @@ class LandingPage extends Component<LandingPageProps, State> {
 
   /** The member's coupons, as the page's offers are redeemed with them. */
   _getCouponList = (): void => {
-    if (MemberSession.isLogin()) dispatch(McouponActions.postCouponList(false));
+    if (!MemberSession.isLogin()) return;
+    dispatch(McouponActions.postCouponList(false, (reply) => this.keep({ mCouponList: reply?.data })));
   };
 
   _onShareButtonPress = (): void => {

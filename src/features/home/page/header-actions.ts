@@ -6,9 +6,11 @@ import { FaTracker } from '@/analytics/fa-tracker';
 import { APP_ENVIRONMENT } from '@/config/build/build-config';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
+import { openCameraSearch } from '@/flows/open-camera-search';
 import { withCamera } from '@/flows/with-camera';
 import { NavigationService } from '@/navigation/navigation-service';
 import { askToSignIn } from '@/navigation/sign-in';
+import type { FormDefinition } from '@/records/form';
 import { MemberSession } from '@/session/member-session';
 import { CartSelectors } from '@/store/cart-selectors';
 import { currentStore, dispatch } from '@/store/current-store';
@@ -25,9 +27,9 @@ function showLoading(isLoading: boolean): void {
 /** An online member gets a card by linking one. */
 function linkCard(): void {
   showLoading(true);
-  const onSuccess = ({ status, data }: { status?: number; data?: unknown }) => {
+  const onSuccess = ({ status, data }: { status?: number; data?: FormDefinition }) => {
     showLoading(false);
-    if (status !== 200) return;
+    if (status !== 200 || !data) return;
     push('LinkCard', { signType: 2, formdata: data, formStep: 0, postFormsFormId: cardForm });
   };
   const onFailure = (error?: { getMessage(): string }) => {
@@ -58,11 +60,7 @@ export const headerActions = {
   },
 
   searchByCamera: () =>
-    withCamera(() =>
-      navigate(FAScreenNameNPageTypes.search_camera, {
-        onAlgoSearch: (cameraSearchText: string) => push(FAScreenNameNPageTypes.search, { cameraSearchText }),
-      }),
-    ),
+    openCameraSearch({ onAlgoSearch: (cameraSearchText) => push(FAScreenNameNPageTypes.search, { cameraSearchText }) }),
 
   scanAndGo: () => withCamera(() => navigate(FAScreenNameNPageTypes.search_searchAndGo)),
 

@@ -7,6 +7,7 @@ import { I18n } from '@/config/language/i18n';
 import { registerPushToken } from '@/config/push-registration';
 import { DeepLink } from '@/navigation/deep-link';
 import { NavigationService } from '@/navigation/navigation-service';
+import type { FormDefinition } from '@/records/form';
 import type { TokenRecord } from '@/records/member';
 import { MemberSession } from '@/session/member-session';
 import { AppConfigActions } from '@/store/app-config/actions';
@@ -41,7 +42,7 @@ async function openFirstSignInForm({ screenName }: SignInParams): Promise<void> 
   await loadTemporaryCustomer();
   const formId = BuConfigFlags.getFirstSignInFormId();
   const form = await orStayGuest(
-    ask<{ data: unknown }>((done, failed) => FormActions.postFormsFormId(formId, done, failed)),
+    ask<{ data: FormDefinition }>((done, failed) => FormActions.postFormsFormId(formId, done, failed)),
   );
   Dialogs.showLocal('member_card_first_sign_in_msg', {
     oneBtnTxt: I18n.translate('member_card_first_sign_in_btn'),

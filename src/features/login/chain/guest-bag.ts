@@ -11,7 +11,9 @@ import { setWaiting } from './waiting';
 /** The guid of the guest's bag when there is something in it. Ask before the sign-in: any load after it replaces the bag. */
 export function filledGuestBag(): string | undefined {
   const state = currentStore.state();
-  if (!state || MemberSession.isLogin() || CartSelectors.bagCount(state) < 1) return undefined;
+  // A temporary customer has tokens, but still the guest's bag.
+  const isMember = MemberSession.isLogin() && !MemberSession.getUser()?.tempCustomer;
+  if (!state || isMember || CartSelectors.bagCount(state) < 1) return undefined;
   return CartSelectors.cartGUID(state);
 }
 

@@ -9,7 +9,7 @@ import { Spacing } from '@/ui/tokens/design-tokens';
 import { CodeFoot } from './CodeFoot';
 import { CodeTarget } from './CodeTarget';
 import { type CodeOutcome, typedCode, useCodeEntry } from './use-code-entry';
-import { type CodeRequest, useRecoveryCode } from './use-recovery-code';
+import { useCodeRequests } from './use-recovery-code';
 
 /** A code that was sent, and the form that it is typed into. */
 export interface SentCode {
@@ -18,15 +18,15 @@ export interface SentCode {
 }
 
 interface Props extends SentCode {
-  /** Of the recovery form, in whose name codes are asked for. */
-  formId: string;
-  channel: Pick<CodeRequest, 'action' | 'type'>;
+  /** It cannot be closed until a new code may be asked for. */
+  staysWhileWaiting?: boolean;
+  resend(): Promise<OtpTokenInfo>;
   verify(otpForm: FormModel): Promise<CodeOutcome>;
   onClose(): void;
 }
 
 /** Hong Kong's sheet for a one-time code. It is open as long as it is drawn. */
-export function CodeSheet({ otpForm, otp, formId, channel, verify, onClose }: Props) {
+export function CodeSheet({ otpForm, otp, staysWhileWaiting, resend, verify, onClose }: Props) {
   const [isChecking, setChecking] = useState(false);
   const form = useForm({
     formData: otpForm,
@@ -36,7 +36,7 @@ export function CodeSheet({ otpForm, otp, formId, channel, verify, onClose }: Pr
     },
     onChange: () => entry.send(),
   });
-  const code = useRecoveryCode(formId, (next) => {
+  const code = useCodeRequests(resend, (next) => {
     form.setOtp(next);
     entry.clearOutcome();
   });
@@ -49,13 +49,16 @@ export function CodeSheet({ otpForm, otp, formId, channel, verify, onClose }: Pr
   );
 
   const { target = '' } = otp;
+  const stays = staysWhileWaiting && code.secondsLeft > 0;
   const isWrong = entry.outcome === 'refused';
   return (
     <ModalSheet
       isOpen
       isPadded={false}
       title={I18n.translate('sign_up_label_hk_otp_vaild_message_remark')}
-      onClose={onClose}
+      isPinned={stays}
+      hidesCross={stays}
+      onClose={() => stays || onClose()}
     >
       <CodeTarget target={target} />
       <View style={styles.message}>
@@ -69,7 +72,7 @@ export function CodeSheet({ otpForm, otp, formId, channel, verify, onClose }: Pr
         code={code}
         entry={entry}
         remark={I18n.translate('sign_up_button_hk_resend_otpcode')}
-        onResend={() => code.request({ ...channel, target })}
+        onResend={() => code.request()}
       />
     </ModalSheet>
   );

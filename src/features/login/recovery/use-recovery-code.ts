@@ -26,16 +26,20 @@ export async function requestCode(formId: string, request: CodeRequest): Promise
 
 const tell = (failure: unknown) => Dialogs.showApiError(messageOf(failure));
 
-/** Asks for the codes of a recovery form. Once the backend has refused one, asking again only repeats its reason. */
-export function useRecoveryCode(formId: string, onSent: (otp: OtpTokenInfo) => void) {
-  const code = useOneTimeCode<OtpTokenInfo, [CodeRequest]>((request) => requestCode(formId, request), {
-    onSent,
-    onFailure: tell,
-  });
+/** Asks for codes by `send`. Once the backend has refused one, asking again only repeats its reason. */
+export function useCodeRequests<Args extends unknown[]>(
+  send: (...args: Args) => Promise<OtpTokenInfo>,
+  onSent: (otp: OtpTokenInfo) => void,
+) {
+  const code = useOneTimeCode<OtpTokenInfo, Args>(send, { onSent, onFailure: tell });
   return {
     ...code,
-    request: (request: CodeRequest) => (isRefusal(code.error) ? tell(code.error) : void code.request(request)),
+    request: (...args: Args) => (isRefusal(code.error) ? tell(code.error) : void code.request(...args)),
   };
 }
+
+/** Asks for the codes of a recovery form. */
+export const useRecoveryCode = (formId: string, onSent: (otp: OtpTokenInfo) => void) =>
+  useCodeRequests((request: CodeRequest) => requestCode(formId, request), onSent);
 
 export type RecoveryCode = ReturnType<typeof useRecoveryCode>;

@@ -80,7 +80,8 @@ export default function ForgetPasswordStepFormPageHK({
   }
 
   const texts = textsOf(actionCase);
-  const sheet = { formId, verify, channel: channelOf(actionCase), onClose: () => setSent(undefined) };
+  const resend = () => requestCode(formId, { ...channelOf(actionCase), target: sent?.otp.target ?? '' });
+  const sheet = { resend, verify, onClose: () => setSent(undefined) };
   return (
     <Screen
       title={I18n.translate(texts.title)}

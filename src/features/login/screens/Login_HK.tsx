@@ -1,12 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
-import { Dialogs } from '@/alerts/dialogs';
+import { StyleSheet, View } from 'react-native';
 import { InsiderStringKey } from '@/analytics/insider-string-key';
 import { InsiderTracker } from '@/analytics/insider-tracker';
-import { OmniChatTracker } from '@/analytics/omni-chat-tracker';
-import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
-import { FormViewConstants as C, type FormModel, FormView, FormViewHelpers, useForm } from '@/features/dynamic-form';
+import { FormView } from '@/features/dynamic-form';
 import type { ScreenProps } from '@/navigation/routes';
 import { AppConfigActions } from '@/store/app-config/actions';
 import { dispatch } from '@/store/current-store';
@@ -17,43 +14,21 @@ import { CustomText } from '@/ui/text/CustomText';
 import { Spacing } from '@/ui/tokens/design-tokens';
 import { BiometricHelper } from '../biometric/biometric-helper';
 import { showSignInFailure } from '../chain/failures';
-import { onPointroveBiometricLogin, onPointroveLogin } from '../chain/loyalty-sign-in';
-import { useSignIn } from '../chain/use-sign-in';
+import { onPointroveBiometricLogin } from '../chain/loyalty-sign-in';
 import { BiometricButton } from '../components/BiometricButton';
 import { ForgotPasswordLink } from '../components/ForgotPasswordLink';
 import { RememberMe } from '../components/RememberMe';
-import { followUserId, fullUserId } from '../loyalty-login/user-id';
+import { useLoyaltyLogin } from '../loyalty-login/use-loyalty-login';
 
 /** Hong Kong's sign-in, through its loyalty programme: by a server-defined form, or by face or finger. */
 export default function Login_HK({ route, navigation }: ScreenProps<'Login_HK'>) {
-  const isGoGreen = Boolean(BuConfigFlags.isPointroveGoGreenOn());
-  const userIdField = isGoGreen ? C.FORM_VIEW_NAME_MOBILENUMBER : 'uid';
-  const form: FormModel = useForm({
-    formId: BuConfigFlags.getLoginFormId(),
-    isDynamicUserId: isGoGreen,
-    onChange: ({ name }) => isGoGreen && name === userIdField && followUserId(form),
-  });
   const [rememberMe, setRememberMe] = useState(true);
   // A linked phone is enough here, even if the member has since switched the feature off.
   const hasBiometric = useAppSelector(
     ({ biometric, store }) => biometric.supportBiometric && Boolean(biometric.deviceToken[store.region ?? '']),
   );
-  const { isBusy, run } = useSignIn();
   const request = { ...route.params, rememberMe };
-
-  const signInByPassword = () =>
-    run(async () => {
-      const endpoint = FormViewHelpers.getValidationApiEndpoint(form.definition, 0);
-      if (!endpoint) return;
-      const [typed, password] = [form.value(userIdField), form.value('password')];
-      if (!typed || !password) return Dialogs.showApiError('invalid.member.account');
-      Keyboard.dismiss();
-      const userId = fullUserId(typed, form.value(C.FORM_VIEW_NAME_MOBILE_NUMBER_COUNTRY_CODE));
-      const requestBody = FormViewHelpers.getRequestBodyByStepIdx(form.definition, 0);
-      const failure = await onPointroveLogin({ ...request, endpoint, requestBody, userId, password });
-      if (failure) return showSignInFailure(failure);
-      if (OmniChatTracker.shouldInitOmniChat()) dispatch(AppConfigActions.getSubClubInfo({ type: 'OMNICHAT' }));
-    });
+  const { form, signIn: signInByPassword, isBusy, run } = useLoyaltyLogin(request);
 
   const signInByBiometric = () =>
     run(async () => {

@@ -20,8 +20,9 @@ import { EmptyState } from '@/ui/states/EmptyState';
 import { LazyLoading } from '@/ui/states/LazyLoading';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
+import { loadOrderPage } from '../requests';
+import { usePages } from '../use-pages';
 import { OrderRow, OrderRowsPlaceholder } from './OrderRow';
-import { useOrderPages } from './use-order-pages';
 
 const wasPlaced = (order: OrderRecord | undefined) =>
   Boolean(order?.code) && ![order?.status, order?.properStatus].includes('CHECKED_INVALID');
@@ -31,7 +32,7 @@ const closeToolTip = () => AppEvents.emit(ToolTipsDismissEvent);
 /** The member's online orders, newest first, below a field that finds one by its number. */
 export function OrderHistoryOnlinePage() {
   const navigation = useNavigation();
-  const { load, more, loadMore } = useOrderPages();
+  const { load, more, loadMore } = usePages(loadOrderPage, { orders: [] });
   const refreshControl = useRefreshControl(load.refresh);
   const page = useRef<View>(null);
   const paddingBottom = useBottomInset();

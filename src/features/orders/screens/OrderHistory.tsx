@@ -1,21 +1,23 @@
 import { type ComponentType, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { Screen } from '@/ui/layout/Screen';
 import { TabsStrip } from '@/ui/layout/TabsStrip';
 import { OrderHistoryOnlinePage } from '../history/OrderHistoryOnlinePage';
-import { TabChangeEmitter } from '../tab-change-emitter';
+import { OrderHistoryStorePage } from '../store-purchases/OrderHistoryStorePage';
 
 interface Tab {
   titleKey: string;
-  Page: ComponentType<{ emitter: TabChangeEmitter }>;
+  Page: ComponentType;
 }
 
-const tabs: Tab[] = [{ titleKey: 'orderHistory_tab_online', Page: OrderHistoryOnlinePage }];
+const online: Tab = { titleKey: 'orderHistory_tab_online', Page: OrderHistoryOnlinePage };
+const inStore: Tab = { titleKey: 'orderHistory_tab_store', Page: OrderHistoryStorePage };
 
 /** What the member has bought. A tab loads when it is first opened, and then keeps its place. */
 export default function OrderHistory() {
-  const [emitter] = useState(() => new TabChangeEmitter());
+  const tabs = BuConfigFlags.shouldShowStoreOrder(true) ? [online, inStore] : [online];
   const [selected, setSelected] = useState(0);
   const [opened, setOpened] = useState([0]);
 
@@ -23,7 +25,6 @@ export default function OrderHistory() {
     if (index === selected) return;
     setSelected(index);
     if (!opened.includes(index)) setOpened([...opened, index]);
-    emitter.tabDidChange();
   }
 
   const titles = tabs.map(({ titleKey }) => I18n.translate(titleKey));
@@ -36,7 +37,7 @@ export default function OrderHistory() {
     >
       {tabs.map(({ titleKey, Page }, index) => (
         <View key={titleKey} style={index === selected ? styles.shown : styles.hidden}>
-          {opened.includes(index) && <Page emitter={emitter} />}
+          {opened.includes(index) && <Page />}
         </View>
       ))}
     </Screen>

@@ -36,7 +36,7 @@ interface TreeEntry {
 
 /** As the recommendation service writes it. */
 function languageCode(): string {
-  return I18n.languages[currentStore.region()]?.ooc[shownLanguage()?.isocode ?? ''] ?? 'en';
+  return I18n.languages[currentStore.region()]?.ooc[shownLanguage()?.codes[0] ?? ''] ?? 'en';
 }
 
 /** The service keeps one field for each language, and is not consistent about capitals in their names. */

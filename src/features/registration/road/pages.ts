@@ -12,6 +12,7 @@ const firstPages: RouteName[] = [
   'VerifyMobile',
   CARD_PAGE,
   'SignUp_HK',
+  'QX1_FORCE_UPGRADE',
   'SignUpLanding_SG',
   'SignUpMobile_SG',
   'LinkCard',

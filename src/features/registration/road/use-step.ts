@@ -12,12 +12,16 @@ interface StepOptions {
   /** Runs before the fields are first drawn. */
   onReady?(form: FormModel): void;
   onChange?(): void;
+  /** Returns to the page of the one-time code, where that is not the usual one. */
+  backToCode?(): void;
 }
+
+const backToCodePage = () => NavigationService.navigationRef.current?.navigate(CODE_PAGE as never);
 
 /** One step of a registration form on a page of its own. Each page has its own copy of the form, and hands it on. */
 export function useStep(
   params: RegistrationRouteParams & { formdata: FormDefinition; formStep: number },
-  { defaultValues, onReady, onChange }: StepOptions = {},
+  { defaultValues, onReady, onChange, backToCode = backToCodePage }: StepOptions = {},
 ) {
   const { formdata, formStep: step, signType, inviteCode, screenName, onLeave } = params;
   const form: FormModel = useForm({
@@ -64,7 +68,6 @@ export function useStep(
       if (form.nowStep === step) return;
       const isAboutCode = form.field(C.FORM_VIEW_NAME_PASSPHRASE) !== undefined;
       form.goToStep(step);
-      const backToCode = () => NavigationService.navigationRef.current?.navigate(CODE_PAGE as never);
       Dialogs.showApiError(messageOf(failure), isAboutCode ? { onOneBtnPress: backToCode } : {});
     },
 

@@ -2,15 +2,14 @@ import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { TermsAndPrivacy } from '@/features/dynamic-form';
-import { NavigationService } from '@/navigation/navigation-service';
 import type { FormField } from '@/records/form';
 import { useAppSelector } from '@/store/use-app-selector';
-import { Button } from '@/ui/buttons/Button';
 import { Checkbox } from '@/ui/inputs/Checkbox';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
+import { BenefitsLink } from '../singapore/BenefitsLink';
 
 interface Props {
   /** The form's field that makes the offer. */
@@ -20,8 +19,6 @@ interface Props {
 }
 
 function SingaporeBenefits() {
-  const page = useAppSelector((state) => state.app.staticContentList?.find(({ key }) => key === 'memberBenefit'));
-  const url = page?.valueType === 'URL' ? page.value : undefined;
   return (
     <>
       <View style={styles.benefits}>
@@ -33,14 +30,7 @@ function SingaporeBenefits() {
           </CustomText>
         </View>
       </View>
-      {url ? (
-        <Button
-          kind="plain"
-          isSmall
-          label={I18n.translate('sg_signup_landing_bottom_link1')}
-          onPress={() => NavigationService.push('Webview', { url, title: page?.title })}
-        />
-      ) : null}
+      <BenefitsLink />
     </>
   );
 }

@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
+import { useIsInFront } from '@/ui/layout/use-is-in-front';
 import { EmptyState, type EmptyStateProps } from '@/ui/states/EmptyState';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import type { Load } from '@/ui/states/page-load';
@@ -19,6 +20,9 @@ interface Props<Row> {
 
 /** Cards, one below the other, in the four states of a page and with its further pages. */
 export function ReviewList<Row>({ load, rows, renderRow, paging, header, empty }: Props<Row>) {
+  // In a browser a covered list has no height, so it is always at its end.
+  const isInFront = useIsInFront();
+
   function renderInstead() {
     if (load.status === 'loading') return <SkeletonList count={5} />;
     if (load.status === 'failed') return <LoadFailed hasPicture onRetry={load.reload} />;
@@ -44,7 +48,7 @@ export function ReviewList<Row>({ load, rows, renderRow, paging, header, empty }
       ListEmptyComponent={renderInstead()}
       ListFooterComponent={renderFoot()}
       // The foot's change of height is itself an end of the list: a failed page would be asked for without end.
-      onEndReached={() => !paging?.hasFailed && paging?.loadMore()}
+      onEndReached={() => isInFront && !paging?.hasFailed && paging?.loadMore()}
       onEndReachedThreshold={0.1}
       contentContainerStyle={[styles.grows, styles.content]}
     />

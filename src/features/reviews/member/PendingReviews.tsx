@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
-import { formatDate } from '@/config/language/format-date';
 import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { PendingReview, PendingReviewList } from '@/records/review';
@@ -18,7 +17,7 @@ import { TestIds } from '@/ui/test-ids';
 import { Spacing } from '@/ui/tokens/design-tokens';
 import { ReviewList } from '../list/ReviewList';
 import { type Paging, useReviewPages } from '../list/use-review-pages';
-import { orderLabel } from '../OrderHeader';
+import { orderLabel, orderTime } from '../OrderHeader';
 import { ProductLine } from '../ProductLine';
 import { type TabProps, useCountReport } from './tabs';
 
@@ -74,7 +73,7 @@ export function PendingList({ showThank, namesOrders, ...list }: ListProps) {
     const { product, orderId, orderDateTime, rewardAvailable } = order;
     const open = () =>
       NavigationService.navigate('my-account|my-account/ratingreview/edit', { order, rewardAvailable, showThank });
-    const detail = namesOrders ? `${orderLabel(orderId)}\n${formatDate(orderDateTime)}` : undefined;
+    const detail = namesOrders ? `${orderLabel(orderId)}\n${orderTime(orderDateTime)}` : undefined;
     return (
       <CustomTouchableOpacity role="link" onPress={open}>
         <Card>

@@ -1,14 +1,15 @@
 import { useEffect } from 'react';
 import { Dialogs } from '@/alerts/dialogs';
 import { I18n } from '@/config/language/i18n';
+import { underOverlay } from '@/flows/under-overlay';
 import type { PaginatedReviewList, ProductReview } from '@/records/review';
 import { ask } from '@/store/ask';
 import { dispatch } from '@/store/current-store';
-import { LoadingActions } from '@/store/loading/actions';
 import { OrderReviewActions } from '@/store/order-review/actions';
 import { PdpActions } from '@/store/pdp/actions';
 import { useAppSelector } from '@/store/use-app-selector';
 import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
+import { useOnReturn } from '@/ui/layout/use-on-return';
 import { Images } from '@/ui/pictures/images';
 import { useLoad } from '@/ui/states/page-load';
 import { TestIds } from '@/ui/test-ids';
@@ -16,7 +17,7 @@ import { likeRequest, rememberLike } from '../likes';
 import { ReviewList } from '../list/ReviewList';
 import { useReviewPages } from '../list/use-review-pages';
 import { EnhancedGivenCard, GivenCard } from './GivenCards';
-import { type TabProps, useCountReport, useOnReturn } from './tabs';
+import { type TabProps, useCountReport } from './tabs';
 
 const empty = () => ({
   picture: Images.productReview(),
@@ -54,18 +55,13 @@ export function SubmittedReviewsHK({ written, onCount }: TabProps) {
     list.load.refresh();
   });
 
-  const like = useOneAtATime(async ({ id = '' }: ProductReview, isLiked: boolean) => {
-    dispatch(LoadingActions.isLoading(true));
-    try {
+  const like = useOneAtATime(({ id = '' }: ProductReview, isLiked: boolean) =>
+    underOverlay(async () => {
       await ask((done, failed) => OrderReviewActions.postUserLikeUpdate(likeRequest(id, isLiked), done, failed));
       rememberLike(id, isLiked);
       await list.load.refresh();
-    } catch {
-      Dialogs.showApiError();
-    } finally {
-      dispatch(LoadingActions.isLoading(false));
-    }
-  });
+    }).catch(() => Dialogs.showApiError()),
+  );
 
   const renderRow = (review: ProductReview) => (
     <EnhancedGivenCard review={review} onLike={(isLiked) => like(review, isLiked)} />

@@ -1,5 +1,4 @@
-import { useEffect, useRef } from 'react';
-import { useIsInFront } from '@/ui/layout/use-is-in-front';
+import { useEffect } from 'react';
 
 export interface TabProps {
   /** How many reviews were written since the screen opened. Each loads the list anew. */
@@ -19,14 +18,4 @@ export function useCountReport(onCount: TabProps['onCount'], count: number | und
   useEffect(() => {
     if (isReady) onCount?.(count);
   }, [onCount, count, isReady]);
-}
-
-/** Runs whenever the screen comes back to the front. */
-export function useOnReturn(work: () => void): void {
-  const isInFront = useIsInFront();
-  const wasInFront = useRef(isInFront);
-  useEffect(() => {
-    if (isInFront && !wasInFront.current) work();
-    wasInFront.current = isInFront;
-  });
 }

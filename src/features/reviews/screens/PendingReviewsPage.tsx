@@ -1,12 +1,11 @@
 import { useState } from 'react';
-import { formatDate } from '@/config/language/format-date';
 import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import { MemberSession } from '@/session/member-session';
 import { Screen } from '@/ui/layout/Screen';
 import { PendingList, usePendingReviews } from '../member/PendingReviews';
-import { OrderHeader } from '../OrderHeader';
+import { OrderHeader, orderTime } from '../OrderHeader';
 import { ThankYou } from '../ThankYou';
 
 const ways = {
@@ -23,7 +22,7 @@ export default function PendingReviewsPage({ route }: ScreenProps<'PendingReview
   return (
     <Screen title={I18n.translate('myAccount_ratings_title')} ground="page" scrolls={false}>
       {written > 0 && <ThankYou ways={ways} />}
-      {first && <OrderHeader code={first.orderId} time={formatDate(first.orderDateTime, 'dateTime')} />}
+      {first && <OrderHeader code={first.orderId} time={orderTime(first.orderDateTime)} />}
       <PendingList load={load} rows={rows} showThank={() => setWritten((count) => count + 1)} />
     </Screen>
   );

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { formatDate } from '@/config/language/format-date';
 import { I18n } from '@/config/language/i18n';
 import type { ScreenProps } from '@/navigation/routes';
 import { MemberSession } from '@/session/member-session';
@@ -7,7 +6,7 @@ import { Screen } from '@/ui/layout/Screen';
 import { type Draft, newDraft } from '../editor/draft';
 import { ProductReviewComponent } from '../editor/ProductReviewComponent';
 import { reportSubmit, sendOrderReview, useSubmit } from '../editor/submit';
-import { OrderHeader } from '../OrderHeader';
+import { OrderHeader, orderTime } from '../OrderHeader';
 import { useConfiguration } from '../rewards';
 
 /** Reviewing one product of an order, from the list of those that wait for it. */
@@ -28,7 +27,7 @@ export default function RatingReviews({ route, navigation }: ScreenProps<'my-acc
   return (
     <Screen
       title={I18n.translate('myAccount_ratings_title')}
-      header={<OrderHeader code={orderId} time={formatDate(order.orderDateTime, 'dateTime')} />}
+      header={<OrderHeader code={orderId} time={orderTime(order.orderDateTime)} />}
       ground="page"
       isPadded
       button={{ label: I18n.translate('common_submit_startCase'), onPress: submit }}

@@ -61,7 +61,7 @@ test("an order's form sends what it shows, once, and moves on also when its look
   expect(told).toHaveBeenCalledTimes(1);
   expect(comment().props.value).toBe('Good value  Works well  ');
 
-  await fail(`GET */orders/${orderNo}/reviews*`);
+  await fail('GET */orders/*/reviews*');
   press('Submit');
   press('Submit');
   await screen.findByText('Thank you!');

@@ -5,8 +5,7 @@ import { FaTracker } from '@/analytics/fa-tracker';
 import { InsiderTracker } from '@/analytics/insider-tracker';
 import { I18n } from '@/config/language/i18n';
 import { offerReviewAchievement } from '@/features/reviews';
-import { withCamera } from '@/flows/with-camera';
-import { NavigationService } from '@/navigation/navigation-service';
+import { openCameraSearch } from '@/flows/open-camera-search';
 import type { ParamsOf, ScreenProps } from '@/navigation/routes';
 import { Chip } from '@/ui/inputs/Chip';
 import { useLoad } from '@/ui/states/page-load';
@@ -125,7 +124,7 @@ export function BackendSearch({ route: { params }, navigation }: ScreenProps<'se
         ...voice.handlers,
         onTyping: type,
         onSearch: submit,
-        onCameraBtnClick: () => withCamera(() => NavigationService.push(FAScreenNameNPageTypes.search_camera)),
+        onCameraBtnClick: () => openCameraSearch(),
       }}
       overlay={<VoiceOverlay {...voice.overlay} />}
     >

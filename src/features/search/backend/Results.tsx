@@ -54,7 +54,8 @@ export function Results({ text, source, couponHeader, onSearch }: Props) {
       query={asWords(text)}
       isFromSearch
       showFilterBar
-      showAds
+      // Whoever named the products wants to see these, not advertisements before them.
+      showAds={source !== 'codes'}
       isEnableLoading={false}
       addToCartAnimation={false}
       isDisableHeartIcon={PlpUtils.getIsDisableHeartIcon()}

@@ -3,6 +3,7 @@ import { AppState, StatusBar, StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { explainRefusal } from '@/flows/permission-refusal';
 import { Permissions } from '@/flows/permissions';
+import { hasSettings } from '@/platform/open-address';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { AppBar } from '@/ui/layout/AppBar';
 import { useIsInFront } from '@/ui/layout/use-is-in-front';
@@ -11,28 +12,38 @@ import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Colors, Spacing, Theme } from '@/ui/tokens/design-tokens';
 
-function useCameraPermission() {
-  const [status, setStatus] = useState<'asked' | 'allowed' | 'refused'>('asked');
+function useCameraAccess(isRefusalExplained: boolean) {
+  const [access, setAccess] = useState<'asked' | 'allowed' | 'none'>('asked');
   useEffect(() => {
-    const allow = () => setStatus('allowed');
+    const allow = () => setAccess('allowed');
+    let isRefused = false;
     Permissions.requestCameraPermission(allow, () => {
-      setStatus('refused');
-      explainRefusal('camera');
+      isRefused = true;
+      setAccess('none');
+      if (isRefusalExplained) explainRefusal('camera');
     });
     // The shopper may have allowed it in the settings meanwhile.
     const comingBack = AppState.addEventListener('change', (state) => {
-      if (state === 'active') Permissions.checkCameraPermission(allow, null);
+      if (state === 'active' && isRefused) Permissions.checkCameraPermission(allow, null);
     });
     return () => comingBack.remove();
-  }, []);
-  return status;
+  }, [isRefusalExplained]);
+  return { access, onCameraError: () => setAccess('none') };
+}
+
+interface Props {
+  children: (camera: { flash: boolean; onCameraError: () => void }) => ReactNode;
+  /** Takes the page's place when the camera is refused, missing or in use. */
+  withoutCamera?: ReactNode;
 }
 
 /** A page that is all camera, with a way back and the torch. The camera is off while another page covers it. */
-export function CameraPage({ children }: { children: (flash: boolean) => ReactNode }) {
-  const permission = useCameraPermission();
+export function CameraPage({ children, withoutCamera }: Props) {
+  const { access, onCameraError } = useCameraAccess(hasSettings || !withoutCamera);
   const isInFront = useIsInFront();
   const [flash, setFlash] = useState(false);
+  if (access === 'none' && withoutCamera) return withoutCamera;
+
   const torch = (
     <CustomTouchableOpacity
       role="switch"
@@ -48,8 +59,8 @@ export function CameraPage({ children }: { children: (flash: boolean) => ReactNo
   return (
     <View style={styles.page}>
       {isInFront && <StatusBar barStyle="light-content" />}
-      {permission === 'allowed' && isInFront && children(flash)}
-      {permission === 'refused' && (
+      {access === 'allowed' && isInFront && children({ flash, onCameraError })}
+      {access === 'none' && (
         <CustomText variant="bodyLarge" color="textOnDark" style={styles.refused}>
           {I18n.translate('search_scan_label_no_camera')}
         </CustomText>
@@ -59,7 +70,7 @@ export function CameraPage({ children }: { children: (flash: boolean) => ReactNo
         tintColor={Colors.white}
         // The white controls must show before a bright picture too.
         bgColor={Colors.black50}
-        rightButtons={permission === 'allowed' ? torch : undefined}
+        rightButtons={access === 'allowed' ? torch : undefined}
         style={styles.bar}
       />
     </View>

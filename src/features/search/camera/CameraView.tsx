@@ -2,16 +2,17 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Toast } from '@/alerts/toast';
 import { I18n } from '@/config/language/i18n';
-import { GalleryHelper } from '@/flows/gallery-helper';
 import { StillCamera, type StillCameraHandle } from '@/platform/still-camera';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Colors, Palette, Spacing, Theme } from '@/ui/tokens/design-tokens';
 import { ModeBar } from '../scan/ModeBar';
+import { choosePhoto } from './choose-photo';
 
 interface Props {
   flash: boolean;
+  onCameraError: () => void;
   /** A JPEG in base64, without a "data:" prefix. */
   gotPicture: (base64String: string) => void;
   changeCameraMode: () => void;
@@ -19,25 +20,19 @@ interface Props {
 
 /** Enough to recognise a product, and quick to upload. */
 const PHOTO_WIDTH = 800;
-/** In bytes: every photo of the album is above it, and so becomes a small JPEG. */
-const ALWAYS_SHRUNK = 1;
 
 /** Takes a photo of a product, or lets the shopper choose one. */
-export function CameraView({ flash, gotPicture, changeCameraMode }: Props) {
+export function CameraView({ flash, onCameraError, gotPicture, changeCameraMode }: Props) {
   const camera = useRef<StillCameraHandle>(null);
   const takePhoto = () =>
     camera.current?.takePicture({ width: PHOTO_WIDTH }).then(
       ({ base64 }) => gotPicture(base64),
       () => Toast.show(I18n.translate('search_camera_label_no_photo'), { duration: 2000 }),
     );
-  const choosePhoto = () =>
-    GalleryHelper.openGallery(1, ALWAYS_SHRUNK, null, ([photo]) => {
-      if (photo) gotPicture(photo.data.replace(/^data:[^,]*,/, ''));
-    });
 
   return (
     <View style={styles.page}>
-      <StillCamera ref={camera} isTorchOn={flash} />
+      <StillCamera ref={camera} isTorchOn={flash} onError={onCameraError} />
       <View style={styles.foot}>
         <CustomText variant="body" color="textOnDark" style={styles.hint}>
           {I18n.translate('search_camera_label_photo_hint')}
@@ -48,7 +43,7 @@ export function CameraView({ flash, gotPicture, changeCameraMode }: Props) {
         icon={Images.icon_gallery()}
         label={I18n.translate('search_camera_button_album')}
         tintColor={Palette.textOnDark}
-        onPress={choosePhoto}
+        onPress={() => choosePhoto(gotPicture)}
         style={styles.album}
       />
     </View>

@@ -7,6 +7,7 @@ import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Colors, Spacing, Theme, Typography } from '@/ui/tokens/design-tokens';
 import { panelStyles } from './panel-styles';
+import { RankingImages } from './pictures';
 
 interface Props {
   /** Shown in this order. */
@@ -14,18 +15,18 @@ interface Props {
   searchProcess: (keyword: string) => void;
 }
 
-const trends: Record<string, () => ReturnType<typeof Images.search_up>> = {
-  up: Images.search_up,
-  same: Images.search_same,
+const trends: Record<string, () => ReturnType<typeof RankingImages.search_up>> = {
+  up: RankingImages.search_up,
+  same: RankingImages.search_same,
 };
 const Trend = ({ trend = '' }: Pick<TopKeyword, 'trend'>) => (
-  <AppImage source={(trends[trend] ?? Images.search_down)()} style={styles.trend} />
+  <AppImage source={(trends[trend] ?? RankingImages.search_down)()} style={styles.trend} />
 );
 
 function crownOf(rank: number) {
-  if (rank === 1) return { crown: Images.search_crown_gold(), box: Images.search_crown_box_gold() };
-  if (rank === 2) return { crown: Images.search_crown_silver(), box: Images.search_crown_box_silver() };
-  return { crown: Images.search_crown_bronze(), box: Images.search_crown_box_bronze() };
+  if (rank === 1) return { crown: RankingImages.search_crown_gold(), box: RankingImages.search_crown_box_gold() };
+  if (rank === 2) return { crown: RankingImages.search_crown_silver(), box: RankingImages.search_crown_box_silver() };
+  return { crown: RankingImages.search_crown_bronze(), box: RankingImages.search_crown_box_bronze() };
 }
 
 interface EntryProps {

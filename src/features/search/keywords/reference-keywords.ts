@@ -6,7 +6,7 @@ const DRAWN = 3;
 
 /** The keywords that a reply has for the language in which the shopper reads. */
 export function keywordsOfLanguage(reply: unknown): string[] {
-  const code = languages[currentStore.region()]?.ooc[shownLanguage()?.isocode ?? ''];
+  const code = languages[currentStore.region()]?.ooc[shownLanguage()?.codes[0] ?? ''];
   const name = `reference_keyword_${code ?? 'en'}`.toLowerCase();
   const found = Object.entries(reply ?? {}).find(([key, list]) => key.toLowerCase() === name && Array.isArray(list));
   return [...new Set(found?.[1] as string[] | undefined)];

@@ -22,7 +22,7 @@ export function useSearchHistory() {
 
 /** The ranking knows one English for all markets. */
 function rankingLanguage(): string {
-  const code = languages[currentStore.region()]?.hybris[shownLanguage()?.isocode ?? ''] ?? 'en';
+  const code = languages[currentStore.region()]?.hybris[shownLanguage()?.codes[0] ?? ''] ?? 'en';
   return code.includes('en') ? 'en' : code;
 }
 

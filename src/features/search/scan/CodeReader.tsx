@@ -11,6 +11,7 @@ const PAUSE = 3000;
 
 interface Props {
   flash?: boolean;
+  onCameraError?: () => void;
   /** Answers false for a code that is not to be taken: the camera goes on. */
   accepts?: (code: string) => boolean;
   onCode: (code: string) => void;
@@ -20,7 +21,7 @@ interface Props {
 }
 
 /** The camera's picture with a square window in which it reads codes. */
-export function CodeReader({ flash = false, accepts, onCode, isHintHidden, children }: Props) {
+export function CodeReader({ flash = false, onCameraError, accepts, onCode, isHintHidden, children }: Props) {
   const [isPaused, setIsPaused] = useState(false);
   // The camera reports the same code again before the state has changed.
   const resumes = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -38,7 +39,7 @@ export function CodeReader({ flash = false, accepts, onCode, isHintHidden, child
 
   return (
     <View style={styles.page}>
-      <BarcodeCamera isTorchOn={flash} isPaused={isPaused} onRead={read} />
+      <BarcodeCamera isTorchOn={flash} isPaused={isPaused} onRead={read} onError={onCameraError} />
       <View pointerEvents="none" style={styles.mask}>
         <View style={styles.shade} />
         <View style={styles.middle}>

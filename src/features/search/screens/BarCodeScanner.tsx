@@ -14,5 +14,5 @@ export default function BarCodeScanner({ route }: ScreenProps<'BarCodeScanner'>)
     callback(code);
     NavigationService.goBack();
   };
-  return <CameraPage>{(flash) => <CodeReader flash={flash} onCode={take} />}</CameraPage>;
+  return <CameraPage>{(camera) => <CodeReader {...camera} onCode={take} />}</CameraPage>;
 }

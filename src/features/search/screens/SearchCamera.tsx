@@ -7,6 +7,7 @@ import { Loading } from '@/ui/states/Loading';
 import { CameraPage } from '../camera/CameraPage';
 import { CameraView } from '../camera/CameraView';
 import { type Opener, searchByCode, searchByPhoto } from '../camera/camera-search';
+import { WithoutCamera } from '../camera/WithoutCamera';
 import { ScanView } from '../scan/ScanView';
 
 /** Finds products by a photo or by their barcode. */
@@ -41,25 +42,30 @@ export default function SearchCamera({ route, navigation }: ScreenProps<'search_
     setProduct(found);
   });
   const gotBarcode = (code: string) => code !== missedCode.current && lookUp(code);
+  const closeProduct = () => setProduct(undefined);
   const changeCameraMode = () => {
-    setProduct(undefined);
+    closeProduct();
     setTakesPhotos(!takesPhotos);
   };
 
   return (
     <>
-      <CameraPage>
-        {(flash) =>
+      <CameraPage
+        withoutCamera={
+          <WithoutCamera gotPicture={gotPicture} gotBarcode={lookUp} product={product} onProductClosed={closeProduct} />
+        }
+      >
+        {(camera) =>
           takesPhotos ? (
-            <CameraView flash={flash} gotPicture={gotPicture} changeCameraMode={changeCameraMode} />
+            <CameraView {...camera} gotPicture={gotPicture} changeCameraMode={changeCameraMode} />
           ) : (
             <ScanView
-              flash={flash}
+              {...camera}
               gotBarcode={gotBarcode}
               changeCameraMode={changeCameraMode}
               scanViewProductData={product}
               isShowScanViewProduct={product !== undefined}
-              pannelClosed={() => setProduct(undefined)}
+              pannelClosed={closeProduct}
             />
           )
         }

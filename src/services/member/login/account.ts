@@ -71,7 +71,7 @@ export const accountCalls = defineCalls(LoginActions, {
       callback('delinkSocialMediaOnSuccess', 'response'),
     ],
     failure: [
-      callback('delinkSocialMediaOnFailure', 'rawError'),
+      callback('delinkSocialMediaOnFailure', 'networkError'),
       dispatch(LoginActions.delinkSocialMediaFailure, 'wrappedError'),
     ],
   },

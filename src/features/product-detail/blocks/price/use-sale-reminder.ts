@@ -1,37 +1,9 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
-import { AppState } from 'react-native';
-import { CmsCalendar } from '@/flows/cms-calendar';
 import { productReminder, reminderKey } from '@/flows/product-reminder';
+import { useReminderSwitch } from '@/flows/use-reminder-switch';
 import type { ProductWsDTO } from '@/records/product';
-import { useIsInFront } from '@/ui/layout/use-is-in-front';
 
-/** The switch of a sale's reminder: it moves at once, and then follows what the calendar holds. */
-export function useSaleReminder(product: ProductWsDTO): { isOn: boolean; turn: (isOn: boolean) => void } {
+/** The switch that reminds of this product's flash sale. */
+export function useSaleReminder(product: ProductWsDTO) {
   const key = reminderKey(product.baseProduct, product.flashSalePrice);
-  const { refValue, otherRefValue } = key;
-  const [isOn, setIsOn] = useState(false);
-  const turns = useRef(0);
-  const isInFront = useIsInFront();
-
-  const check = useCallback(async () => {
-    const asked = turns.current;
-    const isReminded = await CmsCalendar.isRemindedMe({ refValue, otherRefValue });
-    if (asked === turns.current) setIsOn(isReminded);
-  }, [refValue, otherRefValue]);
-
-  // Tiles set reminders too, and the calendar's own app deletes them.
-  useEffect(() => {
-    if (!isInFront) return;
-    check();
-    const subscription = AppState.addEventListener('change', (state) => state === 'active' && check());
-    return () => subscription.remove();
-  }, [check, isInFront]);
-
-  function turn(wanted: boolean) {
-    turns.current += 1;
-    setIsOn(wanted);
-    if (wanted) CmsCalendar.saveEvent({ ...productReminder(product, key, product.flashSalePrice), complete: check });
-    else CmsCalendar.deleteEvent({ ...key, complete: check });
-  }
-  return { isOn, turn };
+  return useReminderSwitch(key, () => productReminder(product, key, product.flashSalePrice));
 }

@@ -1,8 +1,8 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { I18n } from '@/config/language/i18n';
+import { InAppReview } from '@/features/app-review';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
-import type { VoucherRecord } from '@/records/coupon';
 import { CouponEnums } from '@/rules/coupons/coupon-enums';
 import { Screen } from '@/ui/layout/Screen';
 import { TabsStrip } from '@/ui/layout/TabsStrip';
@@ -10,13 +10,7 @@ import { Images } from '@/ui/pictures/images';
 import { TestIds } from '@/ui/test-ids';
 import { ECouponList } from '../wallet/ECouponList';
 import { useHeldCoupons } from '../wallet/use-held-coupons';
-
-const tabs = [
-  { type: 'unused', title: 'ecoupon_n_evoucher_tab_unused', empty: 'ecoupon_n_evoucher_empty_unused' },
-  { type: 'used', title: 'ecoupon_n_evoucher_tab_used', empty: 'ecoupon_n_evoucher_empty_used' },
-] as const;
-
-const tabOf = ({ status }: VoucherRecord) => (!status || status.toUpperCase() === 'READY' ? 'unused' : 'used');
+import { tabOf, walletTabs as tabs } from '../wallet/wallet-tabs';
 
 /** The member's coupons and vouchers: those still to use, and those that are used or have run out. */
 export default function ECouponMain({ route }: ScreenProps<'ECouponMain'>) {
@@ -27,6 +21,12 @@ export default function ECouponMain({ route }: ScreenProps<'ECouponMain'>) {
   const shown = records.filter(
     (record) => tabOf(record) === tab.type && !(isCouponsOnly && record.type === CouponEnums.VoucherType.VOUCHER),
   );
+  // Once a visit, and not at every change of tabs.
+  const hasUnused = records.some((record) => tabOf(record) === 'unused');
+  useEffect(() => {
+    if (hasUnused) InAppReview.showInAppReview();
+  }, [hasUnused]);
+
   return (
     <Screen
       title={I18n.translate(isCouponsOnly ? 'grabCoupon_label_myCoupon' : 'ecoupon_n_evoucher_title')}

@@ -137,7 +137,7 @@ export default function GrabCouponPage() {
 
 const styles = StyleSheet.create({
   strips: { paddingBottom: Spacing.smaller },
-  searchBar: { backgroundColor: Palette.surface },
+  searchBar: { borderBottomWidth: 1, borderBottomColor: Palette.divider, backgroundColor: Palette.surface },
   field: { marginHorizontal: Spacing.base },
   list: { padding: Spacing.base, paddingBottom: Spacing.largest },
 });

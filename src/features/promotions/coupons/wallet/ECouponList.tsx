@@ -1,16 +1,15 @@
-import { useEffect, useEffectEvent } from 'react';
-import { AppState, FlatList, StyleSheet } from 'react-native';
+import { useEffect } from 'react';
+import { FlatList, StyleSheet } from 'react-native';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { askServerTime, knownServerNow } from '@/config/server-clock';
-import { InAppReview } from '@/features/app-review';
 import type { VoucherRecord } from '@/records/coupon';
 import { useAppSelector } from '@/store/use-app-selector';
-import { useIsInFront } from '@/ui/layout/use-is-in-front';
 import { useRefreshControl } from '@/ui/layout/use-refresh-control';
 import { CustomText } from '@/ui/text/CustomText';
 import { Spacing } from '@/ui/tokens/design-tokens';
+import { useWhenInView } from '../../use-when-in-view';
 import { Coupon } from '../card/Coupon';
 import { ECouponRow } from './ECouponRow';
 import { rowModelOf } from './e-coupon-row-model';
@@ -21,20 +20,6 @@ interface Props {
   onRefresh: () => Promise<unknown>;
 }
 
-/** Tells analytics whenever the used coupons come into view. */
-function useUsedCouponEvent(data: VoucherRecord[], isUsed: boolean): void {
-  const isInView = useIsInFront() && isUsed;
-  const report = useEffectEvent(() =>
-    FaEventLog.sendUseCouponEventLog(data.map(({ code, name }) => ({ id: code, title: name }))),
-  );
-  useEffect(() => {
-    if (!isInView) return;
-    report();
-    const returns = AppState.addEventListener('change', (state) => state === 'active' && report());
-    return () => returns.remove();
-  }, [isInView]);
-}
-
 /** One tab of the wallet: cards where the market has coupons to grab, else rows. */
 export function ECouponList({ data, couponType, onRefresh }: Props) {
   const isUsed = couponType === 'used';
@@ -42,10 +27,8 @@ export function ECouponList({ data, couponType, onRefresh }: Props) {
   // `knownServerNow` reads it: the rows count their days anew when the server has told its time.
   const told = useAppSelector((state) => state.app.serverTime);
   useEffect(() => (hasCards ? undefined : askServerTime()), [hasCards]);
-  useEffect(() => {
-    if (!isUsed) InAppReview.showInAppReview();
-  }, [isUsed]);
-  useUsedCouponEvent(data, isUsed);
+  const reportUsed = () => FaEventLog.sendUseCouponEventLog(data.map(({ code, name }) => ({ id: code, title: name })));
+  useWhenInView(reportUsed, isUsed);
 
   const count = (
     <CustomText variant="body" color="textSecondary">

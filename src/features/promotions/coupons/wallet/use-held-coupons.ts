@@ -4,6 +4,7 @@ import { ask } from '@/store/ask';
 import { ECouponVoucherActions } from '@/store/e-coupon-voucher/actions';
 import { EWalletActions } from '@/store/e-wallet/actions';
 import { useAppSelector } from '@/store/use-app-selector';
+import { useOnReturn } from '@/ui/layout/use-on-return';
 import { type Load, useLoad } from '@/ui/states/page-load';
 
 /** The shop's own go into the store. Gives those of the outside provider, for a member who has its wallet. */
@@ -21,6 +22,8 @@ async function fetchAll(): Promise<VoucherRecord[]> {
 /** All coupons and vouchers of the member. They follow the store: a coupon may arrive just after a sign-in. */
 export function useHeldCoupons() {
   const { status, data: provided = [], reload, refresh } = useLoad(fetchAll);
+  // A coupon may have been grabbed or used on the page that covered the wallet.
+  useOnReturn(refresh);
   const coupons = useAppSelector((state) => state.ecouponvouchers.couponListWsDTO?.vouchers);
   const vouchers = useAppSelector((state) => state.ecouponvouchers.voucherListWsDTO?.vouchers);
   const own = [...(coupons ?? []), ...(vouchers ?? [])];

@@ -1,17 +1,24 @@
 import { useRef, useState } from 'react';
 import { useLoad } from '@/ui/states/page-load';
-import { loadOrderPage, type OrderPages } from '../requests';
 
-/** The member's online orders, page after page. A page that fails is asked for again, not skipped. */
-export function useOrderPages() {
+export interface Paged {
+  /** Missing after the last page. */
+  nextPage?: number;
+}
+
+/**
+ * A list that grows page by page: `extend` answers what is held with the next page added, and begins at `start`.
+ * A page that fails is asked for again, not skipped.
+ */
+export function usePages<Pages extends Paged>(extend: (held: Pages) => Promise<Pages>, start: NoInfer<Pages>) {
   /** The pages to which a further one is being added. Loading from the start drops that request. */
-  const extending = useRef<OrderPages>(undefined);
+  const extending = useRef<Pages>(undefined);
   const [more, setMore] = useState<'loading' | 'failed'>();
 
   const load = useLoad(() => {
     extending.current = undefined;
     setMore(undefined);
-    return loadOrderPage({ orders: [] });
+    return extend(start);
   });
 
   async function loadMore(): Promise<void> {
@@ -19,7 +26,7 @@ export function useOrderPages() {
     if (held?.nextPage === undefined || extending.current) return;
     extending.current = held;
     setMore('loading');
-    const pages = await loadOrderPage(held).catch(() => undefined);
+    const pages = await extend(held).catch(() => undefined);
     if (extending.current !== held) return;
     extending.current = undefined;
     if (pages) load.replace(pages);

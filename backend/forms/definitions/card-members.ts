@@ -1,0 +1,125 @@
+import { requireStrong } from '../../accounts/credentials';
+import { checkCode, redeemCode } from '../../accounts/one-time-codes';
+import { changeProfile, profileOf } from '../../accounts/profile';
+import { refuseTaken } from '../../accounts/registration';
+import { giveCard, requireStoreCard } from '../../accounts/store-cards';
+import type { Call } from '../../call';
+import { signedIn } from '../../owner';
+import { Refusal } from '../../refusal';
+import { atField } from '../check';
+import { type Field, type Form, field, type Step, type Values } from '../define';
+import {
+  codeStep,
+  mobileFields,
+  nameFields,
+  newPasswordFields,
+  promotionFields,
+  promotionsOf,
+  sendMobileCode,
+  termsField,
+} from '../fields';
+import { rules } from '../rules';
+import { storeCardStep } from './registration';
+
+// Forms for somebody who is signed in: linking a card, a card holder's first sign-in, confirming the mobile number.
+
+const linking = 'LINK_CARD';
+const firstSignIn = 'REGISTRATION';
+const updatingMobile = 'LOGIN_UPDATE_MOBILE';
+
+const readFrom = (path: string, one: Field): Field => ({ ...one, dtoFieldsForDataRead: [path] });
+const emailField = readFrom('defaultAddress.email', field('email', rules.email));
+const birthField = readFrom('personalInformation.dateOfBirth', field('dateOfBirth', [], { specialType: 'DATE' }));
+
+function refuseTakenByOthers(call: Call, { email, mobileNumber: mobile }: Values): undefined {
+  atField('email', () => refuseTaken(call, { email }, signedIn(call)));
+  atField('mobileNumber', () => refuseTaken(call, { mobile }, signedIn(call)));
+}
+
+function isNewNumber(call: Call, { mobileNumber, mobileNumberCountryCode }: Values): boolean {
+  const known = profileOf(call);
+  return mobileNumber !== known.mobileNumber || mobileNumberCountryCode !== known.mobileNumberCountryCode;
+}
+
+/** Takes a form's details into the profile, if its code was sent to its number. Only then is the code used up. */
+function changeWithCode(call: Call, values: Values, action: string): void {
+  refuseTakenByOthers(call, values);
+  atField('passphrase', () => {
+    const { target, countryCode } = checkCode(call, call.body.otpVerify, action);
+    if (target !== values.mobileNumber || countryCode !== values.mobileNumberCountryCode) {
+      throw new Refusal('E130024', 'The code was sent to another number');
+    }
+  });
+  changeProfile(call, values);
+  redeemCode(call, call.body.otpVerify, action);
+}
+
+const mobileStep = (action: string): Step => ({
+  id: 'mobile',
+  fields: mobileFields,
+  accept(call, values) {
+    refuseTakenByOthers(call, values);
+    return sendMobileCode(call, action, values);
+  },
+});
+
+/** Only a new mobile number has to be proved. */
+const linkCard: Form = {
+  id: 'mobileLinkMemberCardForm',
+  steps: [
+    storeCardStep,
+    {
+      id: 'details',
+      fields: (call) => [...nameFields, ...mobileFields(call), emailField, birthField, termsField],
+      accept(call, values) {
+        refuseTakenByOthers(call, values);
+        return isNewNumber(call, values) ? sendMobileCode(call, linking, values) : undefined;
+      },
+    },
+    { ...codeStep(linking), isOptional: true },
+  ],
+  submit(call, values) {
+    const member = signedIn(call);
+    if (member.number) throw new Refusal('E130043', 'The account has a card already');
+    const card = requireStoreCard(call, values);
+    if (isNewNumber(call, values)) changeWithCode(call, values, linking);
+    else changeProfile(call, values);
+    giveCard(member, card);
+    return profileOf(call);
+  },
+};
+
+const completeAccount: Form = {
+  id: 'firstSignInForm_m',
+  // Hong Kong's loyalty programme has a form of its own under this id.
+  isFor: ({ market }) => market.id !== 'tvyhk',
+  steps: [
+    mobileStep(firstSignIn),
+    codeStep(firstSignIn),
+    {
+      id: 'details',
+      fields: [...nameFields, emailField, ...newPasswordFields, birthField, ...promotionFields, termsField],
+      accept: refuseTakenByOthers,
+    },
+  ],
+  submit(call, values) {
+    const member = signedIn(call);
+    if (member.loginResultType !== 'FIRST_SIGNIN') throw new Refusal('E404', 'Not a temporary customer');
+    const { password } = values;
+    atField('password', () => requireStrong(password));
+    changeWithCode(call, values, firstSignIn);
+    Object.assign(member, { password, promotions: promotionsOf(values), loginResultType: undefined });
+    return { uid: member.uid };
+  },
+};
+
+const updateMobile: Form = {
+  id: 'mobileUpdateMobileNumberForm',
+  steps: [mobileStep(updatingMobile), codeStep(updatingMobile)],
+  submit(call, values) {
+    changeWithCode(call, values, updatingMobile);
+    return profileOf(call);
+  },
+};
+
+export const cardMemberForms = [linkCard, completeAccount, updateMobile];

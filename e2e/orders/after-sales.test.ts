@@ -1,0 +1,139 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { goods, mei } from '../bag/bag';
+import { openCheckout, pressOrder } from '../checkout/checkout';
+import { answerAlert } from '../login/sign-in';
+import { payByCard, thankYou } from '../payment/gateway';
+import { button } from '../support/find';
+import { beforeTheApp, journey } from '../support/journey';
+import type { Shop } from '../support/shop';
+import { becomes } from '../support/wait';
+import { backendOrders, findOrder, nora, openOrders, orderDetails, orderLines, orderRow, orderRows } from './orders';
+
+const photo = {
+  name: 'dot.png',
+  mimeType: 'image/png',
+  buffer: Buffer.from(
+    'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mP8z8BQDwAEhQGAhKmMIQAAAABJRU5ErkJggg==',
+    'base64',
+  ),
+};
+
+const enquiryPage = (page: Page) => page.getByTestId('order-enquiry');
+const returnPage = (page: Page) => page.getByTestId('order-return');
+
+async function enquiries(shop: Shop, market: 'hk' | 'sg') {
+  const orders = (await backendOrders(shop, { market })) as { enquiries?: Record<string, unknown>[] }[];
+  return orders.flatMap((order) => order.enquiries ?? []).map(({ code: _, ...sent }) => sent);
+}
+
+journey(
+  'an enquiry about a new order is sent once, with the ticked product and the photo',
+  { member: mei, path: beforeTheApp, hasFailures: true },
+  async (page, shop) => {
+    const [kept, other] = [goods.plain[0], goods.ofSupplier('S01')];
+    await openCheckout(page, shop, {
+      lines: [
+        [kept, 2],
+        [other, 1],
+      ],
+    });
+    await pressOrder(page);
+    await payByCard(page);
+    await thankYou(page).waitFor();
+    const number = await page.getByTestId('order-number').innerText();
+    await button(page, 'My orders').click();
+    await orderRow(page, number).getByTestId('buttonEnquiry').click();
+
+    const send = button(page, 'Send enquiry');
+    await enquiryPage(page).getByRole('checkbox').filter({ hasText: other }).click();
+    await send.click();
+    await answerAlert(page, 'Please choose a subject.');
+    await enquiryPage(page).getByLabel('Subject').click();
+    await page.getByRole('option', { name: 'Delivery' }).click();
+    page.on('filechooser', (chooser) => chooser.setFiles(photo));
+    await button(page, 'Add a photo').click();
+    await button(page, 'Remove photo 1').waitFor();
+    await send.click();
+    await answerAlert(page, 'Please write us a message.');
+
+    await enquiryPage(page).getByRole('textbox').fill('When does it come?');
+    await shop.fail({ match: 'POST *nquiry*', delayMs: 500 });
+    await send.dblclick();
+    await answerAlert(page, 'We have your enquiry');
+    await orderRow(page, number).waitFor();
+    assert.deepEqual(await enquiries(shop, 'hk'), [
+      { subject: 'Delivery', message: 'When does it come?', productCodes: [kept], photos: 1 },
+    ]);
+  },
+);
+
+journey('Singapore asks by a prefilled form', { member: mei, market: 'sg' }, async (page, shop) => {
+  const [newest] = await backendOrders(shop, { market: 'sg' });
+  await openOrders(page);
+  await orderRows(page).first().getByTestId('buttonEnquiry').click();
+  await becomes(() => enquiryPage(page).getByRole('textbox', { name: 'E-mail' }).inputValue(), mei);
+  await button(page, 'Send enquiry').click();
+  await enquiryPage(page).getByRole('button', { name: 'What is it about?' }).click();
+  await page.getByRole('option', { name: 'Payment' }).click();
+  await enquiryPage(page).getByRole('textbox', { name: 'Your message' }).fill('Where do I pay?');
+  await button(page, 'Send enquiry').dblclick();
+  await answerAlert(page, 'We have your enquiry');
+  const productCodes = newest?.entries?.map(({ product }) => product?.code);
+  assert.deepEqual(await enquiries(shop, 'sg'), [
+    { subject: 'PAYMENT', message: 'Where do I pay?', productCodes, photos: 0 },
+  ]);
+});
+
+journey(
+  'Taiwan returns a part of an order at the second try, and confirms a draft',
+  { member: nora, market: 'tw', hasFailures: true },
+  async (page, shop) => {
+    const orders = () => backendOrders(shop, { market: 'tw', member: nora });
+    const before = await orders();
+    const order = before.find(({ returnable, entries = [] }) => returnable && entries.length === 2);
+    const draft = before.find(({ returnRequests }) => returnRequests?.[0]?.status === 'DRAFT');
+    const returns = orderDetails(page).getByTestId('order-line-return');
+    const submit = () => returnPage(page).getByTestId('viewBottomBtn').click();
+    const confirm = () => page.getByRole('alertdialog').getByRole('button').last().click();
+    async function sendReturn() {
+      await submit();
+      await page.getByText('確定申請退回已勾選的商品？').waitFor();
+      await confirm();
+    }
+
+    await openOrders(page);
+    await findOrder(page, order?.displayCode);
+    await returns.first().click();
+    await returnPage(page).getByRole('checkbox').last().click();
+    await page.getByRole('radio', { name: '貨品損毀' }).click();
+    await shop.fail({ match: 'POST *RefundForm/submit*', status: 400, times: 1 });
+    const refused = page.waitForResponse(/RefundForm\/submit/);
+    await sendReturn();
+    await refused;
+    await page.getByText('確定申請退回已勾選的商品？').waitFor({ state: 'hidden' });
+    await confirm();
+    await sendReturn();
+    await page.getByText('我們已收到您的退貨申請。').waitFor();
+    await confirm();
+    await becomes(() => returns.count(), 1);
+    const after = (await orders()).find(({ code }) => code === order?.code);
+    assert.deepEqual(after?.returnRequests?.[0]?.returnEntries, [{ orderEntry: { entryNumber: 0 } }]);
+
+    await returns.click();
+    await returnPage(page).getByText('退貨及退款').waitFor();
+    await returnPage(page).getByText('貨品損毀').waitFor();
+    assert.equal(await orderLines(page, returnPage(page)).count(), 1);
+    await button(page, '返回').last().click();
+    await button(page, '返回').last().click();
+
+    await findOrder(page, draft?.displayCode);
+    await returns.click();
+    await page.getByRole('radio', { name: '改變主意' }).click();
+    assert.equal(await orderLines(page, returnPage(page)).count(), 1);
+    await sendReturn();
+    await page.getByText('我們已收到您的退貨申請。').waitFor();
+    const confirmed = (await orders()).find(({ code }) => code === draft?.code);
+    assert.equal(confirmed?.returnRequests?.[0]?.status, 'APPROVAL_PENDING');
+  },
+);

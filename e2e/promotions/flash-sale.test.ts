@@ -1,0 +1,68 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { leaveAndReturn } from '../support/app-life';
+import { paths, setClock } from '../support/backend';
+import { backArrow, button, heading, tab, tiles, toast } from '../support/find';
+import { beforeTheApp, journey } from '../support/journey';
+import { until } from '../support/wait';
+
+const sale = (page: Page) => page.getByTestId('flash-sale');
+const countdown = (page: Page) => page.getByTestId('flash-sale-countdown');
+const products = (page: Page) => page.getByTestId('flash-sale-products');
+const hour = 3_600_000;
+
+journey('a linked sale comes, runs and ends by the clock of the server', { path: beforeTheApp }, async (page, shop) => {
+  await page.clock.install();
+  const midnight = new Date().setUTCHours(24, 0, 0, 0);
+  await setClock(shop, midnight - hour);
+  await page.goto(`${shop.url}/tvyhk/app/share?type=FLASHSALE&refVal=${midnight}`);
+  await countdown(page).getByText('Starts in').waitFor();
+  await sale(page)
+    .getByRole('timer', { name: /^00:5\d:/ })
+    .waitFor();
+  assert.equal(await sale(page).getByRole('tab').count(), 2);
+  await button(products(page), 'Remind me').first().waitFor();
+  await countdown(page).getByRole('checkbox', { name: 'Remind me' }).click();
+  await toast(page, 'Use our phone app to set a reminder.').waitFor();
+
+  // The sale begins while the app is in the background, whatever the device's clock says.
+  await setClock(shop, midnight + hour);
+  await leaveAndReturn(page);
+  await countdown(page).getByText('Ends in').waitFor();
+  await sale(page)
+    .getByRole('tab', { name: /Now on/, selected: true })
+    .waitFor();
+  assert.equal(await button(products(page), 'Remind me').count(), 0);
+
+  // It ends while the shopper looks on.
+  await setClock(shop, midnight + 6 * hour + 60_000);
+  await page.clock.fastForward(5 * hour + 60_000);
+  await products(page).getByText('This sale has ended').waitFor();
+  assert.equal(await countdown(page).count(), 0);
+
+  const questions = async () => (await paths(shop)).filter((path) => /time/i.test(path)).length;
+  await page.clock.runFor(5000);
+  await button(sale(page), 'Terms and conditions').click();
+  await heading(page, 'Terms and conditions').waitFor();
+  await backArrow(page).click();
+  const asked = await questions();
+  assert.ok(asked > 0);
+  await page.clock.runFor(10_000);
+  await button(sale(page), 'Terms and conditions').click();
+  await heading(page, 'Terms and conditions').waitFor();
+  assert.equal(await questions(), asked);
+});
+
+journey(
+  'the home leads to the running sale, which loads at the second try',
+  { hasFailures: true, faults: [{ match: 'GET */promotions/flashsale*', status: 400, times: 1 }] },
+  async (page) => {
+    await page.getByRole('link', { name: 'View all, Flash sale' }).click();
+    await button(sale(page), 'Try again').click();
+    await sale(page).getByText('Online only, while stocks last.').waitFor();
+    await countdown(page).getByText('Ends in').waitFor();
+    await until(async () => (await tiles(page).count()) > 0);
+    await tab(sale(page), /Tomorrow|Coming soon/).click();
+    await button(products(page), 'Remind me').first().waitFor();
+  },
+);

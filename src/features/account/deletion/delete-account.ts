@@ -1,0 +1,44 @@
+import { InsiderTracker } from '@/analytics/insider-tracker';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { NavigationService } from '@/navigation/navigation-service';
+import { MemberSession } from '@/session/member-session';
+import { ask } from '@/store/ask';
+import { currentStore, dispatch } from '@/store/current-store';
+import { LoginActions } from '@/store/login/actions';
+import { ProfileActions } from '@/store/profile/actions';
+import type { DeletionReason } from '../routes';
+
+export const takesOwnWords = (answer: DeletionReason['selectedAnswer']): boolean => answer?.type === 'FREE_TEXT';
+
+function postReason({ selectedAnswer, otherText = '' }: DeletionReason) {
+  const reason = {
+    questionId: currentStore.state()?.profile.deleteAccountQuestion?.questionId,
+    answerId: selectedAnswer?.answerId,
+    freeTextContent: takesOwnWords(selectedAnswer) ? otherText : null,
+  };
+  return ask((onSuccess, onFail) => ProfileActions.postAccountDelete({ ...reason, onSuccess, onFail }));
+}
+
+/** Deletes the account and signs its member out. It rejects only while the account still exists. */
+export async function deleteAccount(reason: DeletionReason): Promise<void> {
+  const baseSiteId = currentStore.region();
+  const memberId = MemberSession.isLogin() ? MemberSession.getMemberId() : '';
+  if (BuConfigFlags.isAccountDeletionQuestion()) await postReason(reason);
+  await ask((done, failed) => ProfileActions.deleteUsersUserId(done, failed));
+  // At once: a request with the dead token would be told as a lost sign-in, and the logout, which needs none, may fail.
+  dispatch(LoginActions.clearUserTokenAndProfile({ baseSiteId }));
+  await ask((done, failed) => LoginActions.deleteLogout({ baseSiteId, fields: 'DEFAULT' }, done, failed)).catch(
+    () => undefined,
+  );
+  InsiderTracker.cleanUserInsiderData(memberId);
+}
+
+/** Leaves a guest on a fresh home. */
+export function startAfresh(): void {
+  const baseSiteId = currentStore.region();
+  InsiderTracker.setMemberProfileCustomAttribute();
+  dispatch(LoginActions.setAfterLoginToPage());
+  dispatch(LoginActions.clearUserTokenAndProfile({ baseSiteId }));
+  dispatch(LoginActions.clearUserAllInfo({ baseSiteId }));
+  NavigationService.reset({ index: 0, routes: [{ name: 'Main' }] });
+}

@@ -1,0 +1,41 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { AppState, Linking } from 'react-native';
+import { AppleSignInHelper } from '@/features/login';
+import { MemberSession } from '@/session/member-session';
+import { useAppleWithdrawal } from './use-apple-withdrawal';
+
+jest.mock('@/features/login', () => ({ AppleSignInHelper: { getCredentialState: jest.fn() } }));
+
+function openPage(network: string) {
+  jest.spyOn(MemberSession, 'getUserProfile').mockReturnValue({ socialMediaLogins: [{ type: network }] });
+  const opened = jest.spyOn(Linking, 'openURL').mockClear().mockResolvedValue(true);
+  const listening = jest.spyOn(AppState, 'addEventListener').mockReturnValue({ remove() {} });
+  const proceed = jest.fn();
+  const { result } = renderHook(() => useAppleWithdrawal(proceed));
+  const comeBack = (state?: 'authorised' | 'withdrawn') => {
+    jest.mocked(AppleSignInHelper.getCredentialState).mockResolvedValue(state);
+    return act(async () => listening.mock.lastCall?.[1]('active'));
+  };
+  return { submit: () => result.current(), comeBack, opened, proceed };
+}
+
+test('a member without Apple goes straight on', () => {
+  const { submit, opened, proceed } = openPage('FACEBOOK');
+  submit();
+  expect(proceed).toHaveBeenCalledTimes(1);
+  expect(opened).not.toHaveBeenCalled();
+});
+
+test.each(['withdrawn', undefined] as const)('an Apple member goes on only after the settings (%s)', async (state) => {
+  const { submit, comeBack, opened, proceed } = openPage('APPLE');
+  submit();
+  await comeBack('authorised');
+  // This return is not from the settings.
+  await comeBack(state);
+  expect(proceed).not.toHaveBeenCalled();
+
+  submit();
+  await comeBack(state);
+  expect(opened).toHaveBeenCalledTimes(2);
+  expect(proceed).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,39 @@
+import { useState } from 'react';
+import type { ProductWsDTO } from '@/records/product';
+import { ProductUtils } from '@/rules/product/product-utils';
+import { ask } from '@/store/ask';
+import { ProductInterestActions } from '@/store/product-interest/actions';
+import { useLoad } from '@/ui/states/page-load';
+import { showFailure } from '../failures';
+
+/** For a product that names no limit. */
+const MOST_UNITS = 99;
+
+export const codeOf = (product: ProductWsDTO): string => ProductUtils.getProductVariantCode(product);
+
+async function loadInterests(): Promise<ProductWsDTO[]> {
+  const { results = [] } = await ask((done, failed) => ProductInterestActions.getIntrestsList({}, done, failed));
+  return results.flatMap(({ product }) =>
+    product ? { ...product, maxOrderQuantity: product.maxOrderQuantity || MOST_UNITS } : [],
+  );
+}
+
+const deleteInterest = (code: string) =>
+  ask((done, failed) => ProductInterestActions.deleteProductIntrests(code, 'BACK_IN_STOCK', done, failed));
+
+/** The products that the member waits for. A removed one goes at once, and returns to its place if the backend keeps it. */
+export function useInterests() {
+  const load = useLoad(loadInterests);
+  const [removed, setRemoved] = useState<string[]>([]);
+
+  async function remove(codes: string[]): Promise<void> {
+    setRemoved((now) => [...now, ...codes]);
+    const outcomes = await Promise.allSettled(codes.map(deleteInterest));
+    const kept = codes.filter((_, at) => outcomes[at]?.status === 'rejected');
+    if (kept.length === 0) return;
+    setRemoved((now) => now.filter((code) => !kept.includes(code)));
+    showFailure(outcomes.find((outcome) => outcome.status === 'rejected')?.reason);
+  }
+
+  return { load, remove, products: (load.data ?? []).filter((product) => !removed.includes(codeOf(product))) };
+}

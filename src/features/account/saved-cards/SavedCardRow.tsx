@@ -1,0 +1,52 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { I18n } from '@/config/language/i18n';
+import { cardLook } from '@/features/payment';
+import type { SavedPaymentCard } from '@/records/payment';
+import { SwipeRow, type SwipeRowHandle } from '@/ui/gestures/SwipeRow';
+import { AppImage } from '@/ui/media/AppImage';
+import { Palette, Spacing } from '@/ui/tokens/design-tokens';
+
+const PREVIEW_AFTER = 2000;
+const PREVIEW_LASTS = 1000;
+
+interface Props {
+  card: SavedPaymentCard;
+  /** Opens by itself for a moment, to show that rows can be swiped. */
+  showsPreview: boolean;
+  onDelete(): void;
+}
+
+/** A saved card, with the delete button behind its end. */
+export function SavedCardRow({ card, showsPreview, onDelete }: Props) {
+  const row = useRef<SwipeRowHandle>(null);
+  const hasPreview = useRef(showsPreview).current;
+  useEffect(() => {
+    if (!hasPreview) return;
+    const opening = setTimeout(() => row.current?.open(), PREVIEW_AFTER);
+    const closing = setTimeout(() => row.current?.close(), PREVIEW_AFTER + PREVIEW_LASTS);
+    return () => [opening, closing].forEach(clearTimeout);
+  }, [hasPreview]);
+
+  const { label, icon, children } = cardLook(card, card.defaultPayment);
+  const action = I18n.translate('payment_details_button_delete');
+  return (
+    <SwipeRow
+      ref={row}
+      actions={[
+        { label: action, 'aria-label': `${action}, ${label}`, backgroundColor: Palette.error, onPress: onDelete },
+      ]}
+    >
+      <View accessible role="group" aria-label={label} style={styles.row}>
+        <AppImage source={icon} resizeMode="contain" style={styles.brand} />
+        <View style={styles.texts}>{children}</View>
+      </View>
+    </SwipeRow>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { minHeight: 72, flexDirection: 'row', alignItems: 'center', gap: Spacing.base, padding: Spacing.base },
+  brand: { width: 44, height: 30 },
+  texts: { flex: 1, alignItems: 'flex-start', gap: 2 },
+});

@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { Validators } from '@/basics/validators';
+import { I18n } from '@/config/language/i18n';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { ScreenProps } from '@/navigation/routes';
+import { MemberSession } from '@/session/member-session';
+import { MobileInput } from '@/ui/inputs/MobileInput';
+import { Screen } from '@/ui/layout/Screen';
+import { CustomText } from '@/ui/text/CustomText';
+
+/** Of the markets, Macau and the Chinese mainland. */
+const prefixes = ['+852', '+853', '+86', '+886', '+65', '+60', '+66', '+63', '+62', '+84'];
+const prefixData = prefixes.map((prefix) => ({ id: prefix, label: prefix }));
+
+function presentPrefix(): string {
+  const code = MemberSession.getUserProfile()?.defaultAddress?.mobileNumberCountryCode;
+  return code ? `+${code.replace('+', '')}` : '';
+}
+
+/** Takes a new mobile number. Unless its opener wants it, the profile page has it confirmed and saves it. */
+export default function ChangeMobile({ route }: ScreenProps<'ChangeMobile'>) {
+  const onUpdateMobileNumber = route.params?.onUpdateMobileNumber;
+  const [prefix, setPrefix] = useState(presentPrefix);
+  const [number, setNumber] = useState('');
+  const [isInvalid, setInvalid] = useState(false);
+
+  function check(): boolean {
+    const isValid = Validators.phoneNumberValidate(prefix, number);
+    setInvalid(!isValid);
+    return isValid;
+  }
+
+  function choosePrefix(chosen: string): void {
+    setPrefix(chosen);
+    setNumber('');
+    setInvalid(false);
+  }
+
+  function submit(): void {
+    if (!check()) return;
+    if (onUpdateMobileNumber) {
+      onUpdateMobileNumber(prefix, number);
+      NavigationService.pop(2);
+    } else {
+      NavigationService.replace('my_account_setting_myaccountdetail', { newMobile: { prefix, number } });
+    }
+  }
+
+  return (
+    <Screen
+      testID="ChangeMobile"
+      title={I18n.translate('myAccount_changeMobile_title')}
+      isPadded
+      button={{ label: I18n.translate('myAccount_changeMobile_button_update'), onPress: submit }}
+    >
+      <CustomText variant="body" color="textSecondary">
+        {I18n.translate('myAccount_changeMobile_label_intro')}
+      </CustomText>
+      <MobileInput
+        label={I18n.translate('checkout_buyCardInformation_placeholder_mobileNo')}
+        displayPrefix
+        digitOnly
+        {...{ prefix, prefixData, isInvalid }}
+        value={number}
+        onPrefixChange={choosePrefix}
+        onMobileChange={setNumber}
+        onFocus={() => setInvalid(false)}
+        onEndEditing={check}
+        onSubmitEditing={submit}
+      />
+    </Screen>
+  );
+}

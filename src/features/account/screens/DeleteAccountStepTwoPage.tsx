@@ -1,0 +1,93 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Dialogs } from '@/alerts/dialogs';
+import { I18n } from '@/config/language/i18n';
+import { MessageCatalogue } from '@/config/language/message-catalogue';
+import { StaticContentLookup } from '@/config/language/static-content-lookup';
+import { useOneRequest } from '@/flows/use-one-request';
+import { blockBack } from '@/navigation/block-back';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { ScreenProps } from '@/navigation/routes';
+import { Button } from '@/ui/buttons/Button';
+import { HtmlFrame } from '@/ui/html/HtmlFrame';
+import { Checkbox } from '@/ui/inputs/Checkbox';
+import { Screen } from '@/ui/layout/Screen';
+import { AppImage } from '@/ui/media/AppImage';
+import { Images } from '@/ui/pictures/images';
+import { MessagePage } from '@/ui/states/MessagePage';
+import { Palette, Spacing } from '@/ui/tokens/design-tokens';
+import { deleteAccount, startAfresh } from '../deletion/delete-account';
+import { useAppleWithdrawal } from '../deletion/use-apple-withdrawal';
+
+const termsStyle = `body{font-family:Rubik,system-ui,sans-serif;font-weight:400;color:${Palette.text}}
+p{margin:12px 16px;font-size:14px;line-height:1.45}h3{margin:12px 16px;font-weight:700;font-size:20px}
+.ql-align-center{text-align:center}`;
+
+const message = (name: string) => MessageCatalogue.getMessage(`ACCOUNT_DELETE_${name}`);
+
+function Farewell({ navigation }: Pick<ScreenProps<'DeleteAccountStepTwoPage'>, 'navigation'>) {
+  useEffect(() => blockBack(navigation), [navigation]);
+  return (
+    <MessagePage
+      picture={<AppImage source={Images.delete_ok()} style={styles.done} />}
+      title={message('THANKS')}
+      text={message('THANKS_DESC')}
+      button={{ label: I18n.translate('myAccount_delete_button_home'), onPress: startAfresh }}
+    />
+  );
+}
+
+/** The terms of a deletion, the member's consent to each point, and the deletion itself. */
+export default function DeleteAccountStepTwoPage({ route, navigation }: ScreenProps<'DeleteAccountStepTwoPage'>) {
+  const points = message('CB_DESC').split('||');
+  const [agreed, setAgreed] = useState<number[]>([]);
+  const [isDeleted, setDeleted] = useState(false);
+  const request = useOneRequest();
+  const proceed = useAppleWithdrawal(() =>
+    request(
+      () => deleteAccount(route.params ?? {}).then(() => setDeleted(true)),
+      () => Dialogs.showLocal('myAccount_delete_failed'),
+    ),
+  );
+
+  function submit(): void {
+    if (agreed.length === points.length) proceed();
+    else Dialogs.showApiError('ACCOUNT_DELETE_AGREE_CHECK_BOX_ERROR');
+  }
+
+  if (isDeleted) return <Farewell navigation={navigation} />;
+  return (
+    <Screen
+      testID="DeleteAccountStepTwoPage"
+      title={message('TITLE_PAGE_TWO')}
+      footer={<Button kind="plain" label={message('TITLE_PAGE_TWO_CANCEL')} onPress={NavigationService.goBack} />}
+      button={{ label: message('TITLE_PAGE_TWO_SUBMIT'), onPress: submit }}
+    >
+      <AppImage source={Images.delete_stpe2_header()} style={styles.header} />
+      <HtmlFrame
+        aria-label={message('TITLE_PAGE_TWO')}
+        html={StaticContentLookup.find('ACCOUNT_DELETE_CONTENT') || ''}
+        customStyle={termsStyle}
+        viewportContent="width=device-width, initial-scale=1.0, user-scalable=no"
+      />
+      <View style={styles.points}>
+        {points.map((point, at) => (
+          <Checkbox
+            key={point}
+            label={point}
+            isChecked={agreed.includes(at)}
+            onChange={(isChecked) =>
+              setAgreed((now) => [...now.filter((one) => one !== at), ...(isChecked ? [at] : [])])
+            }
+          />
+        ))}
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { width: 48, height: 48, alignSelf: 'center', marginTop: Spacing.large },
+  points: { paddingHorizontal: Spacing.base, paddingBottom: Spacing.base },
+  done: { width: 72, height: 72 },
+});

@@ -1,0 +1,42 @@
+import type { ReactElement } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { useBottomInset } from '@/ui/layout/use-insets';
+import { useIsInFront } from '@/ui/layout/use-is-in-front';
+import { LazyLoading } from '@/ui/states/LazyLoading';
+import { LoadFailed } from '@/ui/states/LoadFailed';
+import { Spacing } from '@/ui/tokens/design-tokens';
+
+interface Props<Item> {
+  items: Item[];
+  renderItem: (item: Item) => ReactElement;
+  /** From `usePages`. */
+  more: 'loading' | 'failed' | undefined;
+  loadMore: () => void;
+  header?: ReactElement;
+  empty?: ReactElement;
+}
+
+/** Cards below each other, which ask for the next page near their end. */
+export function PagedList<Item>({ items, renderItem, more, loadMore, header, empty }: Props<Item>) {
+  const paddingBottom = useBottomInset();
+  // In a browser a list on a covered screen has no height, so it is always at its end.
+  const isInFront = useIsInFront();
+  return (
+    <FlatList
+      data={items}
+      renderItem={({ item }) => renderItem(item)}
+      onEndReached={() => isInFront && more !== 'failed' && loadMore()}
+      onEndReachedThreshold={0.5}
+      contentContainerStyle={styles.list}
+      ListHeaderComponent={header}
+      ListEmptyComponent={empty}
+      ListFooterComponent={
+        <View style={{ paddingBottom }}>
+          {more === 'failed' ? <LoadFailed onRetry={loadMore} /> : <LazyLoading isFocused={more === 'loading'} />}
+        </View>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({ list: { padding: Spacing.base, gap: Spacing.small } });

@@ -1,0 +1,19 @@
+import { asList } from '@/basics/as-list';
+import type { ProductWsDTO } from '@/records/product';
+import { ProductUtils } from '@/rules/product/product-utils';
+import { ask } from '@/store/ask';
+import { CategoryActions } from '@/store/category/actions';
+
+const MOST_SHOWN = 60;
+
+/** Of the first sixty products that the member bought before, those that can be put into the bag from a list. */
+export const offeredAgain = (products: ProductWsDTO[] | undefined): ProductWsDTO[] =>
+  asList(products)
+    .slice(0, MOST_SHOWN)
+    .filter((one) => one && one.ovraSubscriptionMode !== 'ONE_OFF' && ProductUtils.getPDPPriceValue(one) !== 0)
+    .filter((one) => ProductUtils.getProductVariantCode(one));
+
+export async function loadBoughtBefore(): Promise<ProductWsDTO[]> {
+  const list = await ask<{ products?: ProductWsDTO[] }>((done, failed) => CategoryActions.getBuyItAgain(done, failed));
+  return offeredAgain(list?.products);
+}

@@ -1,0 +1,68 @@
+import { useNavigation } from '@react-navigation/native';
+import { useMemo, useState } from 'react';
+import { Dialogs } from '@/alerts/dialogs';
+import { I18n } from '@/config/language/i18n';
+import { FormView, useForm } from '@/features/dynamic-form';
+import { useOneRequest } from '@/flows/use-one-request';
+import type { NetworkError } from '@/network/network-error';
+import type { OrderRecord } from '@/records/order';
+import { Card } from '@/ui/layout/Card';
+import { Screen } from '@/ui/layout/Screen';
+import { CustomText } from '@/ui/text/CustomText';
+import { leaveWithAlert } from '../leave-with-alert';
+import { LineChooser } from '../selection/LineChooser';
+import { codesOf } from '../selection/selection';
+import { checkReturn } from './requests';
+import { returnableLines } from './returnable-lines';
+
+const tellRefusal = (error: unknown) =>
+  Dialogs.showApiError(
+    (error as Partial<NetworkError>)?.getMessage?.() ||
+      I18n.translate('orderHistory_status_label_return_application_not_successful'),
+  );
+
+/** Asks which products go back and why. The backend checks the answers before the member confirms them. */
+export function ReturnRequestPage({ order, formId }: { order: OrderRecord; formId: string }) {
+  const navigation = useNavigation();
+  const groups = useMemo(() => returnableLines(order), [order]);
+  const [selected, setSelected] = useState(() => codesOf(groups.flatMap(({ lines }) => lines)));
+  const form = useForm({ formId, defaultValues: order, isDynamicFieldOptions: true });
+  const request = useOneRequest();
+
+  const leave = () =>
+    leaveWithAlert(navigation, '', 'orderHistory_return_alert_sent', {
+      oneBtnTxt: I18n.translate('checkout_receipt_confirm_button'),
+    });
+
+  function askToConfirm(send: () => Promise<unknown>): void {
+    if (!navigation.isFocused()) return;
+    Dialogs.showLocal('orderHistory_detail_label_return_requested', {
+      leftBtnTxt: I18n.translate('general_cancel'),
+      rightBtnTxt: I18n.translate('general_ok'),
+      onRightBtnPress: () => request(() => send().then(leave), tellRefusal),
+    });
+  }
+
+  function submit(): void {
+    const { definition } = form;
+    if (definition && form.check()) request(() => checkReturn(definition, selected).then(askToConfirm), tellRefusal);
+  }
+
+  return (
+    <Screen
+      title={I18n.translate('orderHistory_return_title_return')}
+      testID="order-return"
+      ground="page"
+      isPadded
+      button={{ label: I18n.translate('common_submit_startCase'), disabled: selected.length === 0, onPress: submit }}
+    >
+      <CustomText variant="body" color="textSecondary">
+        {I18n.translate('orderHistory_return_label_desc')}
+      </CustomText>
+      <LineChooser order={order} groups={groups} selected={selected} onChange={setSelected} />
+      <Card isList>
+        <FormView form={form} />
+      </Card>
+    </Screen>
+  );
+}

@@ -1,0 +1,52 @@
+import { asList } from '@/basics/as-list';
+import { I18n } from '@/config/language/i18n';
+import { MessageCatalogue } from '@/config/language/message-catalogue';
+import type { OrderRecord, ReturnReview } from '@/records/order';
+import { Card } from '@/ui/layout/Card';
+import { FactRow } from '@/ui/layout/FactRow';
+import { Screen } from '@/ui/layout/Screen';
+import { useLoad } from '@/ui/states/page-load';
+import { OrderDeliveryProductModule } from '../line/OrderDeliveryProductModule';
+import { loadReturnReview } from './requests';
+import { RETURNED_UNITS } from './returnable-lines';
+
+const label = (name: string) => I18n.translate(`orderHistory_detail_label_return_${name}_title`);
+
+function addressOf({ returnAddress: at, order }: ReturnReview = {}): string | undefined {
+  if (!at) return order?.deliveryAddress?.addressLine1;
+  return [at.displayAddress1, at.displayAddress2, at.displayAddress3, at.displayAddress4].filter(Boolean).join(' ');
+}
+
+/** A return request that has been sent. */
+export function ReturnReviewPage({ order }: { order: OrderRecord }) {
+  const load = useLoad(() => loadReturnReview(order));
+  const { review, reason } = load.data ?? {};
+  const entries = asList(review?.returnEntries).flatMap(({ orderEntry }) =>
+    orderEntry?.product?.code ? [orderEntry] : [],
+  );
+  return (
+    <Screen
+      title={I18n.translate('orderHistory_return_title_return')}
+      testID="order-return"
+      ground="page"
+      isPadded
+      load={load}
+    >
+      {entries.map((entry) => (
+        <Card key={entry.entryNumber ?? entry.product?.code}>
+          <OrderDeliveryProductModule item={entry} quantity={RETURNED_UNITS} orderDetailsData={order} isReorder />
+        </Card>
+      ))}
+      <Card>
+        <FactRow
+          label={label('type')}
+          value={review?.returnType && MessageCatalogue.getMessage('returnForm.paymentMethodTitle.value')}
+        />
+        <FactRow label={label('payment_method')} value={order.paymentMode?.name} />
+        <FactRow label={label('reason')} value={reason} />
+        <FactRow isPrivate label={label('comment')} value={review?.comment} />
+        <FactRow isPrivate label={label('address')} value={addressOf(review)} />
+      </Card>
+    </Screen>
+  );
+}

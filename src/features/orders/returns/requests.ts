@@ -1,0 +1,41 @@
+import { asList } from '@/basics/as-list';
+import { FormViewHelpers, sendEntry } from '@/features/dynamic-form';
+import type { FormDefinition } from '@/records/form';
+import type { OrderRecord } from '@/records/order';
+import { getLatestReturnRequest } from '@/rules/orders/returns';
+import { AppConfigActions } from '@/store/app-config/actions';
+import { ask } from '@/store/ask';
+import { FormActions } from '@/store/form/actions';
+import { OrderHistoryActions } from '@/store/order-history/actions';
+import { RETURNED_UNITS } from './returnable-lines';
+
+/** Has the backend check a return of these products. Answers the function that then makes the very same request. */
+export async function checkReturn(form: FormDefinition, codes: string[]): Promise<() => Promise<unknown>> {
+  const [step, whole] = FormViewHelpers.getStepData(form, 0);
+  if (!step.api || !whole?.api) throw new Error('A return form has one step, and a link');
+  const returnEntries = codes.map((code) => ({ product: { code }, quantity: RETURNED_UNITS }));
+  const { api, params } = step;
+  const { status } = await ask<{ status?: number }>((done, failed) =>
+    FormActions.postFormStepIdValidateAndPrepareNextStep(api, done, failed, { ...params, returnEntries }, 'POST'),
+  );
+  if (status !== 200) throw new Error('The return was not accepted');
+  return () => sendEntry({ ...whole, params: { ...whole.params, returnEntries } });
+}
+
+/** Empty when the reasons cannot be had: the rest of the request is still worth showing. */
+async function reasonLabel(id: unknown): Promise<string> {
+  const answer = await ask<{ fieldOptions?: { id?: unknown; label?: string }[] }>((done, failed) =>
+    AppConfigActions.getFieldOption('REFUND_REASON', done, failed),
+  ).catch(() => undefined);
+  return asList(answer?.fieldOptions).find((one) => one.label && String(one.id) === String(id))?.label ?? '';
+}
+
+/** The order's latest return request, as it was sent. */
+export async function loadReturnReview(order: OrderRecord) {
+  const code = getLatestReturnRequest(order).trimmedCode;
+  if (!code) return { reason: '' };
+  const review = await ask((onSuccess, onFailure) =>
+    OrderHistoryActions.getOnlineReturnOrderReview({ code, onSuccess, onFailure }),
+  );
+  return { review, reason: review?.returnReason === undefined ? '' : await reasonLabel(review.returnReason) };
+}

@@ -1,0 +1,56 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { QrCode } from '@/ui/codes/QrCode';
+import { Card } from '@/ui/layout/Card';
+import { FactRow } from '@/ui/layout/FactRow';
+import { Screen } from '@/ui/layout/Screen';
+import { NoticeButton } from '@/ui/overlays/NoticeButton';
+import { CustomText } from '@/ui/text/CustomText';
+import { Palette, Spacing, Theme } from '@/ui/tokens/design-tokens';
+
+// No backend serves reservations yet: the page shows this sample, in English, and nothing leads to it.
+const sample = { number: '#15346545747', code: '223232323232', item: 'Allerho-Comod', expiry: '30 Aug 2020' };
+const expiryTip =
+  'Your reservation will be valid for 1 week. You may need to re-order again later. If speical arranngement is needed, please contact our pharmacist.';
+
+/** A reservation at the pharmacy, with the code to show there. */
+export default function OrderHistoryDetailsPharmacyPage() {
+  return (
+    <Screen title="Tolvary Pharmacy" ground="page" isPadded>
+      <Card style={styles.ticket}>
+        <CustomText variant="title">{sample.number}</CustomText>
+        <QrCode value={sample.code} size={Theme.zeplinSize(180)} />
+        <CustomText variant="heading">{sample.item}</CustomText>
+        <CustomText variant="body" color="textSecondary">
+          {sample.item}
+        </CustomText>
+      </Card>
+      <Card>
+        <FactRow label="Prescription No." value={sample.number} />
+        <View style={styles.expiry}>
+          <CustomText variant="body" color="textSecondary">
+            Reservation Expires On
+          </CustomText>
+          <NoticeButton text={expiryTip} position="bottom" />
+          <CustomText variant="body" style={styles.date}>
+            {sample.expiry}
+          </CustomText>
+        </View>
+      </Card>
+      <Card title="Uploaded Prescription Image">
+        <ScrollView horizontal contentContainerStyle={styles.strip}>
+          {[1, 2, 3].map((tile) => (
+            <View key={tile} style={styles.tile} />
+          ))}
+        </ScrollView>
+      </Card>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  ticket: { alignItems: 'center' },
+  expiry: { flexDirection: 'row', alignItems: 'center', gap: Spacing.smallest },
+  date: { flex: 1, textAlign: 'right' },
+  strip: { gap: Spacing.smaller },
+  tile: { width: 80, height: 80, borderRadius: Spacing.rounded.tiny, backgroundColor: Palette.fill },
+});

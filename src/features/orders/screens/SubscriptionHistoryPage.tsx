@@ -1,0 +1,23 @@
+import { I18n } from '@/config/language/i18n';
+import { Screen } from '@/ui/layout/Screen';
+import { OrderHistoryImages } from '@/ui/pictures/images';
+import { PagedList } from '../PagedList';
+import { MasterOrderCard } from '../subscriptions/MasterOrderCard';
+import { loadMasterOrders } from '../subscriptions/requests';
+import { usePages } from '../use-pages';
+
+export default function SubscriptionHistoryPage() {
+  const { load, ...paging } = usePages(loadMasterOrders, { orders: [] });
+  return (
+    <Screen
+      title={I18n.translate('subscription_title')}
+      ground="page"
+      scrolls={false}
+      load={load}
+      isEmpty={load.data?.orders.length === 0}
+      empty={{ picture: OrderHistoryImages.ic_no_orders(), text: I18n.translate('subscription_empty') }}
+    >
+      {({ orders }) => <PagedList {...paging} items={orders} renderItem={(one) => <MasterOrderCard order={one} />} />}
+    </Screen>
+  );
+}

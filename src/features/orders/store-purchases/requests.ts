@@ -1,0 +1,45 @@
+import { FaEventLog } from '@/analytics/fa-event-log';
+import { FaEventName } from '@/analytics/fa-event-name';
+import { asList } from '@/basics/as-list';
+import { BagRequests, lineInBag, tellRefused } from '@/features/product-lists';
+import type { ProductWsDTO } from '@/records/product';
+import type { StoreOrderProduct } from '@/records/product-page';
+import type { StoreOrder } from '@/records/purchases';
+import { ask } from '@/store/ask';
+import { currentStore } from '@/store/current-store';
+import { OrderHistoryActions } from '@/store/order-history/actions';
+import { OrderReviewActions } from '@/store/order-review/actions';
+import { PdpActions } from '@/store/pdp/actions';
+import { rangeOf } from './months';
+
+export async function loadMonth(month: string): Promise<StoreOrder[]> {
+  const answer = await ask((done, failed) => OrderHistoryActions.getStoreOrderHistory(rangeOf(month), done, failed));
+  return asList(answer?.orderHistory);
+}
+
+/** What the online shop knows of each sold line, in the order of the lines. */
+export function lookUpProducts({ orders }: StoreOrder): Promise<StoreOrderProduct[]> {
+  const productCode = asList(orders).map(({ productNumber = '' }) => productNumber);
+  return ask((onSuccess) => PdpActions.getPhyStoreProductDetail({ productCode, fields: 'DEFAULT', onSuccess }));
+}
+
+export async function loadReviewedCodes(): Promise<string[]> {
+  const answer = await ask((onSuccess, onFailure) =>
+    OrderReviewActions.getCustomerReviewed({ isReviewed: true, page: 0, onSuccess, onFailure }),
+  );
+  return asList(answer?.reviews).flatMap(({ product }) => product?.code ?? []);
+}
+
+/** Makes the bag hold so many of the product. Answers whether it does. */
+export const changeBag = (product: ProductWsDTO, quantity: number): Promise<boolean> =>
+  BagRequests.inTurn(async () => {
+    const { quantity: held = 0, entryNumber = 0 } = lineInBag(currentStore.state(), product) ?? {};
+    if (quantity === held) return true;
+    if (quantity > 0) FaEventLog.sendFAEventLog(FaEventName.ADD_TO_CART, { is_from_product_recommendation: true });
+    const { isDone, error } = await (quantity > held
+      ? BagRequests.add(product, quantity - held)
+      : BagRequests.lower(entryNumber, quantity));
+    if (isDone) await BagRequests.reload();
+    else tellRefused(error);
+    return isDone;
+  });

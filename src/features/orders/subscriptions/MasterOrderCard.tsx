@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { formatDate } from '@/config/language/format-date';
+import { I18n } from '@/config/language/i18n';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { MasterOrder } from '@/records/purchases';
+import { ProductUtils } from '@/rules/product/product-utils';
+import { Button } from '@/ui/buttons/Button';
+import { Card } from '@/ui/layout/Card';
+import { FactRow } from '@/ui/layout/FactRow';
+import { CustomText } from '@/ui/text/CustomText';
+import { MasterOrderDetails } from './MasterOrderDetails';
+import { nextShipment } from './next-shipment';
+import { SubscribedProduct } from './SubscribedProduct';
+
+/** A subscription with the day of its next shipment. It unfolds to its deliveries. */
+export function MasterOrderCard({ order }: { order: MasterOrder }) {
+  const [isOpen, setIsOpen] = useState(false);
+  const product = order.orderEntry?.product;
+  const { date } = nextShipment(order);
+
+  function openProduct(): void {
+    if (!product?.code) return;
+    const variantCode = product.defaultVariantCode ?? product.code;
+    NavigationService.navigate('ProductDetailPage', { productCode: product.code, variantCode });
+  }
+
+  return (
+    <Card testID="subscription">
+      <SubscribedProduct
+        picture={ProductUtils.getPDPProductCoverImage(product)}
+        name={[product?.ovraBrandName, product?.name].filter(Boolean).join(' ')}
+        onPress={openProduct}
+      >
+        <CustomText variant="caption" color="textSecondary">
+          {[I18n.translate('subscription_Instances'), order.frequency, I18n.translate('subscription_month')].join(' ')}
+        </CustomText>
+      </SubscribedProduct>
+      <FactRow isStrong label={I18n.translate('subscription_total')} value={order.totalPrice?.formattedValue} />
+      <FactRow isStrong label={I18n.translate('subscription_next_ship')} value={(date && formatDate(date)) || '-'} />
+      <Button
+        isSmall
+        kind="secondary"
+        label={I18n.translate(isOpen ? 'subscription_hide' : 'subscription_detail')}
+        onPress={() => setIsOpen(!isOpen)}
+      />
+      {isOpen && <MasterOrderDetails order={order} />}
+    </Card>
+  );
+}

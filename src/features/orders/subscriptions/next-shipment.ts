@@ -1,0 +1,32 @@
+import { asList } from '@/basics/as-list';
+import type { MasterOrder } from '@/records/purchases';
+
+/** What a delivery goes through before it arrives. */
+const steps = ['ORDER_RECEIVED', 'PROCESSING', 'PACKING', 'SHIPPING'];
+const arrived = ['DELIVERED', 'COLLECTED'];
+/** Ended without arriving: their date says nothing of the next shipment. */
+const failed = ['CANCELLED', 'CANCELLING', 'DELIVERY_FAILURE', 'NO_SHOW'];
+const IDLE = 'WAITING';
+
+export interface NextShipment {
+  /** What comes next, where that is known. */
+  status?: string;
+  date?: string;
+}
+
+/** Goes by the first delivery that is still under way. */
+export function nextShipment({ childOrderDataList, deliveryMode }: MasterOrder): NextShipment {
+  const children = asList(childOrderDataList);
+  let date: string | undefined;
+  for (const [index, { orderStatus: status, captureDate }] of children.entries()) {
+    if (!status) break;
+    const step = steps.indexOf(status);
+    if (step === 0 && index > 0) return { status, date: captureDate };
+    const arrival = deliveryMode?.type === 'HOME' ? 'DELIVERED' : 'COLLECTED';
+    if (step >= 0) return { status: steps[step + 1] ?? arrival, date: captureDate };
+    const hasEnded = arrived.includes(status) || failed.includes(status);
+    if (status === 'SUSPENDED' || (hasEnded && index === children.length - 1)) return { status: IDLE };
+    date = failed.includes(status) ? undefined : captureDate;
+  }
+  return { date };
+}

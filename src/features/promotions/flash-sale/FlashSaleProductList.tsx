@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+import { I18n } from '@/config/language/i18n';
+import { type FlashSaleTileData, Product } from '@/features/product-lists';
+import type { FlashSaleSession } from '@/store/flash-sale/slice';
+import { useLoad } from '@/ui/states/page-load';
+import { CustomText } from '@/ui/text/CustomText';
+import { Spacing } from '@/ui/tokens/design-tokens';
+import { Loaded } from '../Loaded';
+import { searchCodes } from '../search-codes';
+
+interface Props {
+  flashSaleData: FlashSaleTileData & { promotion: FlashSaleSession };
+}
+
+/** The products of one sale, each with what is left of it, or with a reminder while the sale does not run. */
+export function FlashSaleProductList({ flashSaleData }: Props) {
+  const { promotion, layoutType } = flashSaleData;
+  const load = useLoad(() => searchCodes(promotion.products), `${promotion.startDate} ${promotion.products}`);
+  return (
+    <View testID="flash-sale-products" style={styles.list}>
+      {layoutType === 'ENDED' && (
+        <CustomText role="status" variant="bodyStrong" color="textSecondary" style={styles.ended}>
+          {I18n.translate('flashsale_count_down')}
+        </CustomText>
+      )}
+      <Loaded load={load} empty={{ text: I18n.translate('flashsale_no_products') }}>
+        {(products) =>
+          products.map((product, index) => (
+            <Product
+              key={product.code}
+              productData={product}
+              index={index}
+              isRowMode
+              isFlashSales
+              flashSaleData={flashSaleData}
+            />
+          ))
+        }
+      </Loaded>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { padding: Spacing.small, paddingBottom: Spacing.largest, gap: Spacing.smaller },
+  ended: { padding: Spacing.smaller, textAlign: 'center' },
+});

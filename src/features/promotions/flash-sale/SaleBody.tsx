@@ -1,0 +1,30 @@
+import type { ReactElement } from 'react';
+import { ScrollView, View } from 'react-native';
+import type { FlashSaleSession } from '@/store/flash-sale/slice';
+import { useAppSelector } from '@/store/use-app-selector';
+import { FlashSaleCountDown } from './FlashSaleCountDown';
+import { FlashSaleProductList } from './FlashSaleProductList';
+import { useSalePhase } from './use-sale-phase';
+
+interface Props {
+  sale: FlashSaleSession;
+  header: ReactElement;
+  /** Missing when all sales are over. */
+  tabBar?: ReactElement;
+}
+
+/** The chosen sale. Tabs and countdown stay at the top once the header has scrolled away. */
+export function SaleBody({ sale, header, tabBar }: Props) {
+  const layoutType = useSalePhase(sale);
+  const serverTime = useAppSelector(({ app }) => app.serverTime?.date);
+  return (
+    <ScrollView stickyHeaderIndices={[1]}>
+      {header}
+      <View>
+        {tabBar}
+        <FlashSaleCountDown sale={sale} type={layoutType} />
+      </View>
+      <FlashSaleProductList flashSaleData={{ layoutType, promotion: sale, serverTime }} />
+    </ScrollView>
+  );
+}

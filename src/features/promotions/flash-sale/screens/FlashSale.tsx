@@ -1,0 +1,70 @@
+import { useEffect, useState } from 'react';
+import { ScrollView } from 'react-native';
+import { Dialogs } from '@/alerts/dialogs';
+import { I18n } from '@/config/language/i18n';
+import type { ScreenProps } from '@/navigation/routes';
+import { ask } from '@/store/ask';
+import { FlashSaleActions } from '@/store/flash-sale/actions';
+import { Screen } from '@/ui/layout/Screen';
+import { EmptyState } from '@/ui/states/EmptyState';
+import { useLoad } from '@/ui/states/page-load';
+import { Palette } from '@/ui/tokens/design-tokens';
+import { fetchServerTime } from '../../server-time';
+import { shareAction } from '../../share-action';
+import { SaleBody } from '../SaleBody';
+import { SaleHeader } from '../SaleHeader';
+import { SaleTabBar } from '../SaleTabBar';
+import { fetchSaleContent } from '../sale-content';
+import { shareTextOf } from '../sale-reminder';
+import { linkedTab, salesWithTabs } from '../sale-tabs';
+
+const MOST_SALES = 5;
+
+/** The tabs are those of this moment: a sale that ends while the page is open keeps its own. */
+async function fetchSales() {
+  const serverTime = await fetchServerTime();
+  const { ovraFlashSales = [] } = await ask((done, failed) => FlashSaleActions.getFlashsales(MOST_SALES, done, failed));
+  return { first: ovraFlashSales[0], tabs: salesWithTabs(ovraFlashSales, serverTime) };
+}
+
+/** The flash sales that run or are to come, one at a time. */
+export default function FlashSale({ route }: ScreenProps<'FlashSale'>) {
+  const load = useLoad(fetchSales);
+  const content = useLoad(fetchSaleContent);
+  const [chosen, setChosen] = useState<number>();
+  useEffect(() => {
+    if (content.status === 'failed') Dialogs.showApiError();
+  }, [content.status]);
+
+  const { first, tabs = [] } = load.data ?? {};
+  const index = chosen ?? linkedTab(tabs, route.params?.linkData);
+  const selected = tabs[index];
+  const sale = selected ?? first;
+  const header = <SaleHeader content={content.data} index={index} />;
+  return (
+    <Screen
+      title={I18n.translate('home_flash_sale_title')}
+      testID="flash-sale"
+      tone="petrol"
+      appBar={{ bgColor: Palette.price }}
+      ground="page"
+      showBag
+      actions={selected && [shareAction(shareTextOf(selected))]}
+      load={load}
+      scrolls={false}
+    >
+      {sale ? (
+        <SaleBody
+          sale={sale}
+          header={header}
+          tabBar={selected && <SaleTabBar sales={tabs} selected={index} onSelect={setChosen} />}
+        />
+      ) : (
+        <ScrollView>
+          {header}
+          <EmptyState text={I18n.translate('flashsale_none')} />
+        </ScrollView>
+      )}
+    </Screen>
+  );
+}

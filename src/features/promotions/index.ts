@@ -1,0 +1,6 @@
+import { lazyComponent } from '@/ui/states/lazy-component';
+
+/** The store coupons that the member has not used up. It does not scroll by itself. */
+export const UnusedMCoupon = lazyComponent(() =>
+  import('./mcoupon/MCouponLists').then((file) => ({ default: file.UnusedMCoupon })),
+);

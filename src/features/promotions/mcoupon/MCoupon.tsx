@@ -1,0 +1,26 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { FaEventLog } from '@/analytics/fa-event-log';
+import { FaEventName } from '@/analytics/fa-event-name';
+import { FAScreenNameNPageTypes } from '@/analytics/fa-screen-name-n-page-types';
+import { FaTracker } from '@/analytics/fa-tracker';
+import { Theme } from '@/ui/tokens/design-tokens';
+import { useWhenInView } from '../use-when-in-view';
+import { UnusedMCoupon, UsedMCoupon } from './MCouponLists';
+import { UsedSwitch } from './UsedSwitch';
+
+/** The tab of the coupons that members show in a store. */
+export function MCoupon() {
+  const [isUsed, setIsUsed] = useState(false);
+  useWhenInView(() => FaEventLog.sendFAEventLog(FaEventName.PROMOTION_STORECOUPON, {}));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: both lists count as a view, under one name
+  useEffect(() => FaTracker.sendFaSeen(FAScreenNameNPageTypes.promotion_couponunused), [isUsed]);
+  return (
+    <>
+      <UsedSwitch isUsed={isUsed} onChange={setIsUsed} />
+      <ScrollView contentContainerStyle={styles.content}>{isUsed ? <UsedMCoupon /> : <UnusedMCoupon />}</ScrollView>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ content: { flexGrow: 1, paddingBottom: Theme.iPhoneXPaddingBottom } });

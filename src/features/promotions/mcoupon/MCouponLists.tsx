@@ -1,0 +1,60 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FaEventLog } from '@/analytics/fa-event-log';
+import { I18n } from '@/config/language/i18n';
+import type { MCouponRecord } from '@/records/coupon';
+import { MemberSession } from '@/session/member-session';
+import { ask } from '@/store/ask';
+import { McouponActions } from '@/store/mcoupon/actions';
+import { useAppSelector } from '@/store/use-app-selector';
+import { Images } from '@/ui/pictures/images';
+import { type Load, useLoad } from '@/ui/states/page-load';
+import { Spacing } from '@/ui/tokens/design-tokens';
+import { Loaded } from '../Loaded';
+import { useAppEvent } from '../use-app-event';
+import { useWhenInView } from '../use-when-in-view';
+import { MCouponRow } from './MCouponRow';
+import { REDEEM_EVENT } from './mcoupon-rules';
+
+async function fetchList(isUsed: boolean): Promise<MCouponRecord[]> {
+  const list = (await ask((done, failed) => McouponActions.postCouponList(isUsed, done, failed)))?.data?.mcouponList;
+  return Array.isArray(list) ? list : [];
+}
+
+/** Each list keeps its own records: the store holds only the one that came last, used or unused. */
+function useMCoupons(isUsed: boolean) {
+  const isMember = useAppSelector(() => MemberSession.isLogin());
+  const load = useLoad(async () => (isMember ? fetchList(isUsed) : []), String(isMember));
+  useAppEvent(REDEEM_EVENT, load.refresh);
+  return load;
+}
+
+const List = ({ load, emptyKey }: { load: Load<MCouponRecord[]>; emptyKey: string }) => (
+  <Loaded load={load} empty={{ picture: Images.icon_empty_coupon_yellow(), text: I18n.translate(emptyKey) }}>
+    {(coupons) => (
+      <View style={styles.list}>
+        {coupons.map((coupon) => (
+          <MCouponRow key={coupon.id} coupon={coupon} />
+        ))}
+      </View>
+    )}
+  </Loaded>
+);
+
+/** `callbk` runs whenever the list has come anew. */
+export function UnusedMCoupon({ callbk }: { callbk?: () => void }) {
+  const load = useMCoupons(false);
+  const onLoaded = useEffectEvent(() => callbk?.());
+  useEffect(() => {
+    if (load.data) onLoaded();
+  }, [load.data]);
+  return <List load={load} emptyKey="promotion_mcoupon_label_no_unused" />;
+}
+
+export function UsedMCoupon() {
+  const load = useMCoupons(true);
+  useWhenInView(() => FaEventLog.sendUseCouponEventLog(load.data ?? []), load.status === 'ready');
+  return <List load={load} emptyKey="promotion_mcoupon_label_no_used" />;
+}
+
+const styles = StyleSheet.create({ list: { padding: Spacing.base, paddingTop: Spacing.smallest, gap: Spacing.small } });

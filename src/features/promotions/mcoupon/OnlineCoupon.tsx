@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { FaEventLog } from '@/analytics/fa-event-log';
+import { FaEventName } from '@/analytics/fa-event-name';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { I18n } from '@/config/language/i18n';
+import { NavigationService } from '@/navigation/navigation-service';
+import { askToSignIn } from '@/navigation/sign-in';
+import { CouponEnums } from '@/rules/coupons/coupon-enums';
+import { MemberSession } from '@/session/member-session';
+import { useAppSelector } from '@/store/use-app-selector';
+import { Card } from '@/ui/layout/Card';
+import { ListRow } from '@/ui/layout/ListRow';
+import { Images } from '@/ui/pictures/images';
+import { EmptyState } from '@/ui/states/EmptyState';
+import { Spacing } from '@/ui/tokens/design-tokens';
+import { ECouponList } from '../coupons/wallet/ECouponList';
+import { useHeldCoupons } from '../coupons/wallet/use-held-coupons';
+import { tabOf, walletTabs } from '../coupons/wallet/wallet-tabs';
+import { Loaded } from '../Loaded';
+import { useWhenInView } from '../use-when-in-view';
+import { UsedSwitch } from './UsedSwitch';
+
+function HeldCoupons() {
+  const [isUsed, setIsUsed] = useState(false);
+  const { records, load, refresh } = useHeldCoupons();
+  const tab = walletTabs[isUsed ? 1 : 0];
+  const data = records.filter((one) => tabOf(one) === tab.type && one.type !== CouponEnums.VoucherType.VOUCHER);
+  return (
+    <>
+      <UsedSwitch isUsed={isUsed} onChange={setIsUsed} />
+      <Loaded load={{ ...load, data }} empty={{ picture: Images.coupon_empty_icon(), text: I18n.translate(tab.empty) }}>
+        {(coupons) => <ECouponList key={tab.type} data={coupons} couponType={tab.type} onRefresh={refresh} />}
+      </Loaded>
+    </>
+  );
+}
+
+/** The tab of the member's coupons for online orders. */
+export function OnlineCoupon() {
+  const isMember = useAppSelector(() => MemberSession.isLogin());
+  useWhenInView(() => FaEventLog.sendFAEventLog(FaEventName.PROMOTION_ONLINECOUPON, {}));
+  return (
+    <>
+      {BuConfigFlags.isEnableCouponDetailGrabCoupon() && (
+        <Card isList style={styles.banner}>
+          <ListRow
+            title={I18n.translate('grabCoupon_title')}
+            icon={Images.rewards_coupon_icon()}
+            onPress={() => NavigationService.navigate('GrabCouponPage')}
+          />
+        </Card>
+      )}
+      {isMember ? (
+        <HeldCoupons />
+      ) : (
+        <EmptyState
+          picture={Images.view_coupon()}
+          text={I18n.translate('promotion_ecoupon_label_pleaseLogin')}
+          button={{ label: I18n.translate('promotion_ecoupon_button_login'), onPress: () => askToSignIn(null) }}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ banner: { margin: Spacing.base, marginBottom: 0 } });

@@ -1,0 +1,21 @@
+import { DateUtils } from '@/basics/date-utils';
+import { I18n } from '@/config/language/i18n';
+import type { MCouponRecord } from '@/records/coupon';
+
+/** Sent when a coupon was redeemed, and again when its time at the till is over: both change the member's lists. */
+export const REDEEM_EVENT = 'onRedeemSuccess';
+
+export const isRedeemable = ({ userRedeemTimes = 0, redemptionLimit = 0 }: MCouponRecord): boolean =>
+  userRedeemTimes < redemptionLimit;
+
+/** Until when the code of the last redemption holds, in milliseconds. */
+export const codeDeadline = ({ redeemingEndTimeWithTimeZone: end }: MCouponRecord): number | undefined =>
+  (end && DateUtils.convertISO8601ToTimestamp(end)) || undefined;
+
+export const redeemTimesLine = ({ userRedeemTimes = 0, redemptionLimit = 0 }: MCouponRecord): string =>
+  `${I18n.translate('promotion_mcoupon_label_redeemTimes')} (${userRedeemTimes}/${redemptionLimit})`;
+
+export const validUntilLine = ({ validUtilDate }: MCouponRecord): string =>
+  validUtilDate
+    ? `${I18n.translate('promotion_mcoupon_label_validUntil')} ${DateUtils.convertDateToDDMMYYYY(validUtilDate)}`
+    : '';

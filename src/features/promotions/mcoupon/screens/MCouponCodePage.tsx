@@ -1,0 +1,128 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppEvents } from '@/alerts/app-events';
+import { Dialogs } from '@/alerts/dialogs';
+import { I18n } from '@/config/language/i18n';
+import { serverNow } from '@/config/server-clock';
+import type { ScreenProps } from '@/navigation/routes';
+import type { MCouponRecord } from '@/records/coupon';
+import { ask } from '@/store/ask';
+import { dispatch } from '@/store/current-store';
+import { McouponActions } from '@/store/mcoupon/actions';
+import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
+import { Card } from '@/ui/layout/Card';
+import { Screen } from '@/ui/layout/Screen';
+import { AppImage } from '@/ui/media/AppImage';
+import { useLoad } from '@/ui/states/page-load';
+import { CustomText } from '@/ui/text/CustomText';
+import { Spacing, Theme } from '@/ui/tokens/design-tokens';
+import { fetchServerTime } from '../../server-time';
+import { confirmRedeem } from '../confirm-redeem';
+import { codeDeadline, isRedeemable, REDEEM_EVENT, redeemTimesLine, validUntilLine } from '../mcoupon-rules';
+import { TillCode } from '../TillCode';
+
+async function fetchCoupon(id: number): Promise<MCouponRecord> {
+  const [{ data }] = await Promise.all([
+    ask((done, failed) => McouponActions.postCouponDetail(id, done, failed)),
+    // A member at the till gets the code even so, timed by the device.
+    fetchServerTime().catch(() => undefined),
+  ]);
+  if (data?.id === undefined) throw new Error('No coupon in the answer');
+  return data;
+}
+
+const Facts = ({ coupon }: { coupon: MCouponRecord }) => (
+  <Card style={styles.facts}>
+    <AppImage source={{ uri: coupon.image }} resizeMode="contain" style={styles.picture} />
+    <View style={styles.texts}>
+      <CustomText role="heading" variant="heading">
+        {coupon.title}
+      </CustomText>
+      <CustomText variant="title" color="price">
+        {coupon.discountPrice}
+      </CustomText>
+      <CustomText variant="caption" color="textSecondary">
+        {`${redeemTimesLine(coupon)}\n${validUntilLine(coupon)}`}
+      </CustomText>
+    </View>
+  </Card>
+);
+
+/** One store coupon. Redeeming it shows its code for the till, for as long as the backend grants. */
+export default function MCouponCodePage({ route }: ScreenProps<'promotion_coupoqrcode'>) {
+  const { couponId } = route.params;
+  const load = useLoad(() => fetchCoupon(couponId), couponId);
+  const [isBusy, setIsBusy] = useState(false);
+  const [redeemedId, setRedeemedId] = useState<number>();
+  const [elapsed, setElapsed] = useState<number>();
+
+  const redeem = useOneAtATime(async () => {
+    setIsBusy(true);
+    try {
+      await ask((done, failed) => McouponActions.postRedeemCoupon(couponId, done, failed));
+      setRedeemedId(couponId);
+    } catch {
+      Dialogs.showLocal('promotion_mcoupon_redeem_failed');
+    }
+    // Also after a failure: only the answer may have been lost, and the coupon must not be spent twice.
+    AppEvents.emit(REDEEM_EVENT);
+    await load.reload();
+    setIsBusy(false);
+  });
+
+  const coupon = load.data;
+  const deadline = coupon && codeDeadline(coupon);
+  const hasCode = deadline === undefined ? redeemedId === couponId : deadline !== elapsed && deadline > serverNow();
+  const canRedeem = coupon !== undefined && isRedeemable(coupon);
+
+  function expire(): void {
+    setElapsed(deadline);
+    setRedeemedId(undefined);
+    dispatch(McouponActions.postUpdateCouponExpired(couponId));
+    AppEvents.emit(REDEEM_EVENT);
+  }
+
+  return (
+    <Screen
+      title={I18n.translate('promotion_mcoupon_qrcode_title')}
+      testID="mcoupon-page"
+      ground="page"
+      isPadded
+      load={load}
+      button={
+        !hasCode && {
+          label: I18n.translate(canRedeem ? 'promotion_mcoupon_button_redeem' : 'promotion_mcoupon_label_usedUp'),
+          disabled: !canRedeem,
+          isBusy,
+          onPress: () => confirmRedeem(redeem),
+        }
+      }
+    >
+      {(shown) => (
+        <>
+          <Facts coupon={shown} />
+          {hasCode && !!shown.couponCode && <TillCode code={shown.couponCode} deadline={deadline} onElapsed={expire} />}
+          {elapsed !== undefined && !hasCode && (
+            <CustomText role="status" variant="bodyStrong" color="warning">
+              {I18n.translate('promotion_mcoupon_qrcode_label_expired')}
+            </CustomText>
+          )}
+          {!!(shown.description || shown.tnc) && (
+            <Card title={I18n.translate('plp_label_tnc')}>
+              <CustomText variant="body" color="textSecondary">
+                {[shown.description, shown.tnc].filter(Boolean).join('\n')}
+              </CustomText>
+            </Card>
+          )}
+        </>
+      )}
+    </Screen>
+  );
+}
+
+const side = Theme.zeplinSize(72);
+const styles = StyleSheet.create({
+  facts: { flexDirection: 'row', alignItems: 'center' },
+  picture: { width: side, height: side, borderRadius: Spacing.rounded.tiny },
+  texts: { flex: 1 },
+});

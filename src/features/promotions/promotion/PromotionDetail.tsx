@@ -1,0 +1,66 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Dialogs } from '@/alerts/dialogs';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { I18n } from '@/config/language/i18n';
+import { followLink } from '@/features/content';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { Routes } from '@/navigation/routes';
+import type { PageComponentVO } from '@/records/page-component';
+import { Screen } from '@/ui/layout/Screen';
+import { useLoad } from '@/ui/states/page-load';
+import { SkeletonBanner } from '@/ui/states/Skeleton';
+import { TestIds } from '@/ui/test-ids';
+import { CustomText } from '@/ui/text/CustomText';
+import { Palette, Spacing } from '@/ui/tokens/design-tokens';
+import { shareAction } from '../share-action';
+import { PromotionPicture } from './PromotionPicture';
+import { findPromotion, type PromotionKind } from './promotion-pages';
+
+/** One hot or member promotion: the record that its list hands over, or the one that a link names. */
+export function PromotionDetail({ kind, data, id }: { kind: PromotionKind } & Routes['HotPromotionDetail']) {
+  const wanted = data ? undefined : id;
+  const load = useLoad<PageComponentVO | undefined>(
+    async () => (wanted === undefined ? {} : findPromotion(kind, wanted)),
+    wanted,
+  );
+  const isUnknown = load.status === 'ready' && !load.data;
+  useEffect(() => {
+    if (isUnknown) Dialogs.showApiError(null, { onOneBtnPress: () => NavigationService.goBack() });
+  }, [isUnknown]);
+
+  const promotion = data ?? load.data;
+  const { image, title, titleColor, subTitle, subTitleColor, landingTarget } = promotion ?? {};
+  const link = BuConfigFlags.getMShareDomain(BuConfigFlags.mShareHotPromotionDetail, String(promotion?.id ?? ''));
+  return (
+    <Screen
+      title={I18n.translate('promotion_main_title')}
+      testID="promotion-detail"
+      showBag
+      actions={promotion && [shareAction(link)]}
+      load={data ? undefined : load}
+      placeholder={<SkeletonBanner style={styles.placeholder} />}
+      isEmpty={!promotion}
+      isPadded
+      button={!!landingTarget && { label: 'Shop Now', onPress: () => followLink(landingTarget) }}
+    >
+      <PromotionPicture image={image} style={styles.picture} />
+      <View testID={TestIds.viewPromotionContent} style={styles.texts}>
+        {!!title && (
+          <CustomText role="heading" variant="title" style={{ color: titleColor || Palette.text }}>
+            {title}
+          </CustomText>
+        )}
+        <CustomText variant="body" style={{ color: subTitleColor || Palette.text }}>
+          {subTitle}
+        </CustomText>
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  placeholder: { padding: Spacing.base },
+  picture: { borderRadius: Spacing.rounded.small },
+  texts: { gap: Spacing.small },
+});

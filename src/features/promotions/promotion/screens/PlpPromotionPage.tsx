@@ -1,0 +1,70 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { InsiderStringKey } from '@/analytics/insider-string-key';
+import { InsiderTracker } from '@/analytics/insider-tracker';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { followLink } from '@/features/content';
+import { ProductList } from '@/features/product-lists';
+import type { Routes, ScreenProps } from '@/navigation/routes';
+import { AppConfigActions } from '@/store/app-config/actions';
+import { dispatch } from '@/store/current-store';
+import { Screen } from '@/ui/layout/Screen';
+import { useLoad } from '@/ui/states/page-load';
+import { Spacing } from '@/ui/tokens/design-tokens';
+import { shareAction } from '../../share-action';
+import { fetchPage } from '../promotion-pages';
+import { WideBanner } from '../WideBanner';
+
+function PromotionProducts({ promotionTagCodes, allPromotionCodes, title }: NonNullable<Routes['PlpPromotionPage']>) {
+  const [found, setFound] = useState<string>();
+  // The banner only adds to the page: its failure is not told.
+  const { data: page } = useLoad(async () =>
+    promotionTagCodes ? fetchPage('Promotion', promotionTagCodes) : undefined,
+  );
+  useEffect(() => {
+    dispatch(AppConfigActions.passWaitingRoom('PlPPromotionPAge plp enter', () => undefined));
+    if (!promotionTagCodes) return;
+    InsiderTracker.sendEvent(InsiderStringKey.promotionTagPageView, { promotion_tag_id: promotionTagCodes });
+  }, [promotionTagCodes]);
+
+  const hero = page?.components.find(({ type }) => type === 'HERO_BANNER')?.subComponent?.[0];
+  const banner = hero?.image && (
+    <View style={styles.banner}>
+      <WideBanner
+        image={hero.image}
+        label={hero.title}
+        onPress={hero.landingTarget ? () => followLink(hero.landingTarget) : undefined}
+      />
+    </View>
+  );
+  const link = promotionTagCodes && BuConfigFlags.getMShareDomain(BuConfigFlags.mSharePLPT, promotionTagCodes);
+  return (
+    <Screen
+      title={found || title || page?.name || ''}
+      testID="promotion-products"
+      ground="page"
+      scrolls={false}
+      showBag
+      actions={link ? [shareAction(link)] : undefined}
+    >
+      <ProductList
+        promotionTagCodes={promotionTagCodes}
+        allPromotionCodes={allPromotionCodes}
+        customHeader={banner || undefined}
+        showFilterBar
+        showRowColumnBtn={false}
+        isEnableLoading={false}
+        addToCartAnimation={false}
+        handleIPhoneXPaddingBottom
+        successGetProductDataCallBack={(answer) => setFound(answer?.breadcrumbs?.[0]?.facetValueName)}
+      />
+    </Screen>
+  );
+}
+
+/** The products of one promotion, under its banner. Opened again with other codes it is another page. */
+export default function PlpPromotionPage({ route: { params } }: ScreenProps<'PlpPromotionPage'>) {
+  return <PromotionProducts key={`${params?.promotionTagCodes} ${params?.allPromotionCodes}`} {...params} />;
+}
+
+const styles = StyleSheet.create({ banner: { paddingVertical: Spacing.small } });

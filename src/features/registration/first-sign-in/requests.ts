@@ -1,0 +1,51 @@
+import { FormViewHelpers, sendEntry } from '@/features/dynamic-form';
+import { isRefusal } from '@/features/login';
+import type { FormDefinition, FormStepReply } from '@/records/form';
+import { MemberSession } from '@/session/member-session';
+import { signInNewMember } from '../road/new-member';
+import type { FirstSignInParams } from '../routes';
+import type { Progress } from '../sign-up/open-account';
+
+type Code = Pick<FirstSignInParams, 'otpToken' | 'otpTarget'>;
+type Entry = Parameters<typeof sendEntry>[0];
+
+/** Every request of this form names the one-time code, whether its fields do or not. */
+function withCode({ params = {}, ...entry }: Entry, { otpToken = '', otpTarget = '' }: Code): Entry {
+  const otpVerify = { ...(params.otpVerify as object | undefined), token: otpToken, target: otpTarget };
+  return { ...entry, params: { ...params, otpVerify } };
+}
+
+export const sendStep = (form: FormDefinition, step: number, code: Code): Promise<FormStepReply> =>
+  sendEntry(withCode(FormViewHelpers.getStepData(form, step)[0], code));
+
+/**
+ * Sends the last step and the whole form, and signs in with the new e-mail address, which is the answer. Once the
+ * membership is complete, a further call only signs in.
+ */
+export async function completeMembership(
+  form: FormDefinition,
+  step: number,
+  code: Code,
+  progress: Progress,
+): Promise<string> {
+  const [own, whole] = FormViewHelpers.getStepData(form, step);
+  const { email, password } = (own.params ?? {}) as Record<string, string | undefined>;
+  if (!email || !password || !whole?.api) throw new Error('The form does not end with an address and a password');
+  const signIn = () => signInNewMember(email, password).then(() => email);
+
+  if (progress.account === 'open') return signIn();
+  if (progress.account === 'unanswered') {
+    // Who kept their password is let in either way, but stays a temporary customer if the form never arrived.
+    const isSignedIn = await signIn().catch(() => false);
+    if (isSignedIn && !MemberSession.getUser()?.tempCustomer) return email;
+  }
+  // The last step is sent twice: once as a step, and once to prepare the whole form.
+  await sendStep(form, step, code);
+  await sendStep(form, step, code);
+  await sendEntry(withCode(whole, code)).catch((failure: unknown) => {
+    if (!isRefusal(failure)) progress.account = 'unanswered';
+    throw failure;
+  });
+  progress.account = 'open';
+  return signIn();
+}

@@ -1,0 +1,114 @@
+import { useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { Dialogs } from '@/alerts/dialogs';
+import { Toast } from '@/alerts/toast';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { I18n } from '@/config/language/i18n';
+import {
+  FormViewConstants as C,
+  type FormModel,
+  FormViewHelpers,
+  loadDefinition,
+  sendEntry,
+} from '@/features/dynamic-form';
+import { type CodeOutcome, CodeSheet, isRefusal, type SentCode } from '@/features/login';
+import { useOneRequest } from '@/flows/use-one-request';
+import { showFailure } from '../road/failures';
+import { type CodePurpose, type Contact, channelOf, sendLoyaltyCode } from './code-requests';
+import { PointroveFormHelpers } from './pointrove-form-helpers';
+
+type Body = Record<string, unknown>;
+
+interface Options extends CodePurpose {
+  /** The name of the field that holds the country code. */
+  countryField?: string;
+  /** Gets the code in place of the form's address. */
+  accountEmail?: string;
+  /** The sheet cannot be closed until a new code may be asked for. */
+  staysWhileWaiting?: boolean;
+}
+
+/** The one-time code of a loyalty form: the button beside the mobile number, the sheet, and the proof for the body. */
+export function useVerification(form: FormModel, options: Options) {
+  const { countryField = C.FORM_VIEW_NAME_MOBILE_NUMBER_COUNTRY_CODE, accountEmail, staysWhileWaiting } = options;
+  const request = useOneRequest();
+  const [sent, setSent] = useState<SentCode>();
+  /** The last code that was accepted, and whose it was. */
+  const accepted = useRef<{ proof: Body; owner: string }>(undefined);
+
+  const contact = (): Contact => ({
+    countryCode: form.value(countryField),
+    mobileNumber: form.value(C.FORM_VIEW_NAME_MOBILENUMBER),
+    email: accountEmail ?? form.value(C.FORM_VIEW_NAME_EMAIL),
+  });
+  const ownerOf = (one: Contact) => [one.countryCode, one.mobileNumber, channelOf(one).target].join(' ');
+  const isVerified = () => accepted.current?.owner === ownerOf(contact());
+
+  function setButton(isLockRightBtn: boolean): void {
+    const field = form.field(countryField);
+    if (field?.isEnableOTPBtn && field.isLockRightBtn === isLockRightBtn) return;
+    form.changeField(countryField, { isEnableOTPBtn: true, isLockRightBtn });
+  }
+
+  function requestCode(): void {
+    const name = channelOf(contact()).type === 'SMS' ? C.FORM_VIEW_NAME_MOBILENUMBER : C.FORM_VIEW_NAME_EMAIL;
+    const error = FormViewHelpers.getErrMsgForField(form.definition, form.nowStep, name);
+    if (error) {
+      Dialogs.showLocal(error);
+      return;
+    }
+    Keyboard.dismiss();
+    request(
+      async () => {
+        const otpForm = await loadDefinition(BuConfigFlags.getPointroveOTPFormId(), true);
+        setSent({ otpForm, otp: await sendLoyaltyCode(contact(), options) });
+      },
+      (failure) => form.showRefusal(failure),
+    );
+  }
+
+  async function verify(otpForm: FormModel): Promise<CodeOutcome> {
+    const [step] = PointroveFormHelpers.getStepData(otpForm.definition, otpForm.nowStep);
+    const { target, token } = otpForm.store.state.otp ?? {};
+    const [proof, owner] = [{ ...step.params, target, token }, ownerOf(contact())];
+    try {
+      await sendEntry({ ...step, params: proof });
+    } catch (failure) {
+      if (isRefusal(failure)) return 'refused';
+      showFailure(failure);
+      return 'unanswered';
+    }
+    accepted.current = { proof, owner };
+    setButton(isVerified());
+    setSent(undefined);
+    Toast.show(I18n.translate('pointrove_otp_verified'));
+    return 'accepted';
+  }
+
+  return {
+    requestCode,
+    isVerified,
+    /** For when the form has loaded, and when it was refused: a verified code may have run out since. */
+    offerCode: () => setButton(false),
+    /** For every change of the form: another number needs another code. */
+    followChange: () => isVerified() || setButton(false),
+    /** The backend judges whether the proof fits the number. */
+    withProof: (body: Body): Body => (accepted.current ? { ...body, otpVerify: accepted.current.proof } : body),
+    sheet: sent && (
+      <CodeSheet
+        {...sent}
+        {...{ verify, staysWhileWaiting }}
+        resend={() => sendLoyaltyCode(contact(), options)}
+        onClose={() => setSent(undefined)}
+      />
+    ),
+  };
+}
+
+export type Verification = ReturnType<typeof useVerification>;
+
+/** What `form.submit` needs to send the programme's bodies with the proof in them. */
+export const loyaltyBodies = (form: FormModel, { withProof }: Verification) => ({
+  amendBody: (_: Body, isWholeForm: boolean): Body =>
+    withProof(PointroveFormHelpers.getStepData(form.definition, form.nowStep)[isWholeForm ? 1 : 0]?.params ?? {}),
+});

@@ -1,0 +1,89 @@
+import { StyleSheet } from 'react-native';
+import { I18n } from '@/config/language/i18n';
+import { FormViewConstants as C, FormView, FormViewHelpers } from '@/features/dynamic-form';
+import { CodeFoot, type CodeOutcome, isRefusal, requestCode, typedCode, useCodeEntry } from '@/features/login';
+import { underOverlay } from '@/flows/under-overlay';
+import type { OtpTokenInfo } from '@/records/form';
+import { Screen } from '@/ui/layout/Screen';
+import { useOneTimeCode } from '@/ui/one-time-code/use-one-time-code';
+import { CustomText } from '@/ui/text/CustomText';
+import { Spacing } from '@/ui/tokens/design-tokens';
+import type { CodeParams } from '../routes';
+import { StepIntro } from './StepIntro';
+import { useCodeFromSms } from './use-code-from-sms';
+import { type Step, useStep } from './use-step';
+
+interface Props {
+  title: string;
+  params: CodeParams & { formStep: number };
+  defaultValues?: object;
+  /** What a further code is asked for as, in place of what the form says. */
+  resendAs?: { otpAction: string; otpType: string };
+  /** Sends the step with its complete code, and leads on. `sent` tells of the latest code. Rejects when that fails. */
+  onCode(step: Step, sent: OtpTokenInfo): Promise<unknown>;
+  onResendFailure(failure: unknown): void;
+}
+
+/** The step of a form that takes a one-time code, and has it checked as soon as it is complete. */
+export function CodePage({ title, params, defaultValues, resendAs, onCode, onResendFailure }: Props) {
+  const { formdata, requestData = {} } = params;
+  const step = useStep(params, {
+    defaultValues,
+    onReady(form) {
+      form.setOtp(requestData);
+      code.adopt(requestData);
+    },
+    onChange: () => entry.send(),
+  });
+  const { form } = step;
+  const { target = '', countryCode } = requestData;
+  const { otpAction: action = '', otpType: type = 'SMS' } = resendAs ?? FormViewHelpers.getOtpRequestInfo(formdata);
+
+  const code = useOneTimeCode<OtpTokenInfo>(
+    () => requestCode(formdata.id ?? '', { action, type, target, countryCode }),
+    { onSent: (otp) => form.setOtp(otp), onFailure: onResendFailure },
+  );
+  const entry = useCodeEntry(() => typedCode(form), verify);
+  useCodeFromSms(code.reply, (passphrase) => {
+    form.setValues({ [C.FORM_VIEW_NAME_PASSPHRASE]: passphrase });
+    entry.send();
+  });
+
+  async function verify(): Promise<CodeOutcome> {
+    try {
+      await underOverlay(() => onCode(step, code.reply ?? requestData));
+      // Who comes back to this page finds empty boxes.
+      form.setValues({ [C.FORM_VIEW_NAME_PASSPHRASE]: '' });
+      return 'accepted';
+    } catch (failure) {
+      step.showRefusal(failure);
+      return isRefusal(failure) ? 'refused' : 'unanswered';
+    }
+  }
+
+  const sentTo = countryCode && type === 'SMS' ? `+${countryCode.replace('+', '')} ${target}` : target;
+  const limit = code.reply?.maxSendCount ?? 0;
+  return (
+    <Screen testID="VerifyOtp" title={title} contentStyle={styles.page}>
+      <StepIntro
+        heading={I18n.translate('sign_up_heading_code')}
+        text={I18n.translate('sign_up_label_otp_message', { R1: sentTo })}
+      />
+      <CustomText variant="caption" color="textMuted" style={styles.remark}>
+        {I18n.translate('sign_up_label_otp_vaild_message_remark')}
+      </CustomText>
+      <FormView form={form} shouldAutoFocus isSubmitError={entry.outcome === 'refused'} />
+      <CodeFoot
+        code={code}
+        entry={entry}
+        remark={I18n.translate('sign_up_label_otp_send_message_remark', { R1: limit })}
+        onResend={code.request}
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: Spacing.smaller, paddingBottom: Spacing.large },
+  remark: { paddingHorizontal: Spacing.base },
+});

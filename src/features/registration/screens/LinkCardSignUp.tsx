@@ -1,0 +1,59 @@
+import { I18n } from '@/config/language/i18n';
+import { FormView } from '@/features/dynamic-form';
+import { useOneRequest } from '@/flows/use-one-request';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { ScreenProps } from '@/navigation/routes';
+import { Screen } from '@/ui/layout/Screen';
+import { useLoad } from '@/ui/states/page-load';
+import { linkWithoutCode, sendDetails } from '../link-card/requests';
+import { knownProfile } from '../road/known-profile';
+import { CODE_PAGE, WELCOME_PAGE } from '../road/pages';
+import { StepIntro } from '../road/StepIntro';
+import { useStep } from '../road/use-step';
+import { SignType } from '../sign-type';
+
+type Props = ScreenProps<'LinkCardSignUp'>;
+
+const title = () => I18n.translate('myAccount_linkCardSignUp_title');
+
+/** Has a member confirm their details for the card. The backend decides whether a one-time code follows. */
+export default function LinkCardSignUp(props: Props) {
+  const load = useLoad(knownProfile);
+  return load.data ? <DetailsStep {...props} profile={load.data} /> : <Screen title={title()} load={load} />;
+}
+
+function DetailsStep({ route, navigation, profile }: Props & { profile: object }) {
+  const { formStep, memberNumber, initialPassword } = route.params;
+  const step = useStep(route.params, { defaultValues: profile });
+  const request = useOneRequest();
+
+  async function link(): Promise<void> {
+    const form = step.current();
+    const { otpTokenResponse: requestData } = await sendDetails(form, formStep, { memberNumber, initialPassword });
+    if (!navigation.isFocused()) return;
+    if (requestData) {
+      NavigationService.push(CODE_PAGE, { ...step.onward(), requestData, isLinkCard: true, communicationMethods: [] });
+    } else {
+      const email = await linkWithoutCode(form, formStep);
+      NavigationService.replace(WELCOME_PAGE, { signType: SignType.cardLinked, email });
+    }
+  }
+
+  function update(): void {
+    if (step.confirm()) request(link, step.showRefusal);
+  }
+
+  return (
+    <Screen
+      testID="LinkCardSignUp"
+      title={title()}
+      button={{ label: I18n.translate('myAccount_linkCardSignUp_button_update'), onPress: update }}
+    >
+      <StepIntro
+        heading={I18n.translate('sign_up_heading_details')}
+        text={I18n.translate('myAccount_linkCardSignUp_label_mandatoryField')}
+      />
+      <FormView form={step.form} onSubmit={update} />
+    </Screen>
+  );
+}

@@ -1,0 +1,65 @@
+import { useEffect, useState } from 'react';
+import { UxcamEvents } from '@/analytics/uxcam-events';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { FormViewConstants as C, type FormModel, useForm } from '@/features/dynamic-form';
+import { useLoyaltyLogin } from '@/features/login';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { ScreenProps } from '@/navigation/routes';
+import { HaveAccountRow } from '../hong-kong/HaveAccountRow';
+import { LoyaltyFormPage } from '../hong-kong/LoyaltyFormPage';
+import { credentialsOf, speakPreferredLanguage } from '../hong-kong/new-account';
+import { useSubmitAndSignIn } from '../hong-kong/use-submit-and-sign-in';
+import { loyaltyBodies, useVerification } from '../hong-kong/use-verification';
+import { WELCOME_PAGE } from '../road/pages';
+
+/** Hong Kong's registration, on the form of its loyalty programme. Who has an account there signs in instead. */
+export default function SignUp_HK({ route }: ScreenProps<'SignUp_HK'>) {
+  const { inviteCode, pdp_productCode, pdp_variantCode } = route.params ?? {};
+  const [switchLabelCode, setSwitchLabelCode] = useState<string>();
+  const [hasAccount, setHasAccount] = useState(false);
+  const login = useLoyaltyLogin({ screenName: 'Home', rememberMe: true, pdp_productCode, pdp_variantCode });
+  const form: FormModel = useForm({
+    formId: BuConfigFlags.getPointroveRegFormId(),
+    onFormInitSuccess: prepare,
+    onChange: () => verification.followChange(),
+  });
+  const verification = useVerification(form, { action: 'REGISTRATION', accountCheck: {} });
+  useEffect(() => void UxcamEvents.signupEvent(UxcamEvents.LOGIN_METHOD.POINTROVE), []);
+
+  function prepare(): void {
+    verification.offerCode();
+    if (inviteCode) {
+      form.changeField(C.FORM_VIEW_DTOFIELDS_INVITATIONCODES, { defaultValue: inviteCode, inputValue: inviteCode });
+    }
+    const offer = form.field(C.FORM_VIEW_NAME_BUTTON_POINTROVE_APP_EXIST);
+    if (offer?.type !== C.FORM_VIEW_TYPE_RADIO) return;
+    // The page draws this field itself, above both forms.
+    form.changeField(C.FORM_VIEW_NAME_BUTTON_POINTROVE_APP_EXIST, { type: C.FORM_VIEW_TYPE_HIDDEN });
+    setSwitchLabelCode(offer.placeholder ?? '');
+  }
+
+  const register = useSubmitAndSignIn(form, {
+    ...loyaltyBodies(form, verification),
+    credentialsOf: (body) => credentialsOf(body, form.value(C.FORM_VIEW_NAME_MOBILE_NUMBER_COUNTRY_CODE)),
+    onAccepted: () => UxcamEvents.registrationCompleteEvent(UxcamEvents.LOGIN_METHOD.POINTROVE),
+    onRefused: verification.offerCode,
+    async onSignedIn() {
+      await speakPreferredLanguage(form.value(C.FORM_VIEW_NAME_ISO_CODE));
+      const [email, mobile] = [form.value(C.FORM_VIEW_NAME_EMAIL), form.value(C.FORM_VIEW_NAME_MOBILENUMBER)];
+      NavigationService.replace(WELCOME_PAGE, { email, mobile });
+    },
+  });
+
+  return (
+    <LoyaltyFormPage
+      testID="SignUp_HK"
+      titleKey="sign_up_with_member_card_title"
+      buttonKey="sign_up_button_next"
+      {...(hasAccount ? { form: login.form, onSubmit: login.signIn } : { form, verification, onSubmit: register })}
+    >
+      {switchLabelCode !== undefined && (
+        <HaveAccountRow labelCode={switchLabelCode} isChecked={hasAccount} onChange={setHasAccount} />
+      )}
+    </LoyaltyFormPage>
+  );
+}

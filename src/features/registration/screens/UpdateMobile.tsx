@@ -1,0 +1,51 @@
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { I18n } from '@/config/language/i18n';
+import { FormView, FormViewOtpModal, useForm, usePageStep } from '@/features/dynamic-form';
+import { LoginRegisterFlow } from '@/features/login';
+import type { ScreenProps } from '@/navigation/routes';
+import { ask } from '@/store/ask';
+import { ProfileActions } from '@/store/profile/actions';
+import { Screen } from '@/ui/layout/Screen';
+import { StepIntro } from '../road/StepIntro';
+import { useNoWayBack } from '../road/use-no-way-back';
+
+/** The number is changed whether the profile comes or not. */
+const reloadProfile = () =>
+  ask((done, failed) => ProfileActions.getUsersUserId('current', 'ASIA_DEFAULT', done, failed)).catch(() => undefined);
+
+/** Asks a member who has just signed in to confirm their mobile number. With or without it, the sign-in ends here. */
+export default function UpdateMobile({ route, navigation }: ScreenProps<'UpdateMobile'>) {
+  const form = useForm({ formId: BuConfigFlags.getMobileLoginOtpFormId() });
+  const pageStep = usePageStep(form);
+  // Under this page lies the sign-in, which is of no use to a member.
+  useNoWayBack(navigation);
+
+  function finish(): void {
+    form.goToStep(0);
+    LoginRegisterFlow.finishLoginRegisterFlowHandle(route.params?.screenName);
+  }
+
+  async function send(): Promise<void> {
+    const { status } = await form.submit({ isSimpleBody: true });
+    if (status !== 'done') return;
+    await reloadProfile();
+    if (navigation.isFocused()) finish();
+  }
+
+  return (
+    <Screen
+      testID="UpdateMobile"
+      title={I18n.translate('update_mobile_number_title')}
+      back="close"
+      onBack={finish}
+      button={{ label: I18n.translate('forget_password_button_continue'), onPress: send }}
+      overlay={<FormViewOtpModal form={form} otpAction="LOGIN_UPDATE_MOBILE" onSubmit={send} />}
+    >
+      <StepIntro
+        heading={I18n.translate('sign_up_heading_mobile')}
+        text={I18n.translate('update_mobile_number_subtitle')}
+      />
+      <FormView form={form} nowStep={pageStep} onSubmit={send} />
+    </Screen>
+  );
+}

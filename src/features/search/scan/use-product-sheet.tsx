@@ -1,0 +1,59 @@
+import { useEffect, useRef } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import { ProductComponents } from '@/features/product-lists';
+import type { ProductWsDTO } from '@/records/product';
+import { BottomSheetActions } from '@/store/bottom-sheet/actions';
+import { dispatch } from '@/store/current-store';
+import { Colors, Spacing, Theme } from '@/ui/tokens/design-tokens';
+
+const styles = StyleSheet.create({
+  header: { alignItems: 'center', padding: Spacing.smaller },
+  handle: { width: 36, height: 4, borderRadius: 2, backgroundColor: Colors.coolGrey },
+  sheet: { height: '80%', paddingHorizontal: Spacing.base, backgroundColor: Colors.white },
+});
+
+const snapPoints = [Theme.zeplinSize(215 + (Platform.OS === 'ios' ? Theme.iPhoneXPaddingBottom : 15))];
+
+const sheetHeader = (
+  <View style={styles.header}>
+    <View style={styles.handle} />
+  </View>
+);
+
+function close(): void {
+  dispatch(BottomSheetActions.setBottomSheet({ showSheet: false }));
+}
+
+/** Shows a barcode's product in the app's bottom sheet. `onClosed`: the shopper closed it, or opened the product. */
+export function useProductSheet(product: ProductWsDTO | undefined, onClosed: () => void): void {
+  const latest = useRef(onClosed);
+  latest.current = onClosed;
+
+  useEffect(() => {
+    if (!product) return;
+    const sheetContent = (
+      <View style={styles.sheet}>
+        <ProductComponents.Product
+          isRowMode
+          productData={product}
+          index={0}
+          leftRightPadding={0}
+          disableHighLight
+          isEnableShadow={false}
+          isDisableHeartIcon
+          isDisableNotifyIcon
+          isDisableRatingView
+          onPressItem={() => {
+            close();
+            latest.current();
+          }}
+        />
+      </View>
+    );
+    const onChange = (index: number) => {
+      if (index < 0) latest.current();
+    };
+    dispatch(BottomSheetActions.setBottomSheet({ showSheet: true, sheetHeader, sheetContent, snapPoints, onChange }));
+    return close;
+  }, [product]);
+}

@@ -1,0 +1,51 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { I18n } from '@/config/language/i18n';
+import { loadTolvaryPayManager } from '@/features/payment';
+import { NavigationService } from '@/navigation/navigation-service';
+import { useAppSelector } from '@/store/use-app-selector';
+import { useIsInFront } from '@/ui/layout/use-is-in-front';
+import { Theme } from '@/ui/tokens/design-tokens';
+import { groupedId } from '../cards/card-rules';
+import { showFailure } from '../password/requests';
+import { AddTile, CardTile } from './CardTiles';
+import { TolvaryPayCardFace } from './TolvaryPayCardFace';
+import { WalletBlock } from './WalletBlock';
+
+const manageCards = () => NavigationService.navigate('PaymentDetailList');
+const bindCard = () => loadTolvaryPayManager().then((manager) => manager.initType(undefined, 'BINDCARD'), showFailure);
+
+/** The cards of the one-click pay. Their manager fills the store and tells of failures. */
+export function BrandPayBlock({ isVip }: { isVip: boolean }) {
+  const cards = useAppSelector(({ oneClickPayCard }) => oneClickPayCard.tolvaryPayCardList?.cards) ?? [];
+  const isInFront = useIsInFront();
+  useEffect(() => {
+    if (isInFront) loadTolvaryPayManager().then((manager) => manager.getTolvaryPayCards(), showFailure);
+  }, [isInFront]);
+
+  return (
+    <WalletBlock
+      testID="wallet-brand-pay"
+      title={I18n.translate('eWallet_EWalletCR_label_oneClickPayListTitle')}
+      linkText={I18n.translate('eWallet_EWalletCR_button_oneClickPayListButton')}
+      onLink={manageCards}
+    >
+      {cards
+        .filter(({ token }) => token)
+        .map(({ token, cardName, cardNumber }, index) => (
+          <CardTile
+            key={token}
+            face={<TolvaryPayCardFace {...{ cardName, cardNumber, index }} />}
+            caption={I18n.translate('eWallet_EWalletCR_label_cardTypeItem')}
+            value={groupedId(cardNumber)}
+            isVip={isVip}
+            onPress={manageCards}
+            style={styles.wide}
+          />
+        ))}
+      <AddTile label={I18n.translate('eWallet_EWalletCR_label_addCreditCardItem')} onPress={bindCard} />
+    </WalletBlock>
+  );
+}
+
+const styles = StyleSheet.create({ wide: { width: Theme.zeplinSize(180) } });

@@ -1,0 +1,96 @@
+import { useState } from 'react';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { I18n } from '@/config/language/i18n';
+import { underOverlay } from '@/flows/under-overlay';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { Routes } from '@/navigation/routes';
+import type { EdenredVoucher } from '@/records/wallet';
+import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
+import { showFailure } from '../password/requests';
+import { useLoadInFront } from '../use-load-in-front';
+import { EWalletVoucherBottomSheet } from '../vouchers/EWalletVoucherBottomSheet';
+import { loadCoupons, loadVouchers, requestMergedCode } from '../vouchers/requests';
+import { entryPerPromotion, inWallet, keyOf, ownCode } from '../vouchers/voucher-rules';
+import { TicketTile } from './TicketTile';
+import { WalletBlock } from './WalletBlock';
+
+const kinds = {
+  coupons: {
+    title: 'eWallet_EWalletCR_label_discountCouponListTitle',
+    link: 'eWallet_EWalletCR_label_more_ecoupon',
+    load: loadCoupons,
+    mayTransfer: () => BuConfigFlags.isShowCouponTransfer(),
+  },
+  vouchers: {
+    title: 'eWallet_EWalletCR_label_productCouponListTitle',
+    link: 'eWallet_EWalletCR_label_more_evoucher',
+    load: loadVouchers,
+    mayTransfer: () => BuConfigFlags.isShowVoucherTransfer(),
+  },
+};
+
+async function codeFor(selected: EdenredVoucher[], isCoupon: boolean): Promise<Routes['EWalletCouponQRCodePage']> {
+  const [first = {}] = selected;
+  if (isCoupon) return { coupon: first };
+  if (selected.length === 1) return { vouchers: selected, qrCodeData: ownCode(first) };
+  return { vouchers: selected, qrCodeData: await underOverlay(() => requestMergedCode(entryPerPromotion(selected))) };
+}
+
+function sheetTitle(isCoupon: boolean, maxSelect: number): string {
+  const configured = BuConfigFlags.getVoucherTitle()?.replace('{R1}', String(maxSelect));
+  const key = isCoupon ? 'ewallet_select_coupon_title' : 'ewallet_select_voucher_title';
+  return configured ?? I18n.translate(key, { R1: maxSelect });
+}
+
+/** The wallet's coupons, or its vouchers, with the sheet that picks among them. Absent while there are none. */
+export function TicketBlock({ kind }: { kind: keyof typeof kinds }) {
+  const { title, link, mayTransfer } = kinds[kind];
+  const isCoupon = kind === 'coupons';
+  const load = useLoadInFront(kinds[kind].load);
+  const records = inWallet(load.data);
+  const [sheet, setSheet] = useState<{ selectedPos: number }>();
+  const maxSelect = BuConfigFlags.getVoucherMaxSelect() ?? 5;
+
+  const showCode = useOneAtATime((selected: EdenredVoucher[]) =>
+    codeFor(selected, isCoupon).then((params) => {
+      setSheet(undefined);
+      NavigationService.push('EWalletCouponQRCodePage', params);
+    }, showFailure),
+  );
+  const share = (vouchers: EdenredVoucher) =>
+    NavigationService.navigate('EWalletEvoucherSharePage', { vouchers, isCoupon });
+
+  if (records.length === 0) {
+    return load.status === 'failed' ? <WalletBlock title={I18n.translate(title)} load={load} /> : null;
+  }
+  return (
+    <>
+      <WalletBlock
+        testID={`wallet-${kind}`}
+        title={I18n.translate(title)}
+        linkText={I18n.translate(link)}
+        onLink={() => setSheet({ selectedPos: -1 })}
+      >
+        {records.map((voucher, position) => (
+          <TicketTile
+            key={keyOf(voucher, position)}
+            voucher={voucher}
+            isCoupon={isCoupon}
+            onPress={() => (isCoupon ? showCode([voucher]) : setSheet({ selectedPos: position }))}
+            onShare={voucher.transferOption && mayTransfer() ? () => share(voucher) : undefined}
+          />
+        ))}
+      </WalletBlock>
+      {sheet && (
+        <EWalletVoucherBottomSheet
+          {...{ isCoupon, maxSelect }}
+          voucherTitle={sheetTitle(isCoupon, maxSelect)}
+          sorterData={records}
+          selectedPos={sheet.selectedPos}
+          onStopSort={() => setSheet(undefined)}
+          onSortingConfirm={showCode}
+        />
+      )}
+    </>
+  );
+}

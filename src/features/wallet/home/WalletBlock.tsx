@@ -1,0 +1,58 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { I18n } from '@/config/language/i18n';
+import { Button } from '@/ui/buttons/Button';
+import { SideScroll } from '@/ui/layout/SideScroll';
+import type { Load } from '@/ui/states/page-load';
+import { Skeleton, SkeletonBox } from '@/ui/states/Skeleton';
+import { CustomText } from '@/ui/text/CustomText';
+import { SectionHeading, ViewAllLink } from '@/ui/text/SectionHeading';
+import { Spacing } from '@/ui/tokens/design-tokens';
+import { TILE_HEIGHT } from './CardTiles';
+
+interface Props {
+  title: string;
+  linkText?: string;
+  /** Without it the link's text is only shown. */
+  onLink?: () => void;
+  load?: Load;
+  children?: ReactNode;
+  testID?: string;
+}
+
+/** A title with its link, over a row of tiles. Each block loads, and fails, by itself. */
+export const WalletBlock = ({ title, linkText, onLink, load, children, testID }: Props) => (
+  <View testID={testID} style={styles.block}>
+    <SectionHeading title={title} style={styles.inset}>
+      {!!linkText && <ViewAllLink of={title} text={linkText} isDisabled={!onLink} onPress={() => onLink?.()} />}
+    </SectionHeading>
+    {load?.status === 'failed' && (
+      <View style={[styles.inset, styles.failure]}>
+        <CustomText role="alert" variant="caption" color="textSecondary" style={styles.reason}>
+          {I18n.translate('shell_loadFailed_label_description')}
+        </CustomText>
+        <Button
+          isSmall
+          kind="secondary"
+          label={I18n.translate('shell_loadFailed_button_retry')}
+          onPress={load.reload}
+        />
+      </View>
+    )}
+    {load?.status === 'loading' ? (
+      <Skeleton style={styles.inset}>
+        <SkeletonBox height={TILE_HEIGHT} />
+      </Skeleton>
+    ) : (
+      <SideScroll contentContainerStyle={[styles.inset, styles.tiles]}>{children}</SideScroll>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  block: { gap: Spacing.small, paddingTop: Spacing.large },
+  inset: { paddingHorizontal: Spacing.base },
+  failure: { flexDirection: 'row', alignItems: 'center', gap: Spacing.small },
+  reason: { flex: 1 },
+  tiles: { gap: Spacing.small },
+});

@@ -1,0 +1,82 @@
+import { useState } from 'react';
+import { I18n } from '@/config/language/i18n';
+import type { ScreenProps } from '@/navigation/routes';
+import type { VoucherTransfer } from '@/records/wallet';
+import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
+import { Input } from '@/ui/inputs/Input';
+import { Card } from '@/ui/layout/Card';
+import { Screen } from '@/ui/layout/Screen';
+import { TabsStrip } from '@/ui/layout/TabsStrip';
+import { ContactButton } from '../transfer/ContactButton';
+import { ways } from '../transfer/recipient';
+import { sendTransfer } from '../transfer/send-transfer';
+import { TransferCard } from '../transfer/TransferCard';
+
+type WayName = VoucherTransfer['type'];
+/** An error waits until the member has finished the entry. */
+type Entry = { text: string; isFinished?: boolean };
+
+const tabs = Object.keys(ways) as WayName[];
+
+/** Gives a coupon or voucher to another member. */
+export default function EWalletEvoucherSharePage({
+  route: { params },
+  navigation,
+}: ScreenProps<'EWalletEvoucherSharePage'>) {
+  const { vouchers: voucher, isCoupon } = params;
+  const [type, setType] = useState<WayName>('phoneNo');
+  const [entries, setEntries] = useState<Partial<Record<WayName, Entry>>>({});
+  const [isSending, setSending] = useState(false);
+  const way = ways[type];
+  const { text = '', isFinished } = entries[type] ?? {};
+  const value = text.trim();
+  const isValid = way.accepts(value);
+  const enter = (entry: Entry) => setEntries((all) => ({ ...all, [type]: entry }));
+
+  const send = useOneAtATime(async () => {
+    setSending(true);
+    const outcome = await sendTransfer({ type, value, ticketNo: voucher.voucherCode ?? '' });
+    setSending(false);
+    // Back must not lead to the form of what is given away, unless the member has left it already.
+    if (outcome.isSuccess && navigation.isFocused()) navigation.replace('EWalletCouponShareSendPage', outcome);
+    else navigation.push('EWalletCouponShareSendPage', outcome);
+  });
+
+  return (
+    <Screen
+      title={I18n.translate('eWallet_EWalletCR_label_transfer_coupon')}
+      ground="page"
+      isPadded
+      button={{
+        label: I18n.translate('e_wallet_share_voucher_button'),
+        disabled: !isValid,
+        isBusy: isSending,
+        onPress: send,
+      }}
+    >
+      <TransferCard voucher={voucher} isCoupon={isCoupon} />
+      <Card title={I18n.translate('eWallet_EWalletCR_label_transfer_coupon_friend_data')}>
+        <TabsStrip
+          titles={tabs.map((name) => I18n.translate(ways[name].label))}
+          selected={tabs.indexOf(type)}
+          onSelect={(index) => setType(tabs[index] ?? type)}
+        />
+        <Input
+          key={type}
+          label={I18n.translate(way.label)}
+          value={text}
+          inputMode={way.inputMode}
+          autoCapitalize="none"
+          autoCorrect={false}
+          hint={I18n.translate(way.rule)}
+          error={isFinished && value && !isValid ? I18n.translate(way.rule) : undefined}
+          onChange={(typed) => enter({ text: typed })}
+          onEndEditing={(typed) => enter({ text: typed, isFinished: true })}
+          rightButton={
+            type === 'phoneNo' && <ContactButton onPick={(number) => enter({ text: number, isFinished: true })} />
+          }
+        />
+      </Card>
+    </Screen>
+  );
+}

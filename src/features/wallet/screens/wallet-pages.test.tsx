@@ -1,0 +1,78 @@
+import { recordingStore } from '@test/recording-store';
+import { screenProps } from '@test/screen-props';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { Dialogs } from '@/alerts/dialogs';
+import { I18n } from '@/config/language/i18n';
+import { ActionTypes } from '@/store/e-wallet/actions';
+import { TestIds } from '@/ui/test-ids';
+import EWalletCouponQRCodePage from './EWalletCouponQRCodePage';
+import EWalletEShopper from './EWalletEShopper';
+import EWalletEvoucherSharePage from './EWalletEvoucherSharePage';
+import EWalletNotRegistrated from './EWalletNotRegistrated';
+
+async function show(page: ReactNode) {
+  const store = recordingStore();
+  render(<Provider store={store}>{page}</Provider>);
+  await act(async () => {});
+  return store;
+}
+
+beforeAll(() => I18n.setI18nConfig('en_HK-HK'));
+afterEach(() => jest.restoreAllMocks());
+
+describe('a coupon that is known only by its code', () => {
+  async function lookUp(code: string) {
+    const props = screenProps('EWalletCouponQRCodePage', { coupon: { code }, fromCouponDetailPage: true });
+    const store = await show(<EWalletCouponQRCodePage {...props} />);
+    const vouchers = [{ activationCode: 'held', voucherCode: 'TILL-1' }];
+    await act(async () => store.last(ActionTypes.GET_EDENRED_COUPONS_OF_A_USER).onSuccess({ vouchers }));
+    return props.navigation;
+  }
+
+  test('shows the code of the record that the member holds', async () => {
+    await lookUp('held');
+    expect(screen.getByText('TILL-1')).toBeTruthy();
+  });
+
+  test('is said to be gone, and its page closes', async () => {
+    const tell = jest.spyOn(Dialogs, 'showLocal').mockImplementation();
+    const navigation = await lookUp('spent');
+    expect(screen.queryByTestId('voucher-code')).toBeNull();
+    tell.mock.calls[0]?.[1]?.onOneBtnPress?.();
+    expect(navigation.goBack).toHaveBeenCalledTimes(1);
+  });
+});
+
+test('a second press does not send a transfer again, and a lost answer is no success', async () => {
+  const props = screenProps('EWalletEvoucherSharePage', { vouchers: { voucherCode: 'V1' }, isCoupon: false });
+  const store = await show(<EWalletEvoucherSharePage {...props} />);
+  const send = () => act(async () => void fireEvent.press(screen.getByTestId(TestIds.viewBottomBtn)));
+  const sent = () => store.last(ActionTypes.TRANSFER_COUPON_OR_VOUCHER_TO_ANOTHER_MEMBER);
+
+  fireEvent.changeText(screen.getByLabelText('Mobile'), ' 0912345678 ');
+  await send();
+  const first = sent();
+  expect(first.payload).toEqual({ type: 'phoneNo', value: '0912345678', ticketNo: 'V1' });
+  await send();
+  expect(sent()).toBe(first);
+
+  await act(async () => first.onFailure(new Error('Network Error')));
+  expect(props.navigation.push).toHaveBeenCalledWith('EWalletCouponShareSendPage', { isSuccess: false, errorMsg: '' });
+});
+
+test("the online account's sample wallet says that its tiles are for card holders", async () => {
+  const tell = jest.spyOn(Dialogs, 'showLocal').mockImplementation();
+  await show(<EWalletEShopper />);
+  fireEvent.press(screen.getByText('Add a gift card'));
+  expect(tell).toHaveBeenCalledWith('', { message: 'This service is only for orvelle user' });
+});
+
+test("the unregistered wallet's two faces change places", async () => {
+  await show(<EWalletNotRegistrated />);
+  fireEvent.press(screen.getByText(/二維碼/));
+  expect(screen.queryByText('55,440')).toBeNull();
+  fireEvent.press(screen.getByText(/完成/));
+  expect(screen.getByText('55,440')).toBeTruthy();
+});

@@ -1,0 +1,33 @@
+import type { TextInputProps } from 'react-native';
+import { Validators } from '@/basics/validators';
+import type { VoucherTransfer } from '@/records/wallet';
+
+interface Way {
+  label: string;
+  /** Says how it is written; also the error. */
+  rule: string;
+  inputMode: TextInputProps['inputMode'];
+  accepts(value: string): boolean;
+}
+
+/** The ways to name the member who gets a coupon or voucher, in the order of their tabs. */
+export const ways: Record<VoucherTransfer['type'], Way> = {
+  phoneNo: {
+    label: 'eWallet_EWalletCR_share_label_phone',
+    rule: 'eWallet_EWalletCR_share_rule_phone',
+    inputMode: 'tel',
+    accepts: (value) => Validators.phoneNumberValidate('+886', value),
+  },
+  email: {
+    label: 'eWallet_EWalletCR_share_label_email',
+    rule: 'eWallet_EWalletCR_share_rule_email',
+    inputMode: 'email',
+    accepts: Validators.checkEmailValidate,
+  },
+  inMemberId: {
+    label: 'eWallet_EWalletCR_share_label_orvelle',
+    rule: 'eWallet_EWalletCR_share_rule_orvelle',
+    inputMode: 'numeric',
+    accepts: (value) => /^\d+$/.test(value),
+  },
+};

@@ -1,0 +1,23 @@
+import { useEffect, useState } from 'react';
+import { askServerTime, serverNow } from '@/config/server-clock';
+import { underOverlay } from '@/flows/under-overlay';
+import type { EdenredVoucher, VoucherBarcode } from '@/records/wallet';
+import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
+import { useCountdown } from '@/ui/countdown/use-countdown';
+import { showFailure } from '../password/requests';
+import { requestMergedCode } from './requests';
+import { entryPerVoucher, expiryOf } from './voucher-rules';
+
+/** The code of several vouchers. It ends by the server's clock, and a refresh brings a new one. */
+export function useMergedCode(vouchers: EdenredVoucher[], first: VoucherBarcode) {
+  const [barcode, setBarcode] = useState(first);
+  const [serverLead, setServerLead] = useState(() => serverNow() - Date.now());
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the clock is set again for each new code
+  useEffect(() => askServerTime((date) => setServerLead(Date.parse(date) - Date.now() || 0)), [barcode]);
+
+  const seconds = useCountdown(expiryOf(barcode) - serverLead, { now: Date.now });
+  const onRefresh = useOneAtATime(() =>
+    underOverlay(() => requestMergedCode(entryPerVoucher(vouchers))).then(setBarcode, showFailure),
+  );
+  return { code: barcode.code, seconds, onRefresh };
+}

@@ -1,0 +1,37 @@
+import { formatDate } from '@/config/language/format-date';
+import { I18n } from '@/config/language/i18n';
+import type { EdenredVoucher } from '@/records/wallet';
+import { faceValue, titleOf } from './voucher-rules';
+
+export const expiryLine = ({ endDate }: EdenredVoucher): string =>
+  endDate ? `${I18n.translate('eWallet_EWalletCR_label_couponDate')} ${formatDate(endDate)}` : '';
+
+export const spokenName = (voucher: EdenredVoucher): string =>
+  [titleOf(voucher), faceValue([voucher]), expiryLine(voucher)].filter(Boolean).join(', ');
+
+/** What the code's page tells of what the code stands for. */
+export interface VoucherInfo {
+  title: string;
+  value?: string;
+  conditions?: string;
+  /** Several vouchers have none in common. */
+  details?: { validity: string; stores?: string };
+}
+
+export function getVoucherInfo(vouchers: EdenredVoucher[]): VoucherInfo {
+  const [only] = vouchers;
+  if (!only || vouchers.length > 1) {
+    return {
+      title: '',
+      value: I18n.translate('ewallet_qrcode_page_price_prefix', { R1: faceValue(vouchers) }),
+      conditions: I18n.translate('ewallet_voucher_qr_code_selected', { R1: vouchers.length }),
+    };
+  }
+  const validity = [only.startDate, only.endDate].flatMap((date) => (date ? [formatDate(date)] : [])).join(' - ');
+  return {
+    title: titleOf(only),
+    value: only.discountValue,
+    conditions: only.excludeCategory?.replace(/\\n/g, '\n'),
+    details: { validity, stores: only.joinStores },
+  };
+}
