@@ -9,15 +9,19 @@ import { Bench, type Fault } from './bench';
 import { allCalls } from './calls';
 import { settleAtGateway } from './calls/payment/gateway';
 import { scanAtTill } from './calls/wallet/pay-codes';
+import { moveOrder } from './orders/warehouse';
 import { ownOriginOnly } from './own-origin';
 import { gatewayPages } from './partners/gateway';
+import { goGreen } from './partners/go-green';
 import { linkCardPages } from './partners/link-card';
 import { tillPage } from './partners/till';
+import { warehousePage } from './partners/warehouse';
 import { drawPicture } from './pictures';
 import { productVideo } from './pictures/video';
 import { collectRoutes } from './routes';
 import { hostedIndexRoute } from './search/hosted/service';
 import { findVariant } from './shop/products';
+import { skinPages } from './skin/pages';
 import { Shop } from './state/shop';
 import { webFiles } from './web-files';
 import { webShop } from './web-shop';
@@ -72,6 +76,12 @@ export function createApp({ webFolder, isCompressed, onLetter }: AppOptions = {}
     return refusal ? c.json({ refusal }, 400) : c.json({ ok: true });
   });
 
+  app.get('/warehouse', (c) => c.html(warehousePage));
+  app.post('/__control/orders', async (c) => {
+    const outcome = moveOrder(shop, await c.req.json().catch(() => ({})));
+    return c.json(outcome, 'refusal' in outcome ? 400 : 200);
+  });
+
   app.post('/__control/payments', async (c) => {
     const url = settleAtGateway(shop, new URL(c.req.url).origin, await c.req.json());
     return url ? c.json({ url }) : c.notFound();
@@ -121,6 +131,8 @@ export function createApp({ webFolder, isCompressed, onLetter }: AppOptions = {}
     '/',
     linkCardPages(() => shop),
   );
+  app.route('/', skinPages);
+  app.route('/go-green', goGreen);
   app.route('/', webShop);
 
   if (webFolder) app.get('*', webFiles(webFolder, isCompressed));

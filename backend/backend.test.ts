@@ -59,6 +59,23 @@ test('a bag adds up, and a guest takes it along when they sign in', async () => 
   expect(cheaper.orderDiscounts.value).toBeCloseTo(lines * 0.1, 1);
 });
 
+test('the prices in a bag follow the flash sales', async () => {
+  const guest = `${commerce}/users/anonymous/carts`;
+  const { guid } = (await ask('POST', guest)).body;
+  for (const code of ['400120', '400280']) await ask('POST', `${guest}/${guid}/entries?code=${code}&qty=1`);
+  const midnight = new Date().setUTCHours(24, 0, 0, 0);
+  for (const [hours, onSale] of [
+    [-1, [true, false]],
+    [1, [false, true]],
+    [7, [true, false]],
+  ] as const) {
+    await ask('POST', '/__control/clock', { body: { now: new Date(midnight + hours * 3_600_000) } });
+    const { entries } = (await ask('GET', `${guest}/${guid}?fields=FULL`)).body;
+    const isAtFlashPrice = ({ basePrice, product }: Json) => basePrice.value === product.flashSalePrice.value;
+    expect(entries.map(isAtFlashPrice)).toEqual(onSale);
+  }
+});
+
 test('carts of members are theirs alone', async () => {
   const [mei, arun] = [await signIn(), await signIn('arun@example.com')];
   const { code, guid } = (await ask('POST', `${commerce}/users/current/carts`, { token: mei })).body;

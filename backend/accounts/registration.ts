@@ -29,7 +29,7 @@ export function addAccount(call: Call, person: Person): Member {
   refuseTaken(call, contact);
   const details = { email, mobile: contact.mobile ?? '', firstName, lastName, countryCode, dateOfBirth, socialLogins };
   const member = createMember(
-    { ...details, password: '', group: person.group ?? 'eshopper' },
+    { ...details, password: '', hasNoHistory: true, group: person.group ?? 'eshopper' },
     ++call.shop.accountsOpened,
   );
   call.shop.members.push(member);

@@ -1,15 +1,24 @@
 import type { Call } from '../call';
 import { ownerOf } from '../owner';
 import { notFound } from '../refusal';
+import { runningSale } from '../shop/prices';
 import type { Cart } from '../state/carts';
 import { withEarnedGifts } from './gifts';
+
+/** A cart with the prices and the gifts of this moment. */
+function upToDate(call: Call, cart: Cart): Cart {
+  cart.flashSale = runningSale(call.shop);
+  return withEarnedGifts(cart);
+}
 
 /** Carts of the caller in this market. Guests have none to list: they know theirs by its guid. */
 export const cartsOf = (call: Call): Cart[] => {
   const owner = ownerOf(call);
   return owner === 'anonymous'
     ? []
-    : call.shop.carts.filter((cart) => cart.owner === owner && cart.market === call.market.id).map(withEarnedGifts);
+    : call.shop.carts
+        .filter((cart) => cart.owner === owner && cart.market === call.market.id)
+        .map((cart) => upToDate(call, cart));
 };
 
 /** The cart that a path names: a member's by code, guid or "current", a guest's by guid. */
@@ -22,5 +31,5 @@ export function findCart(call: Call, id = call.path.cartId): Cart {
   if (!cart) throw notFound('Cart');
   // A member may have got a card since the cart was opened.
   if (owner !== 'anonymous') cart.ownerGroup = call.member?.group;
-  return withEarnedGifts(cart);
+  return upToDate(call, cart);
 }

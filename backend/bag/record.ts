@@ -21,7 +21,8 @@ function entryRecord(call: Call, totals: LineTotals, entryNumber: number): Order
   const { product } = line.variant;
   const supplierCode = product.traits.supplier;
   const supplier = suppliers[supplierCode as keyof typeof suppliers];
-  const onFlashSale = product.flashSale === 'running' ? flashSessions(call.shop.now()).running : undefined;
+  const [running] = flashSessions(call.shop);
+  const onFlashSale = product.flashSale === running.sale ? running : undefined;
   const offer = offers[product.offer ?? ''];
   const isGwp = product.traits.isGift === true;
   return {

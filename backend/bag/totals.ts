@@ -47,8 +47,8 @@ const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amo
 /** A threshold or fee of the tables in the market's money, as a round amount. */
 export const inMarket = (market: Market, hkd: number) => Math.round((hkd * market.rate) / market.step) * market.step;
 
-function lineTotals(line: Line, { ownerGroup }: Cart, market: Market): LineTotals {
-  const unit = cardPrice(line.variant, market, ownerGroup);
+function lineTotals(line: Line, { ownerGroup, flashSale = 'day' }: Cart, market: Market): LineTotals {
+  const unit = cardPrice(line.variant, market, flashSale, ownerGroup);
   const base = unit * line.quantity;
   const { offer } = line.variant.product;
   let discount = 0;

@@ -1,6 +1,7 @@
 import { RESERVED_MINUTES } from '../bag/reservation';
 import { hasTimeSlots } from '../bag/time-slots';
 import { placeLevels } from '../forms/place-lists';
+import { goGreenMarkets, liveMarkets } from '../layouts/discover';
 import { inLanguage, languageNames, languagesOf } from '../shop/languages';
 import { type Market, markets } from '../shop/markets';
 import { hasStoreAreas } from '../shop/store-areas';
@@ -56,6 +57,7 @@ function marketConfig(market: Market, origin: string) {
       homepage: { is_express_mode_enabled: market.express },
       CURRENCY: market.signs.join('').trim(),
       ENABLE_APPSFLYER: true,
+      GO_GREEN_URL: goGreenMarkets.includes(market.id) ? `${origin}/go-green` : '',
     },
     EXPRESS_MODE: {
       NEW_LAYOUT_ENABLE: inHongKong,
@@ -108,7 +110,20 @@ function marketConfig(market: Market, origin: string) {
       SHOW_MOBILE_PREFIX: true,
       ...expressPickers(market),
     },
-    BP: { IS_ENABLE_PHASE_2_MINMAP: true },
+    SKIN_ANALYZER: { CATEGORY_CODE: 'skincare', LANDING_URL: `${origin}/skin-analyser` },
+    BP: {
+      BP_SHOW_HUEROOM: inHongKong,
+      CAPSULE_HUEROOM: inHongKong,
+      CAPSULE_TINTLY: true,
+      SHOW_MAKEUP_HOT_PICKS: true,
+      IS_ENABLE_PHASE_2_POPUP: true,
+      SHOW_CLOUD_POPUP: true,
+      ENABLE_SEARCH_API: inHongKong,
+
+      // Without a scan page the web analyser takes the place of Glowscan.
+      GLOWSCAN_URL: market.id === 'tvyph' ? '' : `${origin}/glowscan/scan`,
+      IS_ENABLE_PHASE_2_MINMAP: true,
+    },
     CHECKOUT: { OVO_PAYMENT_API_RETRY_INTERVAL_TS: 3000 },
     BANK_PROMOTION: { TOOL_ICON_VISIBLE: inHongKong, VIP_X_POINT: 6, NON_VIP_X_POINT: 4 },
     EWALLET: {
@@ -132,7 +147,9 @@ function marketConfig(market: Market, origin: string) {
             TOLVARYPAY_NORMAL_TERMINALID: '9901',
           }
         : {},
+    LIVESTREAM: liveMarkets.includes(market.id) ? { LIVESTREAM_DOMAIN: origin } : {},
     HOMEPAGE: {
+      WHATS_NEW_PAGE_ENABLE: market.id === 'tvyvn',
       ENABLE_SHOP_MY_LIST_BUTTON: market.id === 'tvyth',
       ENABLE_PRICE_DROP_PRODUCT_BUTTON: market.id === 'tvyth',
     },

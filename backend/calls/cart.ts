@@ -8,6 +8,7 @@ import type { Call, Calls } from '../call';
 import { ownerOf, signedIn } from '../owner';
 import { notFound, Refusal } from '../refusal';
 import { deliveryOptions } from '../shop/delivery';
+import { runningSale } from '../shop/prices';
 import { productRecord } from '../shop/product-record';
 import type { Variant } from '../shop/products';
 import { addUnits, type Cart, createCart, setUnits } from '../state/carts';
@@ -100,6 +101,7 @@ function openCart(call: Call): Cart {
   const cart = adopted ? Object.assign(adopted, { owner }) : createCart(owner, call.market.id);
   if (!adopted) call.shop.carts.push(cart);
   if (owner !== 'anonymous') cart.ownerGroup = call.member?.group;
+  cart.flashSale = runningSale(call.shop);
   // A member's bag goes home until they choose otherwise.
   if (owner !== 'anonymous') cart.deliveryMode ??= deliveryOptions(call.market)[0]?.code;
   return cart;

@@ -3,12 +3,10 @@ import { categoryNavigation } from '../layouts/category-tab';
 import { landingTexts as words } from '../layouts/landing-texts';
 import { banner, target } from '../layouts/layout';
 import { contentPage } from '../layouts/pages';
-import { signedIn } from '../owner';
 import { notFound } from '../refusal';
 import { brands } from '../shop/brands';
 import { type Category, categories, mainCategories, pathTo } from '../shop/categories';
 import type { Text } from '../shop/languages';
-import { productRecord } from '../shop/product-record';
 import { products } from '../shop/products';
 
 const buyAgain: Text = ['Buy it again', '再次購買', 'ซื้ออีกครั้ง', 'Beli lagi', 'Mua lại'];
@@ -85,15 +83,6 @@ export const categoryCalls: Calls = {
         const childList = [...new Set(sold.map(({ kind }) => kind.category))].map(link);
         return { ...link(group), count: sold.length, childList };
       }),
-    };
-  },
-  // Until orders are kept, what a member bought are the best sellers.
-  buyItAgainApi(call) {
-    signedIn(call);
-    const bought = [...products].sort((a, b) => a.rank - b.rank).slice(0, 8);
-    return {
-      products: bought.map((product) => productRecord(call, product.variants[0], true)),
-      pagination: { totalResults: bought.length },
     };
   },
   // The content pages of the category tab and of the home, in one.

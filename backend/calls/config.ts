@@ -1,11 +1,13 @@
 import type { MarketId } from '@/config/build/builds';
 import { Bare, type Calls } from '../call';
 import { productMessages } from '../layouts/product-content';
+import { whatsNew } from '../layouts/whats-new';
 import { rewardConfiguration } from '../reviews/reward';
 import { languageNames, languagesOf, type Text } from '../shop/languages';
 import { markets, price } from '../shop/markets';
 import { isoTime } from '../shop/prices';
 import { storeAreas } from '../shop/store-areas';
+import { skinMessages } from '../skin/messages';
 import { buConfigList } from './bu-config';
 import { messages } from './messages';
 import { balanceLimit } from './wallet/cards';
@@ -112,6 +114,7 @@ export const configCalls: Calls = {
       message: call.text(message),
     })),
     ...productMessages(call),
+    ...skinMessages(call),
   ],
   // The app's own texts hold; this call only changes some of them between two versions.
   getAppTranslation: () => ({}),
@@ -120,7 +123,7 @@ export const configCalls: Calls = {
   postGoodOpenRate: () => ({ isTriggerAction: false }),
   getIPAddressApi: () => ({ ipAddress: '127.0.0.1' }),
   getTessacardRegionList: ({ market }) => storeAreas(market.id),
-  getwhatsNewPage: () => [],
+  getwhatsNewPage: whatsNew,
   getSubClubInfo: ({ member, shop }) =>
     new Bare({ hashedId: member ? `hash-${member.uid}` : '', hashedTimeStamp: isoTime(shop.now()) }),
   getTrackOmgukApi: () => ({}),

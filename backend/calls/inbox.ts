@@ -1,11 +1,38 @@
 import type { Call, Calls } from '../call';
+import { rewardText } from '../shop/reward-texts';
 import { createMessages, type Message } from '../state/messages';
+import { walletsOf } from '../state/wallets';
 import { ordersOf } from './orders';
+import { cardRecord } from './wallet/cards';
+
+/** Announces the gift cards that were sent to the member. Only Taiwan's app has a wallet to take them into. */
+function giftMessages(call: Call): Message[] {
+  if (call.market.id !== 'tvytw') return [];
+  return walletsOf(call).cards.flatMap((card): Message[] => {
+    const { gift } = card;
+    if (!gift || gift.email !== call.member?.email.toLowerCase()) return [];
+    const { cardFace: cardFaceUrl } = cardRecord(call, card);
+    return [
+      {
+        id: card.id,
+        status: 'unread',
+        postDate: call.shop.now(),
+        title: rewardText('giftFrom', gift.senderName),
+        text: gift.message,
+        landingType: 'eGiftCardReceived',
+        reference: JSON.stringify({ token: gift.token, cardFaceUrl, message: call.text(gift.message) }),
+        isPersonal: true,
+      },
+    ];
+  });
+}
 
 /** A member's own messages and those to everybody; guests get the latter. */
-function messagesOf({ shop, member, market }: Call): Message[] {
+function messagesOf(call: Call): Message[] {
+  const { shop, member, market } = call;
   const key = `${member?.uid ?? 'anonymous'} ${market.id}`;
   const own = shop.messages.get(key) ?? createMessages(shop.now(), member !== undefined);
+  own.unshift(...giftMessages(call).filter((gift) => !own.some(({ id }) => id === gift.id)));
   shop.messages.set(key, own);
   return own;
 }
@@ -19,7 +46,9 @@ const messageRecord = (call: Call, { title, text, ...message }: Message) => ({
   content: `<p>${call.text(text)}</p>`,
   landingType: message.landingType,
   langingRefVal:
-    message.landingType === 'PRODUCT_REVIEW' ? ordersOf(call).find(({ steps }) => steps === 5)?.cart.code : '',
+    message.landingType === 'PRODUCT_REVIEW'
+      ? ordersOf(call).find(({ steps }) => steps === 5)?.cart.code
+      : (message.reference ?? ''),
 });
 
 export const inboxCalls: Calls = {

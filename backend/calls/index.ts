@@ -1,12 +1,14 @@
 import type { Calls } from '../call';
 import { formCalls } from '../forms/calls';
 import { afterSalesCalls } from '../orders/after-sales';
+import { boughtBeforeCalls } from '../orders/bought-before';
 import { storePurchaseCalls } from '../orders/store-purchases';
 import { subscriptionCalls } from '../orders/subscriptions';
 import { accountCalls } from './account';
 import { addressCalls } from './addresses';
 import { advertisingCalls } from './advertising';
 import { bagExtraCalls } from './bag-extras';
+import { beautyProfileCalls } from './beauty-profile';
 import { cartCalls } from './cart';
 import { categoryCalls } from './categories';
 import { configCalls } from './config';
@@ -53,8 +55,10 @@ export const allCalls: Calls = {
   ...teleConsultationCalls,
   ...supportCalls,
   ...skinAnalysisCalls,
+  ...beautyProfileCalls,
   ...orderCalls,
   ...afterSalesCalls,
+  ...boughtBeforeCalls,
   ...storePurchaseCalls,
   ...subscriptionCalls,
   ...liveStreamCalls,

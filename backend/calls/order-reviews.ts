@@ -84,7 +84,7 @@ export const orderReviewCalls: Calls = {
   createReviewsWithOrderCodeApiHK: (call) => write(call, findOrder(call, call.path.orderCode)),
   // E-mails that ask for a review carry a token: here the number of the order itself.
   createReviewIdByEmailToken: (call) => write(call, findOrder(call, call.path.token)),
-  getOrderIdByEmailToken: (call) => ({ orderId: findOrder(call, call.query.token).cart.code }),
+  getOrderIdByEmailToken: (call) => ({ orderId: displayCode(call, findOrder(call, call.query.token)) }),
   getCustomerAchievement(call) {
     if (!call.member) return {};
     const own = writtenBy(call);

@@ -35,9 +35,10 @@ export function findOrder(call: Call, code: string | undefined): Order {
   return order;
 }
 
-/** One moment for each step that the order has come to, half a day apart. */
-function datesOf({ steps, placed, cart }: Order): Partial<OrderRecord> {
-  const reached = (step: number) => (steps >= step ? isoTime(placed.getTime() + (step - 0.9) * 0.5 * day) : undefined);
+/** One moment for each step that the order has come to, half a day apart unless the warehouse noted it. */
+function datesOf({ steps, placed, reachedAt, cart }: Order): Partial<OrderRecord> {
+  const reached = (step: number) =>
+    steps >= step ? isoTime(reachedAt?.[step] ?? placed.getTime() + (step - 0.9) * 0.5 * day) : undefined;
   const isPickup = cart.deliveryMode?.includes('Pickup');
   return {
     placed: isoTime(placed),

@@ -85,6 +85,6 @@ export const productCalls: Calls = {
 
   getFlashSaleByProduct(call) {
     const variant = named(call);
-    return flashPriceRecord(variant.product, variant, call.market, call.shop.now()) ?? {};
+    return flashPriceRecord(variant.product, variant, call.market, call.shop) ?? {};
   },
 };

@@ -2,7 +2,7 @@ import { findCart } from '../bag/find-cart';
 import type { Call, Calls } from '../call';
 import { signedIn } from '../owner';
 import { notFound, Refusal } from '../refusal';
-import { currentPrice } from '../shop/prices';
+import { currentPrice, runningSale } from '../shop/prices';
 import { productRecord } from '../shop/product-record';
 import { type Line, setUnits } from '../state/carts';
 import { addToCart } from './cart';
@@ -30,8 +30,8 @@ export const savedForLaterCalls: Calls = {
       entryNumber,
       quantity,
       product: productRecord(call, variant),
-      basePrice: call.price(currentPrice(variant, call.market)),
-      totalPrice: call.price(currentPrice(variant, call.market) * quantity),
+      basePrice: call.price(currentPrice(variant, call.market, runningSale(call.shop))),
+      totalPrice: call.price(currentPrice(variant, call.market, runningSale(call.shop)) * quantity),
     })),
   }),
   moveCartEntriesToNextTimePurchaseApi(call) {

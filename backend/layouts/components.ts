@@ -4,6 +4,7 @@ import { categories, mainCategories } from '../shop/categories';
 import type { Text } from '../shop/languages';
 import { products } from '../shop/products';
 import { type Campaign, campaigns } from './campaigns';
+import { catalogues } from './catalogues';
 import { appLink, banner } from './layout';
 
 export const uids = (components: CmsComponent[]) => components.map(({ uid }) => uid).join(' ');
@@ -70,32 +71,7 @@ export function promotionLinks(call: Call): { groups: CmsComponent[]; links: Cms
   };
 }
 
-const catalogueTitle: Text = [
-  'This month in store',
-  '本月分店推介',
-  'ประจำเดือนนี้ที่ร้าน',
-  'Bulan ini di toko',
-  'Tháng này tại cửa hàng',
-];
 const day = 86_400_000;
-
-/** The printed catalogue: its cover and its pages. */
-export function catalogue(call: Call): { book: CmsComponent; pages: CmsComponent[] } {
-  const now = call.shop.now().getTime();
-  const pages = campaigns.map(({ code, title, line }, at) => ({
-    uid: `catalogue-page-${at + 1}`,
-    contentMedia: { url: banner(call, `${code}-page`, title, line) },
-  }));
-  const book = {
-    uid: 'catalogue-1',
-    headline: call.text(catalogueTitle),
-    startDate: new Date(now - 10 * day).toISOString(),
-    endDate: new Date(now + 20 * day).toISOString(),
-    coverMedia: pages[0]?.contentMedia,
-    readingChildPageEntries: uids(pages),
-  };
-  return { book, pages };
-}
 
 const eventTexts: { title: Text; summary: Text }[] = [
   {
@@ -142,7 +118,7 @@ export const collection = (call: Call): CmsComponent[] =>
 /** Every component that is asked for by its uid. */
 export function allComponents(call: Call): CmsComponent[] {
   const { groups, links } = promotionLinks(call);
-  const { book, pages } = catalogue(call);
+  const { books, pages } = catalogues(call);
   const tiles = mainCategories.flatMap(({ code }) => subcategories(call, code));
   return [
     ...campaignBanners(call),
@@ -150,7 +126,7 @@ export function allComponents(call: Call): CmsComponent[] {
     ...tiles,
     ...groups,
     ...links,
-    book,
+    ...books,
     ...pages,
     ...storeEvents(call),
     ...collection(call),

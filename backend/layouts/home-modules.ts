@@ -1,11 +1,10 @@
 import type { HomeModuleConfig } from '@/records/home-layout';
 import { inMarket } from '../bag/totals';
 import type { Call } from '../call';
+import { flashSaleRecords } from '../calls/rewards/flash-sales';
 import { brands as allBrands } from '../shop/brands';
 import { mainCategories } from '../shop/categories';
 import type { Text } from '../shop/languages';
-import { flashSessions } from '../shop/prices';
-import { products } from '../shop/products';
 import { type Campaign, campaigns } from './campaigns';
 import { shortcuts, words } from './home-texts';
 import { banners, picture, target, texts } from './layout';
@@ -76,12 +75,7 @@ export function announcements(call: Call): HomeModuleConfig {
 }
 
 export function flashSales(call: Call): HomeModuleConfig {
-  const sessions = flashSessions(call.shop.now());
-  const ovraFlashSales = (['running', 'coming'] as const).map((state) => ({
-    startDate: sessions[state].startDate,
-    endDate: sessions[state].endDate,
-    products: products.filter(({ flashSale }) => flashSale === state).map(({ code }) => code),
-  }));
+  const ovraFlashSales = flashSaleRecords(call.shop);
   return module('flashSalesModule', { ovraFlashSales, height: 180, targetConfig: target(call, 'FLASHSALE') });
 }
 

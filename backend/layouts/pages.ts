@@ -4,7 +4,8 @@ import { lookup } from '../lookup';
 import { searchesIn } from '../search/keywords';
 import type { Text } from '../shop/languages';
 import { bankProgrammePage } from './bank-programme';
-import { campaignBanners, catalogue, collection, memberBanners, storeEvents, uids } from './components';
+import { catalogues } from './catalogues';
+import { campaignBanners, collection, memberBanners, storeEvents, uids } from './components';
 import { flashSaleTexts } from './flash-sale-page';
 import { landingPage } from './landing-pages';
 
@@ -69,7 +70,7 @@ const pages = lookup<Record<string, (call: Call) => CmsPage>>({
     ]),
   '/dmIndex': (call) =>
     page('DigitalMagazineTemplate', call.text(titles.catalogue), [
-      slot('r7DigitalMagazinePageMainSlot', 'MainBanner', [{ readingEntries: catalogue(call).book.uid }]),
+      slot('r7DigitalMagazinePageMainSlot', 'MainBanner', [{ readingEntries: uids(catalogues(call).books) }]),
     ]),
   'service-and-event': (call) =>
     page('serviceAndEventTemplate', call.text(titles.services), [

@@ -81,7 +81,7 @@ function drawWords(title: string, line: string, colour: string, plan: Plan, heig
 /** A banner: words on the left and products on the right, or below them where it is tall. */
 export function drawBanner(name: string, query: Query): string {
   const look = lookOf(name);
-  const { title = look.title, line = '', dark } = query;
+  const { title = look.title, line = '', dark, bare } = query;
   const height = Number(query.height) || 400;
   const plan = planOf(height, name.endsWith('-tile'), line !== '');
   // White texts of the app stand on the dark ones.
@@ -92,7 +92,8 @@ export function drawBanner(name: string, query: Query): string {
     height,
     `<defs>${ground}</defs><rect width="${WIDTH}" height="${height}" fill="url(#ground)"/>` +
       // An empty title leaves room for words of the app's own; without any, the products stand in the middle.
-      drawStage(look, title === undefined ? { ...plan.stage, x: WIDTH / 2 } : plan.stage) +
+      // A bare one has no products: controls of the app stand on it.
+      (bare ? '' : drawStage(look, title === undefined ? { ...plan.stage, x: WIDTH / 2 } : plan.stage)) +
       drawWords(title ?? '', line, dark ? '#FFFFFF' : look.ink, plan, height),
   );
 }

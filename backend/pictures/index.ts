@@ -3,13 +3,16 @@ import { lookup } from '../lookup';
 import { drawBanner, drawVideo } from './banner';
 import { drawBrand } from './brand';
 import { drawCardBack } from './card-back';
+import { drawCataloguePage } from './catalogue-page';
 import { drawDeliveryIcon } from './delivery';
 import { drawFloating } from './floating';
 import { drawGreeting } from './greeting';
 import { drawFlag, drawIcon } from './icon';
 import { drawPackshot } from './packshot';
 import { drawPaymentIcon } from './payment';
+import { drawProfilePicture } from './profile';
 import { drawQuickLink, drawSign } from './quick-link';
+import { drawSkinIcon } from './skin';
 
 type Query = Record<string, string>;
 
@@ -21,6 +24,7 @@ const folders = lookup<Record<string, (name: string, query: Query) => string | u
   banners: drawBanner,
   'card-backs': drawCardBack,
   captchas: drawCaptcha,
+  catalogues: drawCataloguePage,
   greetings: drawGreeting,
   videos: drawVideo,
   floating: drawFloating,
@@ -28,7 +32,9 @@ const folders = lookup<Record<string, (name: string, query: Query) => string | u
   icons: drawIcon,
   delivery: drawDeliveryIcon,
   payments: drawPaymentIcon,
+  profile: drawProfilePicture,
   signs: drawSign,
+  skin: drawSkinIcon,
   flags: drawFlag,
   'quick-links': drawQuickLink,
 });

@@ -14,6 +14,7 @@ const signs = lookup<Record<string, [colour: string, strokes: string]>>({
   chat: ['#2F8FEA', 'M4 4.5h16v12h-9l-4.5 4v-4H4zM8.5 10.5h.1M12 10.5h.1M15.5 10.5h.1'],
   pharmacy: ['#2E9E5B', 'M9.5 4h5v5.5H20v5h-5.5V20h-5v-5.5H4v-5h5.5z'],
   parcel: ['#F58A1F', 'M12 3l8 4.5v9L12 21l-8-4.5v-9zM4 7.5l8 4.5 8-4.5M12 12v9'],
+  leaf: ['#2E9E5B', 'M7 17C3 9 11 4 20 4c0 9-4 16-13 13zM4 20l10-10'],
   live: ['#5661E8', 'M3 6.5h12.5v11H3zM15.5 10.5 21 7.5v9l-5.5-3'],
 });
 

@@ -3,7 +3,7 @@ import { lookup } from '../lookup';
 import { brands } from '../shop/brands';
 import { categories, pathTo } from '../shop/categories';
 import { findCoupon, isForProduct } from '../shop/coupons';
-import { currentPrice } from '../shop/prices';
+import { currentPrice, runningSale } from '../shop/prices';
 import { type Product, suppliers } from '../shop/products';
 import { offers, searchTexts } from '../shop/texts';
 import { asksForRewards, codesOf, type Pair, readRange, type SearchQuery, writeQuery } from './query';
@@ -21,8 +21,8 @@ interface Facet {
 
 const yes = (is: boolean | undefined) => [String(Boolean(is))];
 const available = (call: Call, product: Product) => product.variants.some((variant) => call.shop.limitOf(variant) > 0);
-const offerOf = ({ offer, markdown, flashSale }: Product) =>
-  [offer, markdown ? 'markdown' : undefined, flashSale === 'running' ? 'flashSale' : undefined].filter(
+const offerOf = ({ offer, markdown, flashSale }: Product, call: Call) =>
+  [offer, markdown ? 'markdown' : undefined, flashSale === runningSale(call.shop) ? 'flashSale' : undefined].filter(
     (code) => code !== undefined,
   );
 /** Links name a supplier by its code or by its name. */
@@ -187,4 +187,5 @@ export const breadcrumbs = (query: SearchQuery, call: Call) =>
   });
 
 /** The price on the product's tile: lists are sorted and filtered by it. */
-export const listPrice = (product: Product, call: Call) => currentPrice(product.variants[0], call.market);
+export const listPrice = (product: Product, call: Call) =>
+  currentPrice(product.variants[0], call.market, runningSale(call.shop));

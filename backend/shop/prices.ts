@@ -3,7 +3,7 @@ import { type Market, price, shelfPrice } from './markets';
 import type { Product, Variant } from './products';
 
 export interface FlashSession {
-  code: string;
+  sale: FlashSale;
   startDate: string;
   endDate: string;
 }
@@ -13,19 +13,33 @@ const hour = 3_600_000;
 /** As the commerce backend writes times: seconds, in UTC. */
 export const isoTime = (time: number | Date) => `${new Date(time).toISOString().slice(0, 19)}Z`;
 
-/** Flash sales run all the time: one from last midnight to the next, and one that starts after it. */
-export function flashSessions(now: Date): Record<'running' | 'coming', FlashSession> {
-  const midnight = Math.floor(now.getTime() / day) * day;
-  const session = (code: string, start: number, end: number) => ({
-    code,
+/** The two flash sales of a day, each with products of its own. */
+export type FlashSale = 'day' | 'night';
+
+export interface ShopClock {
+  now: () => Date;
+  openedAt: Date;
+}
+
+/**
+ * The flash sale that runs and the one that follows it. The night's lasts from midnight to six, the day's from then to
+ * the next midnight. On the day when the shop was opened the day's runs all the time, so every fresh shop is alike.
+ */
+export function flashSessions({ now, openedAt }: ShopClock): [running: FlashSession, coming: FlashSession] {
+  const time = now().getTime();
+  const midnight = Math.floor(time / day) * day;
+  const morning = midnight > openedAt.getTime() ? midnight + 6 * hour : midnight;
+  const session = (sale: FlashSale, start: number, end: number) => ({
+    sale,
     startDate: isoTime(start),
     endDate: isoTime(end),
   });
-  return {
-    running: session('FS_TODAY', midnight, midnight + day - 1000),
-    coming: session('FS_NEXT', midnight + day, midnight + day + 6 * hour),
-  };
+  const today = session('day', morning, midnight + day - 1000);
+  const nightFrom = (start: number) => session('night', start, start + 6 * hour);
+  return time < morning ? [nightFrom(midnight), today] : [today, nightFrom(midnight + day)];
 }
+
+export const runningSale = (clock: ShopClock): FlashSale => flashSessions(clock)[0].sale;
 
 const flashDiscount = 0.35;
 
@@ -42,22 +56,23 @@ export function pricesOf(variant: Variant, market: Market) {
 
 const cardDiscounts: Record<Member['group'], number> = { eshopper: 0, member: 0.1, elite: 0.15 };
 
-/** What one unit costs a member of this group at this moment. */
-export function cardPrice(variant: Variant, market: Market, group: Member['group'] | undefined): number {
+/** What one unit costs a member of this group while that flash sale runs. */
+export function cardPrice(variant: Variant, market: Market, running: FlashSale, group?: Member['group']): number {
   const off = group && variant.product.traits.hasCardPrices ? cardDiscounts[group] : 0;
-  const ordinary = currentPrice(variant, market);
+  const ordinary = currentPrice(variant, market, running);
   return off ? Math.min(ordinary, shelfPrice(market, variant.price * (1 - off))) : ordinary;
 }
 
-/** What one unit costs at this moment. */
-export function currentPrice(variant: Variant, market: Market): number {
+/** What one unit costs while that flash sale runs. */
+export function currentPrice(variant: Variant, market: Market, running: FlashSale): number {
   const { selling, flash } = pricesOf(variant, market);
-  return variant.product.flashSale === 'running' ? flash : selling;
+  return variant.product.flashSale === running ? flash : selling;
 }
 
-export function flashPriceRecord(product: Product, variant: Variant, market: Market, now: Date) {
-  if (!product.flashSale) return undefined;
-  const { startDate, endDate } = flashSessions(now)[product.flashSale];
+export function flashPriceRecord(product: Product, variant: Variant, market: Market, clock: ShopClock) {
+  const session = flashSessions(clock).find(({ sale }) => sale === product.flashSale);
+  if (!session) return undefined;
+  const { startDate, endDate } = session;
   const amount = price(market, pricesOf(variant, market).flash);
   return {
     startDate,

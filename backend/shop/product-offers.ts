@@ -4,7 +4,7 @@ import type { Call } from '../call';
 import { lookup } from '../lookup';
 import { spendPerStamp, stampCampaigns } from './campaigns';
 import type { Text } from './languages';
-import { cardPrice, isoTime, pricesOf } from './prices';
+import { cardPrice, isoTime, pricesOf, runningSale } from './prices';
 import { type Product, productGifts, type Variant } from './products';
 import { readTable } from './table';
 import { offers } from './texts';
@@ -112,8 +112,8 @@ export function offerFields(call: Call, variant: Variant): ProductWsDTO {
   const { traits, offer } = variant.product;
   return {
     ...(traits.hasCardPrices && {
-      ovraMarkDownMemPrice: call.price(cardPrice(variant, call.market, 'member')),
-      ovraElitePrice: call.price(cardPrice(variant, call.market, 'elite')),
+      ovraMarkDownMemPrice: call.price(cardPrice(variant, call.market, runningSale(call.shop), 'member')),
+      ovraElitePrice: call.price(cardPrice(variant, call.market, runningSale(call.shop), 'elite')),
     }),
     ...(traits.hasEndPrice &&
       offer && {

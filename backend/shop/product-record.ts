@@ -3,7 +3,7 @@ import type { Call } from '../call';
 import { ownBrand } from './brands';
 import { pathTo } from './categories';
 import { inLanguage } from './languages';
-import { flashPriceRecord, isoTime, pricesOf } from './prices';
+import { flashPriceRecord, isoTime, pricesOf, runningSale } from './prices';
 import { offerFields } from './product-offers';
 import { suppliers, type Variant } from './products';
 import { descriptions, offers } from './texts';
@@ -75,8 +75,8 @@ const zonesOf = (call: Call, { product: { traits } }: Variant) =>
     }));
 
 /** The tag on a tile: the offer that matters most. */
-export function promotionOf({ product }: Variant): string | undefined {
-  if (product.flashSale === 'running') return 'flashSale';
+export function promotionOf(call: Call, { product }: Variant): string | undefined {
+  if (product.flashSale === runningSale(call.shop)) return 'flashSale';
   return product.offer ?? (product.markdown ? 'markdown' : product.traits.isNew ? 'isNew' : undefined);
 }
 
@@ -87,7 +87,7 @@ export function productRecord(call: Call, variant: Variant, asBase = false): Pro
   const { regular, selling } = pricesOf(variant, call.market);
   const now = call.shop.now();
   const levels = pathTo(kind.category);
-  const tag = promotionOf(variant);
+  const tag = promotionOf(call, variant);
   const supplier = traits.supplier ? suppliers[traits.supplier as keyof typeof suppliers] : undefined;
   const options = product.variants.map((one) => optionRecord(call, one));
   const selected = options.find(({ code }) => code === variant.code);
@@ -119,6 +119,7 @@ export function productRecord(call: Call, variant: Variant, asBase = false): Pro
     ovraColorVariantProductData: shades.map((one) => ({
       productCode: one.code,
       color: one.shade?.hex,
+      productImage: pictures(one)[0]?.url,
       isNew: false,
       stockStatusLevel: stockRecord(call, one).stockLevelStatus,
       name: `${call.text(product.name)}, ${call.text(one.shade?.name ?? product.name)}`,
@@ -127,8 +128,8 @@ export function productRecord(call: Call, variant: Variant, asBase = false): Pro
     price: call.price(regular),
     ovraPrice: call.price(regular),
     ovraMarkDownPrice: selling < regular ? call.price(selling) : undefined,
-    ovraOldPrice: selling < regular || product.flashSale === 'running' ? call.price(regular) : undefined,
-    flashSalePrice: flashPriceRecord(product, variant, call.market, now),
+    ovraOldPrice: selling < regular || tag === 'flashSale' ? call.price(regular) : undefined,
+    flashSalePrice: flashPriceRecord(product, variant, call.market, call.shop),
     promotionFirstTag: tag && inLanguage(offers[tag] ?? product.name, call.language),
     ovraPromotions: product.offer && [
       {

@@ -3,6 +3,7 @@ import { type Brand, brands, ownBrand } from './brands';
 import { pathTo } from './categories';
 import { type Kind, kinds } from './kinds';
 import { describe, type Text } from './languages';
+import type { FlashSale } from './prices';
 import { type Shade, shadesOf } from './shades';
 import { type Flavour, flavourOf } from './words';
 
@@ -29,7 +30,7 @@ export interface Product {
   /** What is taken off the price, 0.2 for 20 %. */
   markdown: number;
   offer?: 'buy2save20' | 'buy3pay2';
-  flashSale?: 'running' | 'coming';
+  flashSale?: FlashSale;
   rating: number;
   reviews: number;
   /** How well it sells: 0 is the best seller. */
@@ -133,7 +134,7 @@ function createProduct(kind: Kind, at: number, seed: number): Product {
     name: describe(kind.name, flavour.words),
     markdown: seed % 4 === 1 ? 0.1 + spread(seed, 4) / 10 : 0,
     offer: seed % 7 === 3 ? 'buy2save20' : seed % 11 === 5 ? 'buy3pay2' : undefined,
-    flashSale: seed % 23 === 6 ? 'running' : seed % 23 === 14 ? 'coming' : undefined,
+    flashSale: seed % 23 === 6 ? 'day' : seed % 23 === 14 ? 'night' : undefined,
     rating: 3.6 + spread(seed, 14) / 10,
     reviews: 4 + spread(seed + 7, 180),
     rank: spread(seed + 3, 1000),

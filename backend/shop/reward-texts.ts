@@ -29,6 +29,7 @@ sign-in|Sign in to the app|登入應用程式|เข้าสู่ระบบ�
 first-order|Place an order in the app|在應用程式下單|สั่งซื้อผ่านแอป|Belanja lewat aplikasi|Đặt hàng trên ứng dụng
 review|Write a review|撰寫評價|เขียนรีวิว|Tulis ulasan|Viết đánh giá
 giftMessage|Happy birthday! Treat yourself to something nice.|生日快樂！買點喜歡的東西獎勵自己吧。|สุขสันต์วันเกิด! เลือกของที่ชอบให้ตัวเองนะ|Selamat ulang tahun! Belilah sesuatu yang kamu suka.|Chúc mừng sinh nhật! Hãy chọn món bạn thích nhé.
+giftFrom|{} sent you a gift card|{} 送你一張禮品卡|{} ส่งบัตรของขวัญให้คุณ|{} mengirimi Anda kartu hadiah|{} đã tặng bạn một thẻ quà tặng
 giftCard|Gift card|禮品卡|บัตรของขวัญ|Kartu hadiah|Thẻ quà tặng
 `);
 

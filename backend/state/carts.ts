@@ -1,5 +1,6 @@
 import type { CartWsDTO } from '@/records/cart';
 import type { Market } from '../shop/markets';
+import type { FlashSale } from '../shop/prices';
 import type { Variant } from '../shop/products';
 import type { Voucher } from './holdings';
 import type { Member } from './members';
@@ -31,6 +32,8 @@ export interface Cart {
   owner: string;
   /** Decides on card prices. */
   ownerGroup?: Member['group'];
+  /** The flash sale that ran when the cart was last looked at: its prices hold. */
+  flashSale?: FlashSale;
   market: Market['id'];
   usage: NonNullable<CartWsDTO['cartUsage']>;
   lines: Line[];

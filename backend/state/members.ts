@@ -55,6 +55,8 @@ export interface Member {
   wasAway?: boolean;
   /** Has 500 orders, the rarer kinds among them. */
   hasLongHistory?: boolean;
+  /** Has joined while the stand-in ran, and so has no earlier orders. */
+  hasNoHistory?: boolean;
 }
 
 type Account = Pick<Member, 'email' | 'password' | 'firstName' | 'lastName' | 'group'> & Partial<Member>;

@@ -10,6 +10,8 @@ export interface Message {
   text: Text;
   /** Where it leads, and to what. */
   landingType: string;
+  /** What the page that it leads to needs. */
+  reference?: string;
   isPersonal: boolean;
 }
 

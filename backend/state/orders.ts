@@ -16,6 +16,8 @@ export interface Order {
   /** How far it came: 0 placed, 1 paid, 2 packed, 3 shipped, 4 there, 5 done. */
   steps: number;
   placed: Date;
+  /** When the warehouse took it to these steps. */
+  reachedAt?: Record<number, Date>;
   cancelReason?: string;
   cancelledAt?: Date;
   returnStatus?: string;
@@ -68,7 +70,8 @@ COMPLETED|DELIVERED|DELIVERY_CONFIRM|HomeDelivery|5|6|return=DRAFT
 const LONG_HISTORY = 500;
 const day = 86_400_000;
 
-function rowsOf({ hasLongHistory }: Member): string[][] {
+function rowsOf({ hasLongHistory, hasNoHistory }: Member): string[][] {
+  if (hasNoHistory) return [];
   if (!hasLongHistory) return history;
   const rows = [...rarities, ...history.map((row) => row.with(5, String(Number(row[5]) + 6)))];
   const finished = history.slice(-3);

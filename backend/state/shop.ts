@@ -10,6 +10,7 @@ import { createMembers, type Member } from './members';
 import type { Message } from './messages';
 import type { Order } from './orders';
 import type { PaymentAccount } from './payments';
+import { createSkinAnalyses, type SkinAnalysis } from './skin-analyses';
 import type { TillCode, Wallets } from './wallets';
 
 export type { Member } from './members';
@@ -72,19 +73,26 @@ export class Shop {
   messages = new Map<string, Message[]>();
   /** Stores by member, and hosts of live streams by the member's hash code. */
   follows = new Map<string, Set<string>>();
+  /** The ids of the concerns in the beauty profile, by member. */
+  beautyConcerns = new Map<string, string[]>();
+  /** Oldest first. A guest's has no owner until a member claims it. */
+  readonly skinAnalyses: SkinAnalysis[];
   /** Versions of the terms that somebody agreed to. */
   agreedTerms: number[] = [];
   /** The tokens of searches for an address. */
   addressSearches = new Set<string>();
   /** Tokens of the captchas that no form has used yet. */
   captchas = new Set<string>();
+  readonly openedAt: Date;
   private sold = new Map<string, number>();
 
   constructor(
     readonly now: () => Date,
     onLetter?: (letter: Letter) => void,
   ) {
+    this.openedAt = now();
     this.outbox = new Outbox(now, onLetter);
+    this.skinAnalyses = createSkinAnalyses(this.members, now());
   }
 
   stockOf(variant: Variant): number {

@@ -67,11 +67,12 @@ journey(
 );
 
 journey(
-  'a new mobile number is confirmed after a wrong, a late and an unanswered code',
+  'a new mobile number is confirmed after a wrong, a late, a resent and an unanswered code',
   { member, hasFailures: true },
   async (page, shop) => {
     const boxes = profile(page).locator('input');
     const refusal = (text: RegExp) => profile(page).getByText(text).waitFor();
+    await page.clock.install();
     await openSettings(page);
     await page.getByTestId('setting-ChangeMobile').click();
     await page.getByTestId('ChangeMobile').getByRole('textbox').fill('98765432');
@@ -88,8 +89,12 @@ journey(
     assert.equal(await field(page, 'Mobile number').inputValue(), '98765432');
     await update(page);
     await profile(page).getByText('+852 98765432').waitFor();
+    await setClock(shop, Date.now() + 13 * 60_000);
+    await page.clock.fastForward(62_000);
+    await button(profile(page), /again|resend|new code/i).click();
+    const resent = await codeSentTo(shop, '98765432', 3);
     await shop.fail({ match: 'PUT */submit*', drop: true });
-    await boxes.fill(await codeSentTo(shop, '98765432', 2));
+    await boxes.fill(resent);
     await answerAlert(page, /./);
     await shop.fail();
     await profile(page).getByRole('button', { name: /again/i }).first().click();

@@ -15,7 +15,7 @@ async function isWelcomed(page: Page, name: string): Promise<void> {
   await greeting(page, name).waitFor();
 }
 
-journey('each temporary customer fills in their form and is let in', { hasFailures: true }, async (page) => {
+journey('each temporary customer fills in their form and is let in', { hasFailures: true }, async (page, shop) => {
   async function formOf(account: string, route: string) {
     await openSignIn(page);
     await openLogin(page);
@@ -30,6 +30,7 @@ journey('each temporary customer fills in their form and is let in', { hasFailur
   }
 
   const bind = await formOf('bind', 'QX1_BIND_CARD');
+  assert.equal(await bind.getByTestId('memberCardNum').inputValue(), '');
   await fill(bind, { memberCardNum: '993300000001', memberCardPassword: '000000' });
   await press(page, 'Continue');
   await bind.getByText('The card number or its password is not right.').waitFor();
@@ -41,7 +42,15 @@ journey('each temporary customer fills in their form and is let in', { hasFailur
   await fill(await formOf('verify', 'QX1_BIND_CARD_PWD_VERIFY'), { password: 'Pointrove1' });
   await agree('Yan Ng');
   await fill(await formOf('first', 'FIRST_SIGNIN'), { firstName: 'Sita', lastName: 'Noor' });
-  await agree('Sita Noor');
+  // The form is lost on its way: the next press finds that out by a sign-in, and sends it again.
+  await shop.fail({ match: 'POST */firstSignInForm_m/submit', drop: true });
+  await page.getByTestId('terms').click();
+  await press(page, 'Continue');
+  await dismiss(page, /./);
+  await shop.fail();
+  await press(page, 'Continue');
+  await isWelcomed(page, 'Sita Noor');
+  await signOut(page);
   await formOf('online', 'QX2_ESHOPPER_FLAG_N');
   await agree('Wing Yip');
 

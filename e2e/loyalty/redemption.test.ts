@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { signInByPassword } from '../login/sign-in';
 import { paths, SEARCH } from '../support/backend';
-import { backArrow, button, heading, link, tab } from '../support/find';
+import { backArrow, button, flashProducts, heading, link, tab } from '../support/find';
 import { journey } from '../support/journey';
 
 const member = 'mei@example.com';
@@ -108,4 +108,14 @@ journey('a product that is not had for points opens its own page', { member, lin
   button(page, /^Add to bag/)
     .first()
     .waitFor(),
+);
+
+journey(
+  'an online account has no points, and is offered a card',
+  { member: 'dewi@example.com', link: 'REDEMPTIONMAIN' },
+  async (page) => {
+    await button(page, 'Not now').click();
+    await flashProducts(page).first().waitFor();
+    assert.equal(await page.getByTestId('myPoints').count(), 0);
+  },
 );

@@ -86,13 +86,11 @@ journey('Singapore asks by a prefilled form', { member: mei, market: 'sg' }, asy
 });
 
 journey(
-  'Taiwan returns a part of an order at the second try, and confirms a draft',
-  { member: nora, market: 'tw', hasFailures: true },
+  'in Taiwan a new order arrives and is returned in part at the second try; a draft is confirmed',
+  { member: nora, market: 'tw', language: 'zh_TW-TW', path: beforeTheApp, hasFailures: true },
   async (page, shop) => {
-    const orders = () => backendOrders(shop, { market: 'tw', member: nora });
-    const before = await orders();
-    const order = before.find(({ returnable, entries = [] }) => returnable && entries.length === 2);
-    const draft = before.find(({ returnRequests }) => returnRequests?.[0]?.status === 'DRAFT');
+    const who = { market: 'tw', member: nora } as const;
+    const orders = () => backendOrders(shop, who);
     const returns = orderDetails(page).getByTestId('order-line-return');
     const submit = () => returnPage(page).getByTestId('viewBottomBtn').click();
     const confirm = () => page.getByRole('alertdialog').getByRole('button').last().click();
@@ -102,8 +100,26 @@ journey(
       await confirm();
     }
 
-    await openOrders(page);
-    await findOrder(page, order?.displayCode);
+    await openCheckout(page, shop, { ...who, lines: goods.plain.slice(0, 2).map((code) => [code, 1]) });
+    await pressOrder(page);
+    await payByCard(page);
+    await thankYou(page).waitFor();
+    const [order, ...earlier] = await orders();
+    const draft = earlier.find(({ returnRequests }) => returnRequests?.[0]?.status === 'DRAFT');
+    await button(page, '我的訂單').click();
+    const openOrder = () => orderRow(page, order?.displayCode).getByRole('link').click();
+    await openOrder();
+    await becomes(() => orderLines(page).count(), 2);
+    assert.equal(await returns.count(), 0);
+    await button(page, '返回').last().click();
+
+    const warehouse = await page.context().newPage();
+    await warehouse.goto(`${shop.url}/warehouse`);
+    await button(warehouse, 'All the way').click();
+    await warehouse.getByText('The order is now DELIVERED.').waitFor();
+    await warehouse.close();
+
+    await openOrder();
     await returns.first().click();
     await returnPage(page).getByRole('checkbox').last().click();
     await page.getByRole('radio', { name: '貨品損毀' }).click();

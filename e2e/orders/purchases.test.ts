@@ -5,7 +5,7 @@ import { openScreen } from '../support/app-life';
 import { backArrow, button, heading, tab } from '../support/find';
 import { journey } from '../support/journey';
 import { becomes, scrollUntil } from '../support/wait';
-import { nora, openOrders } from './orders';
+import { backendOrders, nora, openOrders } from './orders';
 
 journey('what was bought in a store is bought again', { member: mei, hasFailures: true }, async (page, shop) => {
   const purchases = page.getByTestId('store-purchase');
@@ -50,7 +50,7 @@ journey('the account tab leads to receipts, subscriptions and buying again', { m
   await backArrow(page).click();
 
   await button(page, /again|re-?order/i).click();
-  const boxes = page.getByTestId('buy-again').getByRole('checkbox');
+  const boxes = page.getByTestId('buy-again').getByRole('checkbox').filter({ hasNotText: 'Out of stock' });
   await boxes.nth(1).click();
   await boxes.nth(2).click();
   await button(page, 'Add to bag (2)').dblclick();
@@ -60,6 +60,8 @@ journey('the account tab leads to receipts, subscriptions and buying again', { m
     entries?.map(({ quantity }) => quantity),
     [1, 1],
   );
+  const [latest] = await backendOrders(shop, { member: nora });
+  assert.equal(entries?.[0]?.product?.code, latest?.entries?.[0]?.product?.code);
 
   // Nothing leads to Hong Kong's own list.
   await openScreen(page, 'SubscriptionHistoryList');

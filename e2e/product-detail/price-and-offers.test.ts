@@ -38,8 +38,6 @@ journey('a sale hides its price until it begins by the server’s clock', { path
     fetch(`${shop.url}/__control/clock`, { method: 'POST', body: JSON.stringify({ now }) });
   await setClock('2031-05-01T22:57:00Z');
   const { flashSalePrice: sale, ovraPrice } = await detailOf(shop, kinds.flashSaleComing);
-  // The stand-in's next sale never begins: this one keeps its period.
-  await shop.fail({ match: 'GET */flashSale*', status: 200, body: sale });
   await page.clock.install();
   await page.goto(`${shop.url}/tvyhk/${productLink(kinds.flashSaleComing)}`);
   const banner = page.getByTestId('pdp-flash-sale');

@@ -1,10 +1,11 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import type { CalendarEvent } from '@/platform/calendar';
 import { leaveAndReturn } from '../support/app-life';
 import { paths, setClock } from '../support/backend';
 import { backArrow, button, heading, tab, tiles, toast } from '../support/find';
 import { beforeTheApp, journey } from '../support/journey';
-import { until } from '../support/wait';
+import { becomes, until } from '../support/wait';
 
 const sale = (page: Page) => page.getByTestId('flash-sale');
 const countdown = (page: Page) => page.getByTestId('flash-sale-countdown');
@@ -52,6 +53,46 @@ journey('a linked sale comes, runs and ends by the clock of the server', { path:
   await heading(page, 'Terms and conditions').waitFor();
   assert.equal(await questions(), asked);
 });
+
+journey(
+  'reminders are set and cancelled on the page, a tile and a product',
+  { path: beforeTheApp },
+  async (page, shop) => {
+    await page.addInitScript('window.calendarDouble = true');
+    await setClock(shop, new Date().setUTCHours(23, 0, 0, 0));
+    const calendar = () => page.evaluate<CalendarEvent[]>('JSON.parse(localStorage.CALENDAR_DOUBLE ?? "[]")');
+    const events = (count: number) => becomes(async () => (await calendar()).length, count);
+    const midnight = new Date().setUTCHours(24, 0, 0, 0);
+    await page.goto(`${shop.url}/tvyhk/FLASHSALE/${midnight}`);
+    await countdown(page).getByRole('checkbox', { name: 'Remind me' }).click();
+    await events(1);
+    const tile = tiles(page).first();
+    await button(tile, 'Remind me').click();
+    await button(tile, 'Reminder on').waitFor();
+
+    // The product's page knows the tile's reminder, and the tile learns that it was cancelled there.
+    const reminder = (checked: boolean) => page.getByTestId('pdp-flash-sale').getByRole('switch', { checked });
+    await tile.click();
+    await reminder(true).click();
+    await events(1);
+    await backArrow(page).click();
+    await button(tile, 'Remind me').waitFor();
+    await tile.click();
+    await reminder(false).click();
+    await events(2);
+
+    // Each event leads back to what it reminds of.
+    const [ofSale, ofProduct] = await calendar();
+    assert.equal(Date.parse(ofProduct?.startDate ?? ''), midnight);
+    const follow = (event?: CalendarEvent) => page.goto(shop.url + event?.url.replace(/^https?:\/\/[^/]+/, ''));
+    await follow(ofProduct);
+    await reminder(true).waitFor();
+    await follow(ofSale);
+    await countdown(page).getByRole('checkbox', { name: 'Reminder on' }).click();
+    await button(tile, 'Reminder on').click();
+    await events(0);
+  },
+);
 
 journey(
   'the home leads to the running sale, which loads at the second try',

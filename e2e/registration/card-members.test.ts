@@ -6,7 +6,7 @@ import { button, tiles } from '../support/find';
 import { journey } from '../support/journey';
 import { codeSentTo } from '../support/outbox';
 import { becomes } from '../support/wait';
-import { codeBoxes, fillDetails, giveCard, input, NEW_PASSWORD, pressMain } from './sign-up';
+import { codeBoxes, fillDetails, giveCard, input, loseAnswer, NEW_PASSWORD, pressMain } from './sign-up';
 
 const asDewi = { member: 'dewi@example.com', hasFailures: true } as const;
 const offerToLink = (page: Page) => button(page, 'Link a member card');
@@ -45,6 +45,7 @@ journey(
     await page.route(/mobileLinkMemberCardForm\/submit/, (route) => route.abort(), { times: 1 });
     await pressMain(page, 'LinkCardSignUp');
     await button(alert(page), 'OK').click();
+    await loseAnswer(page, /mobileLinkMemberCardForm\/submit/);
     await pressMain(page, 'LinkCardSignUp');
     await leaveAsCardMember(page);
     assert.ok(!JSON.stringify(await shop.requests()).includes('otpVerify'));
@@ -76,6 +77,7 @@ journey(
     await setClock(shop, Date.now() + 2 * 60_000);
     await button(page.getByTestId('VerifyOtp'), /send/i).click();
     await button(page.getByTestId('VerifyOtp'), /send/i).waitFor({ state: 'detached' });
+    await loseAnswer(page, /mobileLinkMemberCardForm\/submit/);
     await codeBoxes(page).fill(await codeSentTo(shop, mobile, 2));
     await leaveAsCardMember(page);
   },
@@ -104,7 +106,7 @@ journey(
     await pressMain(page, on);
     await codeBoxes(page).fill(await codeSentTo(shop, mobile, 2));
     await becomes(() => input(page, on, 'email').inputValue(), 'lin+shop@example.com');
-    await page.route(/firstSignInForm_m\/submit/, (route) => route.fetch().then(() => route.abort()), { times: 1 });
+    await loseAnswer(page, /firstSignInForm_m\/submit/);
     await pressMain(page, on);
     await button(alert(page), 'OK').click();
     await pressMain(page, on);

@@ -82,6 +82,11 @@ journey(
     await page.getByTestId('ThankYou').getByRole('heading', { name: '成為會員' }).waitFor();
     const body = (await sentTo(shop, SUBMIT))[0]?.body;
     assert.deepEqual((body as { invitationCodes: unknown }).invitationCodes, [{ type: 'FRIEND', code: 'FRIEND1' }]);
+
+    // The backend's own texts follow.
+    await pressMain(page, 'ThankYou');
+    await accountTab(page).click();
+    await page.getByText('你的會員禮遇').waitFor();
   },
 );
 

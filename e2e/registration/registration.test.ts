@@ -1,23 +1,31 @@
 import assert from 'node:assert/strict';
-import type { Page } from 'playwright-core';
-import { alert, answerAlert, registers, setDoubles, traces } from '../login/sign-in';
-import { answerAtGateway, payByCard } from '../payment/gateway';
-import { addressField, chooseLastPlace } from '../support/address-form';
+import {
+  accountTab,
+  alert,
+  answerAlert,
+  greeting,
+  registers,
+  setDoubles,
+  submitPassword,
+  traces,
+} from '../login/sign-in';
 import { paths, setClock } from '../support/backend';
 import { button, heading, tiles } from '../support/find';
 import { journey } from '../support/journey';
 import { codeSentTo } from '../support/outbox';
 import { becomes } from '../support/wait';
-import { codeBoxes, fillDetails, giveCard, giveMobile, input, NEW_PASSWORD, pressMain, verifyMobile } from './sign-up';
-
-const isCardMember = (page: Page) => page.getByText('You are a card member now.').waitFor();
-
-async function chooseCardPayment(page: Page): Promise<void> {
-  const sheet = page.getByRole('dialog');
-  await sheet.getByRole('radio').first().click();
-  await sheet.getByRole('radio', { checked: true }).waitFor();
-  await sheet.locator('[data-testid=viewBottomBtn][aria-busy=false]').click();
-}
+import {
+  codeBoxes,
+  fillDetails,
+  giveCard,
+  giveMobile,
+  input,
+  isCardMember,
+  loseAnswer,
+  NEW_PASSWORD,
+  pressMain,
+  verifyMobile,
+} from './sign-up';
 
 journey(
   'a guest joins through a wrong code, a taken address and a late code, and keeps bag and page',
@@ -60,58 +68,6 @@ journey(
 );
 
 journey(
-  'a card is paid once, through a declined payment and a failed transfer',
-  { market: 'my', link: 'REGI/FRIEND1', hasFailures: true },
-  async (page, shop) => {
-    await verifyMobile(page, shop, '123456789');
-    await becomes(() => input(page, 'SignUp', 'invitationCodes').inputValue(), 'FRIEND1');
-    await input(page, 'SignUp', 'card-offer').click();
-    await fillDetails(page);
-    await button(page, 'Sign up and pay').click();
-    await chooseCardPayment(page);
-    await answerAtGateway(page, 'cancelled');
-    await heading(page, 'Your card was not paid').waitFor();
-
-    await shop.fail({ match: 'POST */memberCard/transfer/*', status: 400, times: 1 });
-    await pressMain(page, 'PurchasePage');
-    await chooseCardPayment(page);
-    await payByCard(page);
-    await heading(page, 'Your card is paid, but not active yet').waitFor();
-    await button(page, 'Try again').last().click();
-    await isCardMember(page);
-    await button(page, 'See your welcome coupon').waitFor();
-    const orders = (await shop.requests()).filter(
-      ({ method, path }) => method === 'POST' && /\/orders(\?|$)/.test(path),
-    );
-    assert.equal(orders.length, 2);
-  },
-);
-
-journey(
-  'in Thailand a billing address comes before the payment',
-  { market: 'th', language: 'en-TH', link: 'REGI' },
-  async (page, shop) => {
-    await verifyMobile(page, shop, '812345678');
-    await input(page, 'SignUp', 'card-offer').click();
-    await fillDetails(page);
-    await pressMain(page, 'SignUp');
-    const typed = {
-      firstName: 'Lin',
-      lastName: 'Ho',
-      mobileNumber: '812345678',
-      addressLine1: '5 Orchid Lane',
-      postalCode: '83120',
-    };
-    for (const [name, text] of Object.entries(typed)) await addressField(page, name).fill(text);
-    for (const name of ['province', 'district', 'subDistrict']) await chooseLastPlace(page, name);
-    await button(page, 'Pay now').last().click();
-    await chooseCardPayment(page);
-    await payByCard(page);
-    await isCardMember(page);
-  },
-);
-
-journey(
   'a card from a store is activated, and its holder names their interests',
   { market: 'id', language: 'en-ID', link: 'REGI', hasFailures: true },
   async (page, shop) => {
@@ -142,12 +98,49 @@ journey(
   async (page, shop) => {
     await verifyMobile(page, shop, '912345678');
     await fillDetails(page, '');
-    await page.route(/users\/registration/, (route) => route.fetch().then(() => route.abort()), { times: 1 });
+    await loseAnswer(page, /users\/registration/);
     await pressMain(page, 'SignUp');
     await button(alert(page), 'OK').click();
     await pressMain(page, 'SignUp');
     await pressMain(page, 'ThankYou');
     await page.getByTestId('ThankYou').waitFor({ state: 'detached' });
+  },
+);
+
+journey(
+  'a connection that is lost at every step loses nothing',
+  { market: 'my', link: 'REGI', hasFailures: true },
+  async (page, shop) => {
+    const mobile = '123456789';
+    const cut = (path: RegExp) => page.route(path, (route) => route.abort(), { times: 1 });
+    const dismiss = () => button(alert(page), 'OK').click();
+    await cut(/validate/);
+    await giveMobile(page, mobile);
+    await dismiss();
+    await pressMain(page, 'VerifyMobile');
+    await codeBoxes(page).waitFor();
+    await cut(/validate/);
+    await codeBoxes(page).fill(await codeSentTo(shop, mobile));
+    await dismiss();
+    await button(page.getByTestId('VerifyOtp'), /again/).click();
+
+    await fillDetails(page);
+    await page.context().setOffline(true);
+    await heading(page, 'No connection').waitFor();
+    await page.context().setOffline(false);
+    for (const path of [/validate/, /submit/]) {
+      await cut(path);
+      await pressMain(page, 'SignUp');
+      await dismiss();
+    }
+    // The account opens, and only its sign-in fails.
+    await page.route(/submit/, (route) => cut(/oauth\/token/).then(() => route.continue()), { times: 1 });
+    await pressMain(page, 'SignUp');
+    await dismiss();
+    await page.getByTestId('Login').waitFor();
+    await submitPassword(page, 'lin@example.com', NEW_PASSWORD);
+    await accountTab(page).click();
+    await greeting(page, 'Lin Ho').waitFor();
   },
 );
 

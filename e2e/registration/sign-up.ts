@@ -51,3 +51,9 @@ export async function giveCard(
   await input(page, on, 'memberCardPassword').fill(password);
   await pressMain(page, on);
 }
+
+export const isCardMember = (page: Page) => page.getByText('You are a card member now.').waitFor();
+
+/** The next such request reaches the backend, and its answer never reaches the app. */
+export const loseAnswer = (page: Page, path: RegExp) =>
+  page.route(path, (route) => route.fetch().then(() => route.abort()), { times: 1 });

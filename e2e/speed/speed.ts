@@ -4,6 +4,7 @@ import { launchChromium } from '../support/chromium';
 import { measureBag } from './bag';
 import { measureCheckout } from './checkout';
 import { measureForm } from './form';
+import { measureLists } from './lists';
 import type { Bench } from './measure';
 import { measureProductPage } from './product-page';
 import { emptyStartOf, measureStart } from './start';
@@ -13,6 +14,7 @@ const measures: Record<string, (bench: Bench) => Promise<string[]>> = {
   bag: measureBag,
   checkout: measureCheckout,
   form: measureForm,
+  lists: measureLists,
   product: measureProductPage,
 };
 

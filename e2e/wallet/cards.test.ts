@@ -8,20 +8,10 @@ import { enterPassword, paymentSheet, pick, wayToPay } from '../payment/sheet';
 import { button, heading, toast } from '../support/find';
 import { journey } from '../support/journey';
 import { codeSentTo } from '../support/outbox';
-import { mainButton, meisGift, meisPrepaid, scanAtTill, walletCard } from './cards';
+import { confirmSheet, mainButton, meisGift, meisPrepaid, scanAtTill, topUp, walletCard } from './cards';
 
 const start = { member: mei, market: 'tw', language: 'zh_TW-TW', link: 'PREPAYGIFT', hasFailures: true } as const;
-const confirmSheet = (page: Page) => paymentSheet(page).locator('[data-testid=viewBottomBtn][aria-busy=false]').click();
 const dismiss = (page: Page, text: string) => alert(page).filter({ hasText: text }).getByRole('button').click();
-
-async function topUp(page: Page, way: string | RegExp): Promise<void> {
-  await button(walletCard(page, meisPrepaid), '儲值').click();
-  await paymentSheet(page)
-    .getByRole('radio', { name: /\$400$/ })
-    .click();
-  await pick(page, way);
-  await confirmSheet(page);
-}
 
 describe('prepaid and gift cards', () => {
   journey('a pay code needs the password, times out, is refreshed and is used', start, async (page, shop) => {

@@ -77,9 +77,11 @@ describe('the transaction password', () => {
     await button(page, '忘記密碼？').click();
     await page.getByText(mei).waitFor();
 
-    await page.goto(await linkSentTo(shop, mei));
+    const link = await linkSentTo(shop, mei);
+    await page.goto(link);
     await choose(page, '975310');
     await isSaved(page);
+    assert.doesNotMatch(await traces(page), new RegExp(`975310|${new URL(link).searchParams.get('token')}`));
     await askToChange(page);
     await enterPassword(page, '975310');
     await heading(page, '變更交易密碼').waitFor();

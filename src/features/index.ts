@@ -3,11 +3,13 @@ import { account } from './account/feature';
 import { addressBook } from './address-book/feature';
 import { appReview } from './app-review/feature';
 import { bag } from './bag/feature';
+import { beautyProfile } from './beauty-profile/feature';
 import { category } from './category/feature';
 import { checkout } from './checkout/feature';
 import { content } from './content/feature';
 import { debug } from './debug/feature';
 import { delivery } from './delivery/feature';
+import { discover } from './discover/feature';
 import { home } from './home/feature';
 import { links } from './links/feature';
 import { login } from './login/feature';
@@ -21,6 +23,7 @@ import { promotions } from './promotions/feature';
 import { registration } from './registration/feature';
 import { reviews } from './reviews/feature';
 import { search } from './search/feature';
+import { skinAnalysis } from './skin-analysis/feature';
 import { storeLocator } from './store-locator/feature';
 import { wallet } from './wallet/feature';
 import { webPage } from './web-page/feature';
@@ -33,10 +36,12 @@ export const features: Feature[] = [
   addressBook,
   appReview,
   bag,
+  beautyProfile,
   category,
   checkout,
   content,
   delivery,
+  discover,
   home,
   login,
   loyalty,
@@ -49,6 +54,7 @@ export const features: Feature[] = [
   promotions,
   registration,
   search,
+  skinAnalysis,
   storeLocator,
   wallet,
   webPage,

@@ -1,9 +1,19 @@
-import type { DeviceCalendar as OnPhones } from './calendar';
+import type { CalendarEvent, DeviceCalendar as OnPhones } from './calendar';
+import { hasCalendarDouble } from './calendar-double';
 
-/** A browser can neither read a calendar nor write to one. */
+type KeptEvent = CalendarEvent & { id: string };
+
+const KEY = 'CALENDAR_DOUBLE';
+const kept = (): KeptEvent[] => JSON.parse(localStorage.getItem(KEY) ?? '[]');
+const keep = (events: KeptEvent[]) => localStorage.setItem(KEY, JSON.stringify(events));
+
+/** A browser can neither read a calendar nor write to one. The double of test builds keeps its events in the storage. */
 export const DeviceCalendar: typeof OnPhones = {
-  isAvailable: false,
-  add: () => Promise.reject(new Error('Browsers have no calendar')),
-  between: async () => [],
-  remove: async () => {},
+  get isAvailable() {
+    return hasCalendarDouble();
+  },
+  add: async (event) => keep([...kept(), { ...event, id: String(Math.random()) }]),
+  between: async (from, to) =>
+    kept().filter(({ startDate, endDate }) => new Date(startDate) >= from && new Date(endDate) <= to),
+  remove: async (id) => keep(kept().filter((event) => event.id !== id)),
 };

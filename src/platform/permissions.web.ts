@@ -1,3 +1,4 @@
+import { hasCalendarDouble } from './calendar-double';
 import type { DevicePermissions as OnPhones, PermissionName, PermissionState } from './permissions';
 
 export type { PermissionName, PermissionState } from './permissions';
@@ -19,6 +20,7 @@ const uses: Partial<Record<PermissionName, () => Promise<unknown>>> = {
 async function check(name: PermissionName): Promise<PermissionState> {
   // The browser's own file chooser needs no permission.
   if (name === 'photos') return 'granted';
+  if (name === 'calendar' && hasCalendarDouble()) return 'granted';
   if (!uses[name]) return 'unavailable';
   const browserName = (name === 'location' ? 'geolocation' : name) as 'geolocation';
   // Some browsers tell nothing of camera and microphone: there only asking shows it.

@@ -71,6 +71,8 @@ export function WebView({
   const isOwn = html === undefined && isOwnPage(uri);
   const posted = source && 'uri' in source && source.method === 'POST' ? (source.body ?? '') : undefined;
   const name = useId();
+  // A page without an origin cannot be given the camera; that of another site still gets none of our rights.
+  const hasCamera = uri !== undefined && others.mediaCapturePermissionGrantType !== undefined;
   useEffect(() => {
     if (uri && posted !== undefined) postInto(name, uri, posted);
   }, [name, uri, posted]);
@@ -171,7 +173,8 @@ export function WebView({
     <iframe
       ref={frame}
       // A text of its own must never get the rights of our pages: it may come from outside.
-      sandbox={`allow-scripts allow-forms allow-popups${isOwn ? ' allow-same-origin' : ''}`}
+      sandbox={`allow-scripts allow-forms allow-popups${isOwn || hasCamera ? ' allow-same-origin' : ''}`}
+      allow={hasCamera ? 'camera' : undefined}
       name={name}
       src={page === undefined && posted === undefined ? uri : undefined}
       srcDoc={page}

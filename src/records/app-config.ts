@@ -14,6 +14,8 @@ export type BuConfigList = Record<string, BuConfig | undefined> & { baseSiteId?:
 
 /** A record of the message catalogue. */
 export interface MessageRecord {
+  /** Only the skin analysis files its texts by category. */
+  category?: string;
   messageCode: string;
   heading?: string;
   message?: string;

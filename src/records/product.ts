@@ -131,6 +131,10 @@ export interface ColorVariant {
   productCode?: string;
   color?: string;
   colorDescription?: string;
+  productName?: string;
+  productImage?: string;
+  productNumberOfReview?: number;
+  averageRating?: number;
   isNew?: boolean;
   /** The backends spell it in two ways. */
   stockStatusLevel?: string;

@@ -74,7 +74,8 @@ export const bagSamples: Sample[] = [
   (getOrderPrescriptionSuccess, getOrderPrescriptionFailure, { openOrder }) =>
     Cart.getOrderPrescription({ orderId: openOrder, getOrderPrescriptionSuccess, getOrderPrescriptionFailure }),
   (d, f) => Cart.createRedemptionCentreCart({}, d, f),
-  (d, f, { cartId, code }) => Cart.addRedemptionProduct({ cartId, productCode: `BP_${code}` }, d, f),
+  // It needs the redemption cart, whose code the store does not keep; the redemption centre's tests send it.
+  [(d, f, { cartId }) => Cart.addRedemptionProduct({ cartId, productCode: 'BP_401400' }, d, f), { onlyFailures: true }],
   [
     (d, f) => Cart.getTop10OrderedMemberRedemptionProducts({}, d, f),
     { kept: (s) => s.cart.top10OrderedMemberRedemptionProducts },

@@ -7,6 +7,8 @@ import { type Given, picture, type Sample } from './sample';
 
 const prescription = { prescriptionCode: 'P1' };
 const inCart = ({ cartId }: Given) => ({ baseSiteId: 'tvyhk', cartId, lang: 'en_HK', curr: 'HKD' });
+/** The head of a PNG of 300 by 400 pixels. */
+const selfie = 'data:image/png;base64,iVBORw0KGgoAAAANSUhEUgAAASwAAAGQCAIA';
 const resultId = 'result-1';
 const viewer = { userhashcode: 'hash-1', page: 0 };
 const video = { vid_id: '1' };
@@ -51,13 +53,13 @@ export const beautySamples: Sample[] = [
   (d, f, { code }) => Finder.postFoundationProductLike({ isLike: 1, resultId, productCode: code }, d, f),
   (d, f) => Finder.postFoundationFinderUserUpdate({ resultId }, d, f),
 
-  (d, f) => Skin.postGlowscanImage({ image: picture }, d, f),
+  (d, f) => Skin.postGlowscanImage({ image: selfie }, d, f),
   [
-    (d, f) => Skin.postSkinAnalyst(30, 'F', 2, 0, picture, d, f),
+    (d, f) => Skin.postSkinAnalyst(30, 'female', 'dry', 'no', picture, d, f),
     { kept: (s) => s.glowscan.skinAnalystData?.concerns?.[0] },
   ],
-  [(d, f) => Skin.postGlowscanRoutine(['age:21-30'], 'a', d, f), { kept: (s) => s.glowscan.glowscanRoutine?.[1] }],
-  (d) => Skin.getGlowscanQuestionList(d),
+  [(d, f) => Skin.postGlowscanRoutine(['age:21-30'], 'analysis-1', d, f), { kept: (s) => s.glowscan.glowscanRoutine?.[1] }],
+  (d, f) => Skin.getGlowscanQuestionList(d, f),
   (d, f) => Skin.getGlowscanProductPromotion('ACNE', d, f),
   (d, f) => Skin.postGlowscanEmail('Mei', 'mei@example.com', d, f),
   (d, f) => Skin.getGlowscanHomepage({ key: 'GLOWSCAN_LOADER' }, d, f),
@@ -74,7 +76,10 @@ export const beautySamples: Sample[] = [
   (d, f) => Skin.getGlowscanBeautyProfilePurchaseHistoryProduct({}, d, f),
   (d, f, { code }) =>
     Skin.postGlowscanBeautyProfilePurchaseReviewUpdate({ memberNumber: '1', productCode: code, value: 1 }, d, f),
-  (d, f) => Skin.postGlowscanBeautyProfileUserUpdate({ analysisId: 'a' }, d, f),
+  (d, f) => Skin.postGlowscanBeautyProfileUserUpdate({ analysisId: 'analysis-1' }, d, f),
+  (d, f, { code }) => Skin.searchProductsByCodes({ codes: [code] }, d, f),
+  (d, f) => Skin.getBeautyProfileTutorial({}, d, f),
+  (d, f) => Skin.getColorOfTheYear({ colour: 'A47864' }, d, f),
   (d, f) => Skin.getSubClubResult({}, d, f),
   (d, f) => Skin.getConcernProductResult({ concernId: 1 }, d, f),
   (d, f) => Skin.getSimilarResult({ xjwthash: 'hash-1' }, d, f),

@@ -22,7 +22,9 @@ export const profileCalls: Calls = {
   getTempCustomerProfile(call) {
     const { loginResultType } = signedIn(call);
     if (!loginResultType) throw new Refusal('E404', 'Not a temporary customer');
-    return { ...profileOf(call), loyaltyToken: beginLoyaltyForm(call, signedIn(call)), loginResultType };
+    // Who has yet to bind a card has no number that its form could be prefilled with.
+    const card = loginResultType === 'QX1_BIND_CARD' && { loyaltyInformation: undefined };
+    return { ...profileOf(call), ...card, loyaltyToken: beginLoyaltyForm(call, signedIn(call)), loginResultType };
   },
   patchUsersUserIdAPI(call) {
     changeProfile(call, call.body);

@@ -1,18 +1,20 @@
 import type { Calls } from '../../call';
-import { flashSessions } from '../../shop/prices';
+import { flashSessions, type ShopClock } from '../../shop/prices';
 import { products } from '../../shop/products';
 import { day } from '../../state/holdings';
 
+/** The sale that runs and the next one, with the codes of their products. */
+export const flashSaleRecords = (clock: ShopClock) =>
+  flashSessions(clock).map(({ sale, ...period }) => ({
+    ...period,
+    products: products.filter(({ flashSale }) => flashSale === sale).map(({ code }) => code),
+  }));
+
 export const flashSaleCalls: Calls = {
   getFlashsalesApi({ shop, query }) {
-    const sessionsAt = (moment: number) =>
-      Object.entries(flashSessions(new Date(moment))).map(([state, session]) => ({
-        ...session,
-        products: products.filter(({ flashSale }) => flashSale === state).map(({ code }) => code),
-      }));
-    const now = shop.now().getTime();
     // Yesterday's sale is still listed, as one that is over.
-    const sessions = [{ ...sessionsAt(now - day)[0], code: 'FS_YESTERDAY' }, ...sessionsAt(now)];
-    return { ovraFlashSales: sessions.slice(0, Number(query.numberOfRecord) || sessions.length) };
+    const [over] = flashSaleRecords({ openedAt: shop.openedAt, now: () => new Date(shop.now().getTime() - day) });
+    const sales = [over, ...flashSaleRecords(shop)];
+    return { ovraFlashSales: sales.slice(0, Number(query.numberOfRecord) || sales.length) };
   },
 };

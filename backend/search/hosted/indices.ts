@@ -1,7 +1,7 @@
 import type { Call } from '../../call';
 import { pathTo } from '../../shop/categories';
 import { inLanguage, type LanguageCode, languagesOf, type Text } from '../../shop/languages';
-import { currentPrice, pricesOf } from '../../shop/prices';
+import { currentPrice, pricesOf, runningSale } from '../../shop/prices';
 import { promotionOf } from '../../shop/product-record';
 import type { Product } from '../../shop/products';
 import { storesOf } from '../../shop/stores';
@@ -30,9 +30,9 @@ function productEntry(call: Call, product: Product): Entry {
   const { brand, kind, traits, variants } = product;
   const [variant] = variants;
   const { regular } = pricesOf(variant, market);
-  const price = currentPrice(variant, market);
+  const price = currentPrice(variant, market, runningSale(shop));
   const isInStock = shop.limitOf(variant) > 0;
-  const offer = offers[promotionOf(variant) ?? ''];
+  const offer = offers[promotionOf(call, variant) ?? ''];
   // What a supplier sends is in no store.
   const stores = traits.supplier ? [] : storesOf(market.id).map(({ code }) => `store${code}`);
   const stock = stores.map((store) => `${store}|${isInStock ? 'inStock' : 'outOfStock'}`);

@@ -1,5 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { Component } from 'react';
+import { Component, type ComponentType } from 'react';
 import { connect } from 'react-redux';
 import { I18n } from '@/config/language/i18n';
 import { MarketHelper } from '@/config/market-helper';
@@ -9,7 +9,6 @@ import { findScreen } from '../navigation/screens';
 import { AppStatusTypes, setAppStatus } from '../start-up/app-status';
 import { memberCard } from '../start-up/fail-page/member-card';
 import { fetchMemberCard } from '../start-up/fail-page/SplashFailPage';
-import { ComingTab } from './ComingTab';
 import { mainTabs, type TabBarType } from './main-tabs';
 import { SkipToTabs } from './SkipToTabs';
 import { TabBar } from './TabBar';
@@ -56,7 +55,7 @@ class MainTabs extends Component<Props> {
             <Tab.Screen
               key={name}
               name={name}
-              component={findScreen(name) ?? ComingTab}
+              component={findScreen(name) as ComponentType}
               initialParams={name === 'Home' ? { signIn, homeTabName, isShowGrabCouponPopUp, voucher } : undefined}
               options={{ tabBarLabel: I18n.translate(mainTabs[name].label) }}
             />

@@ -25,6 +25,8 @@ export const switches = {
   isEnableStaffDiscount: { ...open, key: 'BANK_PROMOTION.STAFF_DISCOUNT', market: 'tvyhk' },
 
   isEnableGlowscanRoutinePromotionBanner: 'BP.GLOWSCAN_SHOW_PROMO_CODE',
+  isShowBeautyProfileHueroom: 'BP.BP_SHOW_HUEROOM',
+  isShowMakeupHotPicks: 'BP.SHOW_MAKEUP_HOT_PICKS',
   isShowSeasonalColorCapsule: 'BP.CAPSULE_HUEROOM',
   isEnableLoginPopupGlowscan: 'BP.LOGIN_POPUP_GLOWSCAN',
   isEnableLoginPopupFoundationFinder: 'BP.LOGIN_POPUP_FF',

@@ -88,6 +88,8 @@ export const values = {
   getRedemptionShowSimilarPointRate: always('REDEMPTION.REDEMPTION_SHOW_SIMILAR_POINT_RATE', 0.1),
 
   getSkinAnalyzerCategoryCode: optional<string>('SKIN_ANALYZER.CATEGORY_CODE', { ...strict, unavailable: '' }),
+  /** The home page of the web analyser's maker. */
+  getSkinAnalyzerProviderUrl: always('SKIN_ANALYZER.PROVIDER_URL', ''),
   getSkinAnalyzerLandingUrl: optional<string>('SKIN_ANALYZER.LANDING_URL', { ...strict, unavailable: '' }),
 
   getSubClubShiseidoURL: optional<string>('SUB_CLUB.SHISEIDO_URL'),

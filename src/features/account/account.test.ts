@@ -91,6 +91,18 @@ describe('the menu', () => {
     for (const entry of block.entries) if (entry.label.endsWith(name)) pressEntry(block, entry);
   };
 
+  test.each([
+    ['videoShare', 'VideoShare'],
+    ['bmiBmr', 'my_account_bmibmr'],
+    ['latestCatalog', 'LatestCatalogIndex'],
+    ['followUs', 'FollowUs'],
+    ['contactUs', 'my_account_contactus'],
+  ])('in Taiwan %s opens %s', (name, route) => {
+    inMarket('tvytw');
+    for (const block of [toolsBlock, othersBlock]) press(block, name);
+    expect(opened).toEqual([[route]]);
+  });
+
   test('a web page opens, and is reported, only when the content names it', () => {
     inMarket('tvysg', { app: { staticContentList: [{ key: 'blog', value: 'https://example.com/blog?lang=en' }] } });
     press(othersBlock, 'faq');

@@ -1,14 +1,22 @@
-import type { ParamsToCome } from '@/navigation/routes';
+import type { WhatsNewEntry } from '@/records/whats-new';
+import type { LatestCatalogEntry } from './catalogue/catalogue-rules';
+
+interface CatalogueParams {
+  /** All catalogues, and the place of `currentEntry` among them. */
+  selectLatestCatalogData: LatestCatalogEntry[];
+  selectedIndex: number;
+  currentEntry: LatestCatalogEntry;
+}
 
 declare module '@/navigation/routes' {
   interface Routes {
-    /** `data` are the entries of the news. */
-    HomeWhatsNewPage: { data?: object[] };
-    Discover: ParamsToCome;
-    GoGreenCampaign: ParamsToCome;
-    GoGreenWebView: ParamsToCome;
-    LatestCatalogIndex: ParamsToCome;
-    LatestCatalogDetailPage: ParamsToCome;
-    LatestCatalogAllPage: ParamsToCome;
+    Discover: undefined;
+    HomeWhatsNewPage: { data?: WhatsNewEntry[] };
+    GoGreenCampaign: undefined;
+    GoGreenWebView: undefined;
+    LatestCatalogIndex: undefined;
+    LatestCatalogDetailPage: CatalogueParams & { currentPage: number };
+    /** `callback` hears which page was chosen, counted from 0. */
+    LatestCatalogAllPage: CatalogueParams & { callback: (page: number) => void };
   }
 }

@@ -2,8 +2,8 @@ import type { ParamsToCome } from '@/navigation/routes';
 
 declare module '@/navigation/routes' {
   interface Routes {
-    Live: ParamsToCome;
-    LiveStreamList: ParamsToCome;
+    Live: { videoId: string; onClose?: () => void };
+    LiveStreamList: { selectedCatName?: string } | undefined;
     LiveStreamProfile: ParamsToCome;
     LiveStreamSearchMain: ParamsToCome;
     VideoShare: ParamsToCome;

@@ -1,1 +1,2 @@
-export { languageChoice } from './languages';
+export { languageChoice, speak } from './languages';
+export { initialiseApp } from './requests';

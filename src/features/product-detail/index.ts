@@ -1,4 +1,3 @@
 export { DescriptionModule } from './blocks/description/DescriptionModule';
 export { MainBigImageModule } from './blocks/pictures/MainBigImageModule';
 export { MemberLabelModule } from './blocks/price/MemberLabelModule';
-export { SocialProofMessageModule } from './blocks/social/SocialProofMessageModule';

@@ -1,4 +1,4 @@
-import { json, liveStream, middleware } from './calls';
+import { json, liveStream, middleware, recommendations } from './calls';
 
 const finder = '/foundation-finder/{baseSiteId}';
 const profile = '/beautyProfile/{baseSiteId}';
@@ -20,6 +20,8 @@ export const beautyEndpoints = {
   glowscanBeautyProfilepageAPI: middleware.get('/beautyProfile/page/{key}'),
   glowscanBeautyGetbaseproductAPI: middleware.get('/beautyProfile/baseProduct'),
   postMyConcernUpdateAPI: middleware.post('/beautyProfile/concerns', json),
+  beautyProfileTutorialApi: middleware.get('/beautyProfile/tutorialPage'),
+  colorOfTheYearApi: recommendations.get('/ai/v2/prodrecomm/coty/{baseSiteId}/{colour}'),
   getSubClubResultApi: middleware.get('/beautyProfile/subClub'),
   postBeautyProfileUserUpdate: middleware.post('/beautyProfile/userUpdate', json),
   glowscanBeautyProfilepageProductAPI: middleware.get(`${profile}/products`),

@@ -20,7 +20,7 @@ test('a member’s summary names the products of their shades; a guest’s is on
   const { best, baseProductCode } = (await member.ask(summary)).ok.data.product.foundationProduct;
   expect(baseProductCode[best.productCode]).toMatch(/^BP_/);
   await Promise.resolve();
-  expect(member.store.getState().glowscan.seasonalColor?.seasonalResult).toBe('SPRING');
+  expect(member.store.getState().glowscan.seasonalColor?.seasonalResult).toBe('BLISSFUL_SPRING');
 });
 
 test('concerns change once the middleware has taken them', async () => {

@@ -27,6 +27,19 @@ const profilePage = page(ApiEndpoints.glowscanBeautyProfilepageAPI);
 /** The member, as the recommendation services know them. */
 const hash = ({ hashedId }: Run) => ({ 'X-JWT-HASH': hashedId });
 
+/** Indonesia and Vietnam send none. */
+const currencies: Partial<Record<string, string>> = {
+  tvyph: 'PHP',
+  tvymy: 'MYR',
+  tvyth: 'THB',
+  tvytw: 'TWD',
+  tvyhk: 'HKD',
+  tvysg: 'SGD',
+};
+
+/** The middleware lets some other codes pass as well, and has then done nothing. */
+const isDone = ({ body }: Run) => body?.status?.code === 1000;
+
 interface BoughtProduct {
   base_product?: string;
   review?: number | string;
@@ -103,7 +116,7 @@ export const GlowscanSaga = defineCalls(SkinAnalysisActions, {
   getGlowscanQuestionList: {
     record: ApiEndpoints.glowscanQuestionListAPI,
     success: [dispatch(SkinAnalysisActions.getGlowscanQuestionListSuccess, 'copy'), callback('callback', 'body')],
-    failure: [dispatch(SkinAnalysisActions.getGlowscanQuestionListFailure, 'networkError')],
+    failure: [...failure, dispatch(SkinAnalysisActions.getGlowscanQuestionListFailure, 'networkError')],
   },
   postSkinAnalyst: {
     record: ApiEndpoints.skinAnalystAPI,
@@ -170,9 +183,12 @@ export const GlowscanSaga = defineCalls(SkinAnalysisActions, {
     data: ({ request }) => ({ selected: request.data.data.map(({ id }: { id: unknown }) => id) }),
     success: [
       callback('onSuccess', 'copy'),
-      dispatch(SkinAnalysisActions.getGlowscanBeautyProfileMyConcernSuccess, ({ request }) => ({
-        ...request.data.data,
-      })),
+      stepIf(
+        isDone,
+        dispatch(SkinAnalysisActions.getGlowscanBeautyProfileMyConcernSuccess, ({ request }) => ({
+          ...request.data.data,
+        })),
+      ),
     ],
     failure,
   },
@@ -200,6 +216,17 @@ export const GlowscanSaga = defineCalls(SkinAnalysisActions, {
     success: [callback('onSuccess', 'response')],
     failure,
   },
+  searchProductsByCodes: answerOnly({
+    record: ApiEndpoints.productListSearchApi,
+    // The network layer puts patacas in the currency's place for a bag that goes to Macau.
+    data: ({ request, market }) => ({ query: request.data.codes.join(' '), fields: 'FULL', curr: currencies[market] }),
+    lists: ['products'],
+  }),
+  getBeautyProfileTutorial: answerOnly({ record: ApiEndpoints.beautyProfileTutorialApi }),
+  getColorOfTheYear: answerOnly({
+    record: ApiEndpoints.colorOfTheYearApi,
+    path: ({ request }) => ({ colour: request.data.colour }),
+  }),
   getSubClubResult: answerOnly({ record: ApiEndpoints.getSubClubResultApi }),
   getConcernProductResult: answerOnly({
     record: ApiEndpoints.getConcernProductResultApi,

@@ -1,6 +1,35 @@
+import type {
+  GlowscanProductEntry,
+  GlowscanQuestion,
+  GlowscanScanMessage,
+  SkinAnalystData,
+} from '@/records/skin-analysis';
 import { createActions, triplet } from '../create-actions';
+import type { Callbacks } from '../request-types';
 
 const request = ['data', 'onSuccess', 'onFailure'] as const;
+
+type Requests = {
+  setGlowscanImage: [dataAddress: string];
+  setGlowscanPhotoType: [photoType: 'GALLERY' | 'WEBVIEW'];
+  setSkinAnnotation: [message: GlowscanScanMessage];
+  postGlowscanImage: [
+    photo: { lang?: string; region?: string; image: string },
+    ...Callbacks<GlowscanScanMessage, unknown>,
+  ];
+  postSkinAnalyst: [
+    age: number,
+    gender: string,
+    skinType: string,
+    skinSensitive: string,
+    facePicture: string,
+    ...Callbacks<SkinAnalystData | undefined, unknown>,
+  ];
+  postGlowscanRoutine: [tags: string[], analysisId: string | undefined, ...Callbacks<unknown, unknown>];
+  getGlowscanQuestionList: Callbacks<{ data?: GlowscanQuestion[] }, unknown>;
+  getGlowscanHomepage: [record: { key: string }, ...Callbacks<{ data?: { configJson?: string } }, unknown>];
+  getGlowscanProductPromotion: [type: string, ...Callbacks<{ data?: GlowscanProductEntry[] }, unknown>];
+};
 
 export const { ActionTypes, Actions: SkinAnalysisActions } = createActions({
   // The picture and what the scan page found in it
@@ -20,7 +49,7 @@ export const { ActionTypes, Actions: SkinAnalysisActions } = createActions({
     'onFailure',
   ]),
   ...triplet('postGlowscanRoutine', ['tag', 'analysisId', 'onSuccess', 'onFailure'], ['response']),
-  ...triplet('getGlowscanQuestionList', ['callback'], ['response']),
+  ...triplet('getGlowscanQuestionList', ['callback', 'onFailure'], ['response']),
   ...triplet('getGlowscanHomepage', request),
   ...triplet('getGlowscanProductPromotion', request),
   postGlowscanEmail: ['name', 'email', 'onSuccess', 'onFailure'],
@@ -38,7 +67,10 @@ export const { ActionTypes, Actions: SkinAnalysisActions } = createActions({
   postGlowscanBeautyProfilePurchaseReviewUpdate: request,
   postGlowscanBeautyProfileUserUpdate: request,
   getSeasonalColorResult: request,
+  searchProductsByCodes: request,
+  getBeautyProfileTutorial: request,
+  getColorOfTheYear: request,
   getSubClubResult: request,
   getSimilarResult: request,
   getConcernProductResult: request,
-});
+}).typed<Requests>();

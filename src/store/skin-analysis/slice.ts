@@ -1,33 +1,7 @@
+import type { BeautyProfileConcern, SeasonalColor } from '@/records/beauty-profile';
+import type { GlowscanRoutineEntry, GlowscanScanMessage, SkinAnalystData } from '@/records/skin-analysis';
 import { createReducer, failure, fetching } from '../create-reducer';
 import { ActionTypes } from './actions';
-
-export interface SkinConcern {
-  concernCode?: string;
-  /** 0 to 10. */
-  percentScore?: number;
-  concernRangeCode?: string;
-}
-
-export interface SkinAnalystData {
-  analysisId?: string;
-  calculatedAge?: number;
-  overallScore?: number;
-  concerns?: SkinConcern[];
-}
-
-export interface BeautyConcern {
-  id?: string | number;
-  /** SKIN_TYPE, SKIN_CONCERN, PRODUCT_EFFICACY or MAKEUP_STYLE. */
-  type?: string;
-  text?: string;
-  image?: string;
-}
-
-export interface SeasonalColor {
-  seasonalResult?: string;
-  eyeCheeks?: { productCodeList?: string[] };
-  lips?: { productCodeList?: string[] };
-}
 
 export interface GlowscanState {
   loading: boolean;
@@ -36,14 +10,12 @@ export interface GlowscanState {
   glowscanImage?: string;
   glowscanPhotoType?: 'GALLERY' | 'WEBVIEW';
   /** What the scan page found in the selfie. */
-  // biome-ignore lint/suspicious/noExplicitAny: the scan page's message, whole
-  skinAnnotation?: any;
+  skinAnnotation?: GlowscanScanMessage;
   skinAnalystData?: SkinAnalystData;
   /** First for the day, then for the night. */
-  // biome-ignore lint/suspicious/noExplicitAny: the routine page knows the steps
-  glowscanRoutine?: any[];
+  glowscanRoutine?: GlowscanRoutineEntry[];
   /** Keyed "0", "1" and so on: take the values in order. */
-  myConcern?: Record<string, BeautyConcern>;
+  myConcern?: Record<string, BeautyProfileConcern>;
   seasonalColor?: SeasonalColor;
 }
 

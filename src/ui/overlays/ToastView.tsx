@@ -10,6 +10,9 @@ import { AboveSheets } from './AboveSheets';
 
 const { zeplinSize } = Theme;
 
+const FADE_IN_MS = 120;
+const FADE_OUT_MS = 200;
+
 /** Shows what `Toast.show` says. The root component draws it over every screen; touches go through it. */
 export function ToastView() {
   const [message, setMessage] = useState<ToastMessage>();
@@ -24,12 +27,14 @@ export function ToastView() {
     if (!message) return;
     const fade = (toValue: number, duration: number) =>
       Animated.timing(opacity, { toValue, duration, useNativeDriver: Platform.OS !== 'web' });
-    fade(1, 120).start();
-    const timer = setTimeout(
-      () => fade(0, 200).start(({ finished }) => finished && setMessage(undefined)),
-      message.duration,
-    );
-    return () => clearTimeout(timer);
+    // A sheet that opens or closes remounts the card and stops its fade, so nothing may wait for a fade to finish.
+    fade(1, FADE_IN_MS).start();
+    const timers = [
+      setTimeout(() => opacity.setValue(1), FADE_IN_MS),
+      setTimeout(() => fade(0, FADE_OUT_MS).start(), message.duration),
+      setTimeout(() => setMessage(undefined), message.duration + FADE_OUT_MS),
+    ];
+    return () => timers.forEach(clearTimeout);
   }, [message, opacity]);
 
   return (

@@ -13,6 +13,7 @@ export interface EmptyStateProps {
   /** What the shopper can do about it. */
   button?: { label: string; onPress: () => void };
   style?: StyleProp<ViewStyle>;
+  testID?: string;
 }
 
 /** Fills the place of a list that has nothing in it. */

@@ -11,11 +11,12 @@ interface Props {
   /** The way on. A quiet one is for what the shopper had better not do. */
   button?: { label: string; onPress: () => void; isQuiet?: boolean };
   style?: StyleProp<ViewStyle>;
+  testID?: string;
 }
 
 /** Fills a place that has only one thing to say. */
-export const MessagePage = ({ picture, title, text, button, style }: Props) => (
-  <View style={[styles.page, style]}>
+export const MessagePage = ({ picture, title, text, button, style, testID }: Props) => (
+  <View testID={testID} style={[styles.page, style]}>
     {picture && <View style={styles.picture}>{picture}</View>}
     {title !== undefined && (
       <CustomText role="heading" variant="title" style={styles.centred}>

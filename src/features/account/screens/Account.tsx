@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
+import { claimPaidCard } from '@/features/payment';
 import { offerReviewAchievement } from '@/features/reviews';
 import { CheckoutPaymentPasswordBottomSheet } from '@/features/wallet';
 import type { ScreenProps } from '@/navigation/routes';
@@ -33,12 +34,19 @@ export default function Account({ navigation }: ScreenProps<'Account'>) {
     if (isLogin && isInFront) dispatch(InboxActions.postInboxCount());
   }, [isLogin, isInFront]);
 
+  // The tab bar asks for this at a change of tabs, which neither a new language nor a newly linked card brings.
   useEffect(() => {
-    if (!isLogin) return;
-    // The tab bar asks for this at a change of tabs, which a new language does not bring.
-    dispatch(MyAccountActions.myAccountInit());
-    offerReviewAchievement(navigation);
+    if (memberType !== MemberType.guest) dispatch(MyAccountActions.myAccountInit());
+  }, [memberType]);
+
+  useEffect(() => {
+    if (isLogin) offerReviewAchievement(navigation);
   }, [isLogin, navigation]);
+
+  // An online account may have paid for a card in a sign-up that ended before the card was handed over.
+  useEffect(() => {
+    if (memberType === MemberType.eshopper && isInFront) void claimPaidCard();
+  }, [memberType, isInFront]);
 
   const ground = groundOf(memberType);
   return (

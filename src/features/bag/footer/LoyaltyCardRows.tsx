@@ -40,9 +40,15 @@ async function addLoyaltyCard(): Promise<void> {
   const code = currentStore.state()?.store.baseStores?.loyaltyCardProductCode;
   if (!code) return;
   dispatch(LoadingActions.isLoading(true));
-  await ask((onSuccess, onFail) =>
-    CartActions.getCartsEntries({ code, qty: 1, callGetACart: true, onSuccess, onFail }),
-  ).catch((error?: { getMessage?: () => string }) => Dialogs.showApiError(error?.getMessage?.()));
+  // A card that was paid in a sign-up which ended early is not bought again.
+  await import('@/features/payment').then(({ claimPaidCard }) => claimPaidCard()).catch(() => undefined);
+  if (MemberSession.getMemberType() === MemberType.eshopper) {
+    await ask((onSuccess, onFail) =>
+      CartActions.getCartsEntries({ code, qty: 1, callGetACart: true, onSuccess, onFail }),
+    ).catch((error?: { getMessage?: () => string }) => Dialogs.showApiError(error?.getMessage?.()));
+  } else {
+    Dialogs.showLocal('thank_you_page_membership_label2');
+  }
   dispatch(LoadingActions.isLoading(false));
 }
 

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { getLang, type SocialProofReply } from '@/analytics/social-proof';
-import { SocialProofMessageModule } from '@/features/product-detail';
 import { dispatch } from '@/store/current-store';
 import { PdpActions } from '@/store/pdp/actions';
+import { SocialProofMessageModule } from '@/ui/social-proof/SocialProofMessageModule';
 
 /** What other shoppers did with the product. Asked once; without an answer it says nothing. */
 export function LineSocialProof({ productCode }: { productCode: string }) {

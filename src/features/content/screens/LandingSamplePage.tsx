@@ -4,6 +4,7 @@ import { CustomText } from '@/ui/text/CustomText';
 import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
 import { LandingComponents } from '../landing-components';
 import type { Navigator } from '../page-context';
+import { ServiceAndEventComponent } from '../services/ServiceAndEventComponent';
 
 const slots = [
   ['sectionNameImage', 'BannerComponent'],
@@ -23,6 +24,7 @@ export default function LandingSamplePage({ navigation }: { navigation?: Navigat
           {LandingComponents.getLandingComponentsWith(position, type, {}, navigation)}
         </View>
       ))}
+      <ServiceAndEventComponent />
     </Screen>
   );
 }

@@ -6,6 +6,7 @@ import type { ParamsArgument, RouteName } from '@/navigation/routes';
 import { appVersion } from '@/platform/app-info';
 import type { Advertisement } from '@/records/advertisement';
 import type { MissionCampaign } from '@/records/mission';
+import type { WhatsNewEntry } from '@/records/whats-new';
 import { ModifaceHelper } from '@/rules/try-on/modiface-helper';
 import { MemberSession } from '@/session/member-session';
 import { AdvertisementActions } from '@/store/advertisement/actions';
@@ -50,15 +51,10 @@ function loadAdvertisements(): void {
   dispatch(AdvertisementActions.getAdvertisementList({}, show, () => undefined));
 }
 
-interface News {
-  appVersion?: string;
-  publishTimeString?: string;
-}
-
 /** Phones read a time only with a "T" behind its day. */
 const timeOf = (text: string) => Date.parse(text.replace(' ', 'T'));
 
-async function showNews(reply?: { data?: News[] }): Promise<void> {
+async function showNews(reply?: { data?: WhatsNewEntry[] }): Promise<void> {
   const [first] = reply?.data ?? [];
   const seen = await LocalStorage.getItem(StorageKey.SAVED_WHATSNEW_LAST_PUBLISH_TIME);
   const published = first?.publishTimeString ?? '';

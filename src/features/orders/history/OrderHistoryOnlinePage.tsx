@@ -19,6 +19,7 @@ import { OrderHistoryImages } from '@/ui/pictures/images';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { LazyLoading } from '@/ui/states/LazyLoading';
 import { LoadFailed } from '@/ui/states/LoadFailed';
+import { TestIds } from '@/ui/test-ids';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { loadOrderPage } from '../requests';
 import { usePages } from '../use-pages';
@@ -81,6 +82,7 @@ export function OrderHistoryOnlinePage() {
         <EmptyState
           picture={OrderHistoryImages.ic_no_orders()}
           text={I18n.translate('orderHistory_online_label_empty')}
+          testID={TestIds.wishLishtTextEmpty}
           button={{
             label: I18n.translate('wish_list_button_browse'),
             onPress: () => NavigationService.navigate('Home'),

@@ -43,7 +43,11 @@ export default function ReorderPage({ navigation }: ScreenProps<'ReorderPage'>) 
       scrolls={false}
       load={load}
       isEmpty={products.length === 0}
-      empty={{ picture: Images.orderHistory(), text: I18n.translate('orderHistory_reorder_label_isEmptyHere') }}
+      empty={{
+        picture: Images.orderHistory(),
+        text: I18n.translate('orderHistory_reorder_label_isEmptyHere'),
+        testID: TestIds.myBagTextEmpty,
+      }}
       button={{
         label: I18n.translate('orderHistory_reorder_buttom_addToBag', { R1: String(selected.length) }),
         disabled: selected.length === 0,

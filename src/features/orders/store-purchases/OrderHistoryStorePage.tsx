@@ -15,6 +15,7 @@ import { EmptyState } from '@/ui/states/EmptyState';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { useLoad } from '@/ui/states/page-load';
 import { SkeletonList } from '@/ui/states/Skeleton';
+import { TestIds } from '@/ui/test-ids';
 import { Spacing } from '@/ui/tokens/design-tokens';
 import { lastMonths } from './months';
 import { loadMonth, loadReviewedCodes } from './requests';
@@ -51,6 +52,7 @@ export function OrderHistoryStorePage() {
         <EmptyState
           picture={OrderHistoryImages.ic_no_orders()}
           text={I18n.translate('orderHistory_store_label_empty')}
+          testID={TestIds.wishLishtTextEmpty}
         />
       );
     }

@@ -1,11 +1,33 @@
+import { LocalStorage, StorageKey } from '@/store/local-storage';
 import type { PaymentFuncParameters, ResultRoute } from './types';
 
-/** An order that ends on a page of its own: a top-up or an e-gift. */
-export type OwnResult = ResultRoute & { orderNumber: string };
+/** An order that ends on a page of its own: a top-up, an e-gift or the member card of a sign-up. */
+export type OwnResult = ResultRoute & Pick<PaymentFuncParameters, 'isPurchaseRegister'> & { orderNumber: string };
 
 let ownResult: OwnResult | undefined;
 let pending: PaymentFuncParameters | undefined;
 let hasLiveStreamProduct = false;
+
+/** No provider keeps a payment open for longer. */
+const storedFor = 60 * 60_000;
+
+/** The phone may end the app while the provider's is in front. E-mail addresses are not written down. */
+function store(own: OwnResult | undefined): void {
+  const thankYouPageNavigatePayload = { ...own?.thankYouPageNavigatePayload, receiverEmail: undefined };
+  const text = own
+    ? JSON.stringify({ ...own, thankYouPageNavigatePayload, email: undefined, until: Date.now() + storedFor })
+    : '';
+  void LocalStorage.saveItem(StorageKey.PAYMENT_OWN_RESULT, text);
+}
+
+async function readStored(): Promise<OwnResult | undefined> {
+  try {
+    const { until, ...own } = JSON.parse((await LocalStorage.getItem(StorageKey.PAYMENT_OWN_RESULT)) || '{}');
+    return until > Date.now() ? own : undefined;
+  } catch {
+    return undefined;
+  }
+}
 
 /** The one payment that is under way. It outlasts a visit to a provider's app, whose return knows nothing of it. */
 export const pendingPayment = {
@@ -13,15 +35,19 @@ export const pendingPayment = {
   begin(parameters: PaymentFuncParameters): void {
     pending = parameters;
     ownResult = undefined;
+    store(undefined);
     hasLiveStreamProduct = parameters.isHaveLiveStreamProduct === true;
   },
   placed(orderNumber: string): void {
     const { thankYouPageNavigate = 'CheckoutThankyou', thankYouPageNavigatePayload } = pending ?? {};
-    if (thankYouPageNavigate === 'CheckoutThankyou') return;
-    ownResult = { thankYouPageNavigate, thankYouPageNavigatePayload, orderNumber };
+    const { isPurchaseRegister, email, screenName } = pending ?? {};
+    if (isPurchaseRegister) ownResult = { isPurchaseRegister, email, screenName, orderNumber };
+    else if (thankYouPageNavigate === 'CheckoutThankyou') return;
+    else ownResult = { thankYouPageNavigate, thankYouPageNavigatePayload, orderNumber };
+    store(ownResult);
   },
-  /** Of the last payment, also after it is forgotten: a provider's return link comes later than that. */
-  ownResult: (): OwnResult | undefined => ownResult,
+  /** Of the last payment, also after it is forgotten or the app has restarted: a provider's return link comes later. */
+  ownResult: async (): Promise<OwnResult | undefined> => ownResult ?? readStored(),
   forget(): void {
     pending = undefined;
   },

@@ -12,8 +12,10 @@ import { checkoutPayment } from '../dispatch/checkout-payment';
 import { asPaymentFailure } from '../dispatch/payment-failure';
 import type { ResultRoute } from '../dispatch/types';
 import type { PaymentChoice } from '../payment-choice';
+import { openRegistered } from '../results/result-rules';
 import { CheckoutPaymentBottomSheet } from '../sheet/lazy-sheet';
 import { applyPaymentChoice, loadWaysToPay } from './card-cart';
+import { findPaidCardOrder } from './paid-card';
 
 function fail(error: unknown): void {
   dispatch(LoginActions.setIsPurchaseRegister(false));
@@ -29,15 +31,28 @@ export function useCardPayment({ email, screenName }: Pick<ResultRoute, 'email' 
   const [cart, setCart] = useState<CartWsDTO>();
   const closeSheet = () => setCart(undefined);
 
+  /** An earlier try may have gone through unnoticed. Then it leads to the registration's last page, and answers true. */
+  async function endsAsPaid(): Promise<boolean> {
+    const paidOrder = await underOverlay(findPaidCardOrder);
+    if (paidOrder) openRegistered(paidOrder, { email, screenName });
+    return paidOrder !== undefined;
+  }
+
   /** `prepareCart` answers with the code of the card's cart. Never rejects: the shopper is told. */
-  const open = (prepareCart: () => Promise<string | undefined>) =>
-    underOverlay(() => prepareCart().then(loadWaysToPay)).then(setCart, fail);
+  async function open(prepareCart: () => Promise<string | undefined>): Promise<void> {
+    try {
+      if (!(await endsAsPaid())) setCart(await underOverlay(() => prepareCart().then(loadWaysToPay)));
+    } catch (error) {
+      fail(error);
+    }
+  }
 
   const pay = useOneAtATime(async (choice: PaymentChoice) => {
     closeSheet();
     if (!cart || !choice.selectedPaymentMode) return;
     FaEventLog.sendFAEventLog(FaEventName.CHECKOUT_BUY_MEMBER_CARD, {});
     try {
+      if (await endsAsPaid()) return;
       const advertisingId = (await LocalStorage.getItem(StorageKey.CURRENT_ADVERTISING_ID)) ?? undefined;
       const cartData = await underOverlay(() => applyPaymentChoice(cart, choice));
       await checkoutPayment({

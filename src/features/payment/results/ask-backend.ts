@@ -11,13 +11,13 @@ export async function notifyBackend(payment: PaymentReturn): Promise<string | un
   return (request as FinishedRequest | undefined)?.responseURL;
 }
 
-/** A failed request calls nobody back, so no answer within this time counts as a no. */
+/** A failed request calls nobody back, so an answer is awaited no longer than this. */
 const longestWait = 5000;
 
-/** For a payment whose end the app may have missed. */
-export function isOrderPaid(orderCode: string): Promise<boolean> {
+/** For a payment whose end the app may have missed. Answers with nothing when the backend does not answer. */
+export function askIfPaid(orderCode: string): Promise<boolean | undefined> {
   return new Promise((resolve) => {
-    const timer = setTimeout(resolve, longestWait, false);
+    const timer = setTimeout(resolve, longestWait, undefined);
     const answer = (isPaid: boolean) => () => {
       clearTimeout(timer);
       resolve(isPaid);
@@ -27,3 +27,6 @@ export function isOrderPaid(orderCode: string): Promise<boolean> {
     );
   });
 }
+
+/** No answer counts as a no. */
+export const isOrderPaid = async (orderCode: string): Promise<boolean> => (await askIfPaid(orderCode)) === true;

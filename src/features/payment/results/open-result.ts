@@ -5,12 +5,16 @@ import type { ResultRoute } from '../dispatch/types';
 /** The pages on which a payment runs. None is of any use once it has ended. */
 const paymentPages: RouteName[] = ['CheckoutPaymentGateway', 'CheckoutOVOPaymentGateway', 'CheckoutFormPost'];
 
+export function isOnPaymentPage(): boolean {
+  const inFront = NavigationService.currentRouteName();
+  return Boolean(inFront && paymentPages.includes(inFront));
+}
+
 /** Opens a result page in the place of a payment's page, and over any other: "try again" leads back to that one. */
 export function openResultPage(params: ParamsOf<'CheckoutThankyou'>, route: ResultRoute = {}): void {
   const page = route.thankYouPageNavigate ?? 'CheckoutThankyou';
   const all = { ...route.thankYouPageNavigatePayload, ...params };
-  const inFront = NavigationService.currentRouteName();
-  if (inFront && paymentPages.includes(inFront)) NavigationService.replace(page, all);
+  if (isOnPaymentPage()) NavigationService.replace(page, all);
   else NavigationService.navigate(page, all);
 }
 

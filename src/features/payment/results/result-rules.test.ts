@@ -73,10 +73,10 @@ describe('where a result leads', () => {
     [failure, joining, ['replace', 'PurchasePage', { ...joining, signType: 2 }]],
     ['/goPaySuccess?order_id=7', {}, ['replace', 'CheckoutThankyou', { pspCode: 'GOPAY', linkData: '7' }]],
     ['/paymeSuccess', {}, ['replace', 'CheckoutThankyou', {}]],
-  ])('%s for %j', (path, payer, expected) => {
+  ])('%s for %j', async (path, payer, expected) => {
     jest.spyOn(MemberSession, 'getIsPurchaseRegister').mockReturnValue(payer === joining);
     expect(includesValueToCheckoutThankyouPage(shop + path, payer)).toBe(true);
-    jest.advanceTimersByTime(400);
+    await jest.advanceTimersByTimeAsync(400);
     expect(opened).toEqual([expected]);
   });
 

@@ -6,7 +6,7 @@ import { LOGIN_METHOD, UxcamEvents } from '@/analytics/uxcam-events';
 import { NavigationService } from '@/navigation/navigation-service';
 import { MemberSession } from '@/session/member-session';
 import type { GatewayParams } from '../routes';
-import { openNotPaid, openPaid } from './open-result';
+import { isOnPaymentPage, openNotPaid, openPaid } from './open-result';
 import { type ResultAddress, readResultAddress } from './result-address';
 import { openProviderReturn } from './return-link';
 
@@ -24,10 +24,13 @@ function afterWebView(open: () => void): void {
 
 /** Back to the choice of a member card, for somebody who buys one while signing up. */
 export function openFailedPurchase({ email = '', screenName = '' }: Payer): void {
-  NavigationService.replace('PurchasePage', { signType: 2, email, screenName });
+  const params = { signType: 2, email, screenName } as const;
+  if (isOnPaymentPage()) NavigationService.replace('PurchasePage', params);
+  else NavigationService.navigate('PurchasePage', params);
 }
 
-function openRegistered(orderCode: string, { email = '', screenName = '' }: Payer): void {
+/** To the last page of a sign-up, which makes the paid card the member's. */
+export function openRegistered(orderCode: string, { email = '', screenName = '' }: Payer): void {
   FaEventLog.sendFAEventLog(FaEventName.SIGN_UP_BUY_MEMBER_CARD_COMPLETE, {});
   UxcamEvents.loginSuccessfulEvent('');
   UxcamEvents.registrationCompleteEvent(LOGIN_METHOD.EMAIL);

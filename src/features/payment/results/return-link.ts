@@ -3,6 +3,13 @@ import { pendingPayment } from '../dispatch/pending-payment';
 import { openResultPage } from './open-result';
 import { returnMarks } from './result-address';
 
+async function showReturn(link: { pspCode: string; linkData: string }): Promise<void> {
+  const own = await pendingPayment.ownResult();
+  const part = own && (await import('./own-result').catch(() => undefined));
+  if (own && part) await part.showOwnResult(link, own);
+  else openResultPage(link);
+}
+
 /** Anybody can write such a link. It only names a provider and its data: the result page asks the backend. */
 export function openProviderReturn(pspCode: string, query: Record<string, string> | string): boolean {
   const values = new URLSearchParams(query);
@@ -10,9 +17,7 @@ export function openProviderReturn(pspCode: string, query: Record<string, string
   const linkData = pspCode.toUpperCase() === 'GOPAY' ? values.get('order_id') : text && `?${text}`;
   if (!/^[\w-]+$/.test(pspCode) || !linkData) return false;
   pendingPayment.forget();
-  const own = pendingPayment.ownResult();
-  if (own) import('./own-result').then(({ showOwnResult }) => showOwnResult({ pspCode, linkData }, own));
-  else openResultPage({ pspCode, linkData });
+  void showReturn({ pspCode, linkData });
   return true;
 }
 

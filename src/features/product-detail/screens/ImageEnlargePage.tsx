@@ -4,6 +4,8 @@ import { I18n } from '@/config/language/i18n';
 import type { ScreenProps } from '@/navigation/routes';
 import type { ProductGalleryItem } from '@/rules/product/images';
 import { IconButton } from '@/ui/buttons/IconButton';
+import { ZoomView } from '@/ui/gestures/ZoomView';
+import type { Size } from '@/ui/gestures/zoom';
 import { PageDots } from '@/ui/layout/PageDots';
 import { Pager, type PagerHandle } from '@/ui/layout/Pager';
 import { Screen } from '@/ui/layout/Screen';
@@ -15,8 +17,6 @@ import { TestIds } from '@/ui/test-ids';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { PdpVideoModule } from '../viewer/PdpVideoModule';
 import { PinchTutorial } from '../viewer/PinchTutorial';
-import { ZoomView } from '../viewer/ZoomView';
-import type { Size } from '../viewer/zoom';
 
 const GROUND = '#000000';
 

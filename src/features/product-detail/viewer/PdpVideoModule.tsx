@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import type { Size } from '@/ui/gestures/zoom';
 import { AppImage } from '@/ui/media/AppImage';
 import { VideoPlayer } from '@/ui/video/VideoPlayer';
 import { YouTubePlayer } from '@/ui/video/YouTubePlayer';
 import { getYoutubeId } from '@/ui/video/youtube';
-import type { Size } from './zoom';
 
 interface Props {
   /** The address of the still. */

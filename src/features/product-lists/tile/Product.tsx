@@ -43,7 +43,7 @@ function Tile(props: ProductProps) {
   const given = (props.productData ?? props.model?.product) as ProductWsDTO | undefined;
   const [colour, setColour] = useStateOf<ColorVariant | undefined>(given?.code, undefined);
   // Bag, stock, heart and the product page all follow the colour that the tile shows.
-  const tile = { ...props, productData: given && colour ? inColour(given, colour) : given };
+  const tile = { ...props, productData: given && colour && !props.isEditMode ? inColour(given, colour) : given };
   const { productData, isEditMode, isChecked, leftRightPadding } = tile;
   const hasArrows = Boolean(tile.isAds && tile.showProductSliderButtons);
   const form = hasArrows ? 'row' : formOf(tile);

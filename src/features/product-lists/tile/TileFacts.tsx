@@ -71,7 +71,8 @@ export function MakeUpFacts({ tile, form, isOut, onChoose }: MakeUpProps) {
   return (
     <>
       <ColourChooser
-        colours={product.ovraColorVariantProductData}
+        // A tick stands for the listed colour, so no other may be shown beside it.
+        colours={tile.isEditMode ? undefined : product.ovraColorVariantProductData}
         chosenCode={ProductUtils.getProductVariantCode(product)}
         keepsPlace={form === 'column'}
         onChoose={onChoose}

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { CmsCalendar } from '@/flows/cms-calendar';
 import { NavigationService } from '@/navigation/navigation-service';
@@ -83,6 +84,17 @@ test('a tap on a tile that is being ticked opens nothing', () => {
   fireEvent.press(screen.getByRole('checkbox', { checked: true }));
   expect(onPressItem).toHaveBeenCalledWith(cream);
   expect(push).not.toHaveBeenCalled();
+});
+
+test.each([
+  [false, 2],
+  [true, 0],
+])('a make-up tile with isEditMode %s offers %i colours', (isEditMode, offered) => {
+  const layout = jest.spyOn(BuConfigFlags, 'isEnableMakeUpPlpLayout').mockReturnValue(true);
+  const ovraColorVariantProductData = [{ productCode: '1' }, { productCode: '2' }];
+  show({ isEditMode, productData: { ...cream, ovraColorVariantProductData } });
+  expect(screen.queryAllByRole('radio')).toHaveLength(offered);
+  layout.mockRestore();
 });
 
 test('a hit of the hosted search shows its words without their marks, and opens by its id', () => {

@@ -9,6 +9,7 @@ import { McouponActions } from '@/store/mcoupon/actions';
 import { useAppSelector } from '@/store/use-app-selector';
 import { Images } from '@/ui/pictures/images';
 import { type Load, useLoad } from '@/ui/states/page-load';
+import { TestIds } from '@/ui/test-ids';
 import { Spacing } from '@/ui/tokens/design-tokens';
 import { Loaded } from '../Loaded';
 import { useAppEvent } from '../use-app-event';
@@ -30,7 +31,14 @@ function useMCoupons(isUsed: boolean) {
 }
 
 const List = ({ load, emptyKey }: { load: Load<MCouponRecord[]>; emptyKey: string }) => (
-  <Loaded load={load} empty={{ picture: Images.icon_empty_coupon_yellow(), text: I18n.translate(emptyKey) }}>
+  <Loaded
+    load={load}
+    empty={{
+      picture: Images.icon_empty_coupon_yellow(),
+      text: I18n.translate(emptyKey),
+      testID: TestIds.myBagTextEmpty,
+    }}
+  >
     {(coupons) => (
       <View style={styles.list}>
         {coupons.map((coupon) => (

@@ -65,6 +65,6 @@ const styles = StyleSheet.create({
   ground: { transform: [{ scaleX: -1 }] },
   picture: { width: zeplinSize(52), height: zeplinSize(52), borderRadius: Spacing.rounded.tiny },
   texts: { flex: 1 },
-  stub: { width: '28%', alignItems: 'center', paddingHorizontal: Spacing.smaller },
-  button: { maxWidth: '100%', paddingHorizontal: Spacing.small },
+  stub: { width: '28%', alignItems: 'center', paddingHorizontal: Spacing.smallest },
+  button: { maxWidth: '100%', paddingHorizontal: Spacing.smaller },
 });

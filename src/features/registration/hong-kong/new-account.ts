@@ -1,7 +1,8 @@
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
-import { I18n } from '@/config/language/i18n';
-import { currentStore, dispatch } from '@/store/current-store';
-import { StoreActions } from '@/store/store/actions';
+import { shownLanguage } from '@/config/language/shown-language';
+import { initialiseApp, speak } from '@/features/market';
+import { underOverlay } from '@/flows/under-overlay';
+import { currentStore } from '@/store/current-store';
 import type { Credentials } from './use-submit-and-sign-in';
 
 interface Registration {
@@ -23,7 +24,10 @@ export function credentialsOf(body: Registration, countryCode: string): Credenti
 export async function speakPreferredLanguage(preferred: string): Promise<void> {
   const { languages, baseStores } = currentStore.state()?.store ?? {};
   if (!Array.isArray(languages) || !languages.some(({ active, isocode }) => active && isocode === preferred)) return;
-  const code = `${preferred}-${baseStores?.country?.isocode || 'HK'}`;
-  dispatch(StoreActions.setLanguage(code));
-  await I18n.setI18nConfig(code).catch(() => undefined);
+  const before = shownLanguage();
+  await underOverlay(async () => {
+    await speak(`${preferred}-${baseStores?.country?.isocode || 'HK'}`);
+    // The backend's messages and static content are still those of the former language.
+    if (shownLanguage() !== before) await initialiseApp({ isChangingStore: false, isChangingLanguage: true });
+  }).catch(() => undefined);
 }

@@ -41,8 +41,13 @@ export function Bubbles({ label, concerns, chosen, onChoose }: Props) {
             >
               <AppImage source={concern.iconUrl ? { uri: concern.iconUrl } : Images.ic_image()} style={styles.icon} />
               <CustomText variant="tag" numberOfLines={2} style={styles.name}>
-                {isChosen ? `✓ ${concern.name}` : concern.name}
+                {concern.name}
               </CustomText>
+              {isChosen && (
+                <CustomText variant="bodyStrong" style={styles.tick}>
+                  ✓
+                </CustomText>
+              )}
             </CustomTouchableOpacity>
           );
         })}
@@ -58,10 +63,12 @@ const styles = StyleSheet.create({
     position: 'absolute',
     alignItems: 'center',
     justifyContent: 'center',
-    padding: Spacing.smaller,
+    padding: Spacing.smallest,
     borderWidth: 1.5,
     backgroundColor: Palette.surface,
   },
   icon: { width: 30, height: 30, borderRadius: 15 },
+  // Beside the icon: in the name's line it would cut a long name short.
+  tick: { position: 'absolute', top: '18%', right: '14%' },
   name: { textAlign: 'center' },
 });

@@ -1,9 +1,16 @@
-import { AppsFlyerTracker } from '@/analytics/apps-flyer-tracker';
 import { FormViewHelpers, sendEntry } from '@/features/dynamic-form';
 import type { FormDefinition, FormStepReply } from '@/records/form';
+import type { userWsDTO } from '@/records/member';
+import { MemberSession } from '@/session/member-session';
 import { dispatch } from '@/store/current-store';
 import { ProfileActions } from '@/store/profile/actions';
 import type { LinkedCard } from '../routes';
+
+/** Never rejects: a failure has no profile in it. */
+const fetchProfile = () =>
+  new Promise<unknown>((done) =>
+    dispatch(ProfileActions.getUserProfile({ userId: 'current', fields: 'ASIA_DEFAULT' }, done)),
+  ).then((reply) => (reply as { data?: userWsDTO } | undefined)?.data);
 
 /** The card that a step names. */
 export function cardOf(form: FormDefinition, step: number): LinkedCard {
@@ -19,16 +26,22 @@ export function sendDetails(form: FormDefinition, step: number, card: LinkedCard
   return sendEntry({ api, params: loyalty ? { ...params, loyaltyInformation: { ...loyalty, ...card } } : params });
 }
 
-/** Sends the whole form when the backend wants no one-time code. Answers with the member's e-mail address. */
-export async function linkWithoutCode(form: FormDefinition, detailsStep: number): Promise<string | undefined> {
+/** Sends the whole form when the backend wants no one-time code. */
+export async function linkWithoutCode(form: FormDefinition, detailsStep: number): Promise<void> {
   const [, whole] = FormViewHelpers.getStepData(form, detailsStep + 1);
   if (!whole) throw new Error('The form does not end with the step after the details');
   const { otpVerify: _code, otpTokenRequest: _request, ...params } = whole.params ?? {};
   await sendEntry({ ...whole, params });
-  AppsFlyerTracker.sendSignUpEventLog();
-  // The card is linked whether the profile comes or not.
-  await new Promise((done) =>
-    dispatch(ProfileActions.getUserProfile({ userId: 'current', fields: 'ASIA_DEFAULT' }, done)),
-  );
-  return params.email as string | undefined;
+  await fetchProfile();
 }
+
+/** A request whose answer was lost may have linked the card, and every further one is refused. The profile tells. */
+export async function rethrowUnlessLinked(failure: unknown, form: FormDefinition): Promise<void> {
+  const { memberNumber } = cardOf(form, 0);
+  if (!memberNumber || !MemberSession.isLogin()) throw failure;
+  if ((await fetchProfile())?.loyaltyInformation?.cardNumber !== memberNumber) throw failure;
+}
+
+/** The e-mail address that the form names. */
+export const emailOf = (form: FormDefinition) =>
+  FormViewHelpers.getAllStepsRequestBody(form).email as string | undefined;

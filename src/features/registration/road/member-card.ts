@@ -4,7 +4,3 @@ import { PaymentActions } from '@/store/payment/actions';
 /** A cart beside the bag, with nothing but the member card. Answers with its code. */
 export const openCardCart = async (): Promise<string | undefined> =>
   (await ask((done, failed) => PaymentActions.postMemberCardForPurchase({}, done, failed))).code;
-
-/** Makes the card of a paid order the member's. It may be asked for again: nothing is charged. */
-export const transferCard = (orderCode: string): Promise<unknown> =>
-  ask((done, failed) => PaymentActions.postMemberTransfer({ orderCode }, done, failed));

@@ -17,7 +17,11 @@ export async function signInNewMember(username: string, password: string): Promi
   const guid = filledGuestBag();
   const state = currentStore.state();
   await storeGuestBag(guid ?? '', guid && state ? CartSelectors.bagCount(state) : 0);
-  await requestToken(username, password);
+  await requestToken(username, password).catch(async (failure: unknown) => {
+    // The ordinary sign-in that follows merges the bag itself.
+    await storeGuestBag('', 0);
+    throw failure;
+  });
   dispatch(LoginActions.setUserRememberMe(true));
 }
 

@@ -1,5 +1,6 @@
 import { NavigationService } from '@/navigation/navigation-service';
 import type { RouteName } from '@/navigation/routes';
+import { countSignInPages } from '@/navigation/sign-in';
 
 export const CODE_PAGE = 'join_now_register_with_card_sms_verification';
 export const CARD_PAGE = 'join_now_register_with_card_register_member_card';
@@ -16,6 +17,8 @@ const firstPages: RouteName[] = [
   'SignUpLanding_SG',
   'SignUpMobile_SG',
   'LinkCard',
+  // After a restart in the middle of the card's payment.
+  'PurchasePage',
 ];
 
 /** Takes the registration's steps from under the page in front: Back must never lead a member into them. */
@@ -29,4 +32,14 @@ export function closeSteps(): void {
     routes: [...state.routes.slice(0, first), ...state.routes.slice(-1)],
     index: first,
   });
+}
+
+/** Gives the registration up for a page of the sign-in, which must not end by returning to one of the steps. */
+export function leaveForSignIn(page: 'Registers' | 'Login' | 'Login_HK', screenName: string | undefined): void {
+  if (countSignInPages(NavigationService.navigationRef.current?.getRootState()) > 0) {
+    NavigationService.navigate(page, screenName ? { screenName } : undefined);
+  } else {
+    closeSteps();
+    NavigationService.replace(page, { screenName: screenName || 'Home' });
+  }
 }

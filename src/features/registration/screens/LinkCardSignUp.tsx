@@ -1,3 +1,4 @@
+import { AppsFlyerTracker } from '@/analytics/apps-flyer-tracker';
 import { I18n } from '@/config/language/i18n';
 import { FormView } from '@/features/dynamic-form';
 import { useOneRequest } from '@/flows/use-one-request';
@@ -5,7 +6,7 @@ import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import { Screen } from '@/ui/layout/Screen';
 import { useLoad } from '@/ui/states/page-load';
-import { linkWithoutCode, sendDetails } from '../link-card/requests';
+import { emailOf, linkWithoutCode, rethrowUnlessLinked, sendDetails } from '../link-card/requests';
 import { knownProfile } from '../road/known-profile';
 import { CODE_PAGE, WELCOME_PAGE } from '../road/pages';
 import { StepIntro } from '../road/StepIntro';
@@ -29,14 +30,24 @@ function DetailsStep({ route, navigation, profile }: Props & { profile: object }
 
   async function link(): Promise<void> {
     const form = step.current();
-    const { otpTokenResponse: requestData } = await sendDetails(form, formStep, { memberNumber, initialPassword });
-    if (!navigation.isFocused()) return;
-    if (requestData) {
-      NavigationService.push(CODE_PAGE, { ...step.onward(), requestData, isLinkCard: true, communicationMethods: [] });
-    } else {
-      const email = await linkWithoutCode(form, formStep);
-      NavigationService.replace(WELCOME_PAGE, { signType: SignType.cardLinked, email });
+    try {
+      const { otpTokenResponse: requestData } = await sendDetails(form, formStep, { memberNumber, initialPassword });
+      if (!navigation.isFocused()) return;
+      if (requestData) {
+        NavigationService.push(CODE_PAGE, {
+          ...step.onward(),
+          requestData,
+          isLinkCard: true,
+          communicationMethods: [],
+        });
+        return;
+      }
+      await linkWithoutCode(form, formStep);
+    } catch (failure) {
+      await rethrowUnlessLinked(failure, form);
     }
+    AppsFlyerTracker.sendSignUpEventLog();
+    NavigationService.replace(WELCOME_PAGE, { signType: SignType.cardLinked, email: emailOf(form) });
   }
 
   function update(): void {

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { I18n } from '@/config/language/i18n';
-import { useCardPayment } from '@/features/payment';
+import { transferCard, useCardPayment } from '@/features/payment';
 import { underOverlay } from '@/flows/under-overlay';
 import { DeepLink, ORDINARY_LINK } from '@/navigation/deep-link';
 import { NavigationService } from '@/navigation/navigation-service';
@@ -13,7 +13,7 @@ import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
 import { Screen } from '@/ui/layout/Screen';
 import { Images } from '@/ui/pictures/images';
 import { showFailure } from '../road/failures';
-import { openCardCart, transferCard } from '../road/member-card';
+import { openCardCart } from '../road/member-card';
 import { Outcome } from '../road/Outcome';
 import { WELCOME_PAGE } from '../road/pages';
 import { useNoWayBack } from '../road/use-no-way-back';

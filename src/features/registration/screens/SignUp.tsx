@@ -12,7 +12,7 @@ import type { ScreenProps } from '@/navigation/routes';
 import { passwordPage } from '@/navigation/sign-in';
 import { currentStore } from '@/store/current-store';
 import { Screen } from '@/ui/layout/Screen';
-import { WELCOME_PAGE } from '../road/pages';
+import { leaveForSignIn, WELCOME_PAGE } from '../road/pages';
 import { StepIntro } from '../road/StepIntro';
 import { useNoWayBack } from '../road/use-no-way-back';
 import { useStep } from '../road/use-step';
@@ -54,7 +54,7 @@ export default function SignUp({ route, navigation }: ScreenProps<'SignUp'>) {
   }
 
   function showFailure(failure: unknown): void {
-    const onOneBtnPress = () => NavigationService.replace(passwordPage(), { screenName });
+    const onOneBtnPress = () => leaveForSignIn(passwordPage(), screenName);
     if (progress.account === 'open') Dialogs.showLocal('sign_up_signIn_failed', { onOneBtnPress });
     else step.showRefusal(failure);
   }

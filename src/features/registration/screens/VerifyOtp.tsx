@@ -9,18 +9,25 @@ import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import type { FormStepReply } from '@/records/form';
 import { MemberSession } from '@/session/member-session';
+import { emailOf, rethrowUnlessLinked } from '../link-card/requests';
 import { CodePage } from '../road/CodePage';
 import { messageOf } from '../road/failures';
 import { CARD_HOLDER_STEP, pageAfterCode } from '../road/next-page';
-import { CARD_PAGE, type CODE_PAGE, WELCOME_PAGE } from '../road/pages';
+import { CARD_PAGE, type CODE_PAGE, leaveForSignIn, WELCOME_PAGE } from '../road/pages';
 import type { Step } from '../road/use-step';
 import { SignType } from '../sign-type';
 
 /** A backend that sends no more codes ends a guest's attempt. After a lost connection they just ask again. */
-function showResendFailure(failure: unknown): void {
+function showResendFailure(failure: unknown, screenName: string | undefined): void {
   const isOver = isRefusal(failure) && !MemberSession.isLogin();
-  const onOneBtnPress = () => NavigationService.navigate('Registers');
+  const onOneBtnPress = () => leaveForSignIn('Registers', screenName);
   Dialogs.showApiError(messageOf(failure), isOver ? { onOneBtnPress } : {});
+}
+
+async function checkCode(step: Step): Promise<FormStepReply> {
+  const reply = await step.send();
+  FaEventLog.sendFAEventLog(FaEventName.SIGN_UP_VERIFY_OTP_CODE, {});
+  return reply;
 }
 
 /** Takes the one-time code of a registration, or of the linking of a card. */
@@ -28,10 +35,16 @@ export default function VerifyOtp({ route, navigation }: ScreenProps<typeof CODE
   const { formdata, formStep = 1, isLinkCard, communicationMethods, signType, screenName } = route.params;
 
   async function linkCard(step: Step): Promise<void> {
-    const [, whole = {}] = FormViewHelpers.getStepData(step.current(), formStep);
-    await sendEntry({ ...whole, params: { ...whole.params, preferencesInformation: { communicationMethods } } });
+    const form = step.current();
+    const [, whole = {}] = FormViewHelpers.getStepData(form, formStep);
+    try {
+      await checkCode(step);
+      await sendEntry({ ...whole, params: { ...whole.params, preferencesInformation: { communicationMethods } } });
+    } catch (failure) {
+      await rethrowUnlessLinked(failure, form);
+    }
     AppsFlyerTracker.sendSignUpEventLog();
-    const email = whole.params?.email as string | undefined;
+    const email = emailOf(form);
     if (signType === SignType.updateMobile) LoginRegisterFlow.finishLoginRegisterFlowHandle(screenName);
     else NavigationService.replace(WELCOME_PAGE, { signType: SignType.cardLinked, email, screenName });
   }
@@ -52,11 +65,7 @@ export default function VerifyOtp({ route, navigation }: ScreenProps<typeof CODE
     NavigationService.push(next.page, { ...step.onward(next.step), signType: kind });
   }
 
-  async function verify(step: Step): Promise<void> {
-    const reply = await step.send();
-    FaEventLog.sendFAEventLog(FaEventName.SIGN_UP_VERIFY_OTP_CODE, {});
-    await (isLinkCard ? linkCard(step) : goOn(step, reply));
-  }
+  const verify = async (step: Step) => (isLinkCard ? linkCard(step) : goOn(step, await checkCode(step)));
 
   const linksCard = isLinkCard && signType !== SignType.updateMobile;
   return (
@@ -64,7 +73,7 @@ export default function VerifyOtp({ route, navigation }: ScreenProps<typeof CODE
       title={I18n.translate(linksCard ? 'myAccount_linkCard_title' : 'sign_up_with_member_card_title')}
       params={{ ...route.params, formStep }}
       onCode={verify}
-      onResendFailure={showResendFailure}
+      onResendFailure={(failure) => showResendFailure(failure, screenName)}
     />
   );
 }

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { transferCard } from '@/features/payment';
 import { underOverlay } from '@/flows/under-overlay';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { GrabCouponVoucher } from '@/records/coupon';
@@ -8,7 +9,6 @@ import { ask } from '@/store/ask';
 import { dispatch } from '@/store/current-store';
 import { ECouponVoucherActions } from '@/store/e-coupon-voucher/actions';
 import { LoginActions } from '@/store/login/actions';
-import { transferCard } from '../road/member-card';
 import type { WelcomeParams } from '../routes';
 import { SignType } from '../sign-type';
 import { completeAccount } from './complete-account';

@@ -9,7 +9,7 @@ interface Props {
   kind: 'prepaid' | 'gift';
   /** The address of a gift card's picture. Without one the card wears the shop's colours. */
   picture?: string;
-  /** Too small for words. */
+  /** Too small, or too much covered, for words. */
   isSmall?: boolean;
   style?: StyleProp<ViewStyle>;
 }

@@ -40,9 +40,16 @@ export function DonePage({ title, button, testID, ...message }: Props) {
   );
 }
 
-/** The payment of a top-up or a gift has failed. The page from which it started lies below. */
+/** The page from which the payment started lies below, unless a return link has started the app. */
+function tryAgain(): void {
+  const routes = NavigationService.navigationRef.current?.getRootState()?.routes ?? [];
+  if (routes.some(({ name }) => name === 'PrepayGiftPage')) NavigationService.goBack();
+  else NavigationService.replace('PrepayGiftPage');
+}
+
+/** The payment of a top-up or a gift has failed. */
 export function NotPaidPage({ title, secondary }: { title: string; secondary: DockedButtonProps['secondary'] }) {
-  const button = { label: I18n.translate('checkout_thankyou_button_tryAgain'), onPress: NavigationService.goBack };
+  const button = { label: I18n.translate('checkout_thankyou_button_tryAgain'), onPress: tryAgain };
   return (
     <Screen title={title} button={{ ...button, secondary }} testID="wallet-not-paid">
       <Message

@@ -12,7 +12,7 @@ interface Props {
 /** A gift card with its giver's note tucked under it. */
 export const GiftPreview = ({ picture, message, senderName }: Props) => (
   <View style={styles.pile}>
-    <CardFace kind="gift" picture={picture} style={styles.face} />
+    <CardFace isSmall kind="gift" picture={picture} style={styles.face} />
     {!!(message || senderName) && (
       <View style={styles.note}>
         {!!message && (

@@ -54,7 +54,7 @@ export function TicketBlock({ kind }: { kind: keyof typeof kinds }) {
   const showCode = useOneAtATime((selected: EdenredVoucher[]) =>
     codeFor(selected, isCoupon).then((params) => {
       setSheet(undefined);
-      NavigationService.push('EWalletCouponQRCodePage', params);
+      NavigationService.navigate('EWalletCouponQRCodePage', params);
     }, showFailure),
   );
   const share = (vouchers: EdenredVoucher) =>

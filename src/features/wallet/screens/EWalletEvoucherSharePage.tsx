@@ -35,7 +35,7 @@ export default function EWalletEvoucherSharePage({
 
   const send = useOneAtATime(async () => {
     setSending(true);
-    const outcome = await sendTransfer({ type, value, ticketNo: voucher.voucherCode ?? '' });
+    const outcome = await sendTransfer({ type, value, ticketNo: voucher.voucherCode ?? '' }, isCoupon);
     setSending(false);
     // Back must not lead to the form of what is given away, unless the member has left it already.
     if (outcome.isSuccess && navigation.isFocused()) navigation.replace('EWalletCouponShareSendPage', outcome);

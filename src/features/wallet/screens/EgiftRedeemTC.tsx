@@ -5,8 +5,10 @@ import type { ScreenProps } from '@/navigation/routes';
 import { ask } from '@/store/ask';
 import { EGiftCardActions } from '@/store/e-gift-card/actions';
 import { useAppSelector } from '@/store/use-app-selector';
+import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
 import { HtmlContentView } from '@/ui/html/HtmlContentView';
 import { Screen } from '@/ui/layout/Screen';
+import { loadWalletCards } from '../cards/card-actions';
 import { TransactionPasswordFlow } from '../password/transaction-password-flow';
 
 const modes = {
@@ -14,14 +16,20 @@ const modes = {
   prepaid: { title: 'eWallet_EgiftRedeemTC_appBar_getEprepay', terms: 'PREPAID_CARD_TNC', type: 'TYPE_PREPAID_ACTIVE' },
 } as const;
 
+/** After a lost answer the card may be in the wallet all the same, and every further try would be refused. */
+const isCollected = (cardId: string, checkCode: string): Promise<boolean> =>
+  ask((done, failed) => EGiftCardActions.postCollectEGiftCard(cardId, checkCode, done, failed))
+    .then(
+      () => true,
+      async () => Boolean((await loadWalletCards()).EGiftCards?.some((card) => card.cardId === cardId)),
+    )
+    .catch(() => false);
+
 async function collect(giftCardId = '', checkCode = ''): Promise<void> {
-  try {
-    await underOverlay(() =>
-      ask((done, failed) => EGiftCardActions.postCollectEGiftCard(giftCardId, checkCode, done, failed)),
-    );
+  if (await underOverlay(() => isCollected(giftCardId, checkCode))) {
     NavigationService.popToTop();
     NavigationService.push('PrepayGiftPage', { isAddGiftCard: true });
-  } catch {
+  } else {
     NavigationService.push('EgiftRedeemAddCardFail', { giftCardId });
   }
 }
@@ -30,13 +38,14 @@ async function collect(giftCardId = '', checkCode = ''): Promise<void> {
 export default function EgiftRedeemTC({ route: { params }, navigation }: ScreenProps<'EgiftRedeemTC'>) {
   const mode = params?.isFromEGift ? modes.gift : modes.prepaid;
   const terms = useAppSelector(({ app }) => app.staticContentList?.find(({ key }) => key === mode.terms)?.value);
-  const accept = () =>
+  const accept = useOneAtATime(() =>
     TransactionPasswordFlow.transactionPassword({
       type: mode.type,
       isFullScreen: true,
       skipEnterPW: true,
       onSuccess: params?.isFromEGift ? () => collect(params.giftCardId, params.checkCode) : undefined,
-    });
+    }),
+  );
   return (
     <Screen
       title={I18n.translate(mode.title)}

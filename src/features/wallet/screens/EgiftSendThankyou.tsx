@@ -20,7 +20,7 @@ export default function EgiftSendThankyou({ route: { params } }: ScreenProps<'Eg
       heading={I18n.translate('eWallet_EgiftSendTY_label_EgiftSend')}
       lines={[
         I18n.translate('eWallet_EgiftSendTY_label_ThankYou'),
-        I18n.translate('eWallet_EgiftSendTY_label_willSendTo') + (params.receiverEmail ?? ''),
+        params.receiverEmail && I18n.translate('eWallet_EgiftSendTY_label_willSendTo') + params.receiverEmail,
       ]}
       button={toWallet}
     />

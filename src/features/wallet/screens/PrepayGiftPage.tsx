@@ -3,7 +3,9 @@ import { Toast } from '@/alerts/toast';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import type { ScreenProps } from '@/navigation/routes';
+import type { WalletCard } from '@/records/wallet';
 import { Button } from '@/ui/buttons/Button';
+import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
 import { Card } from '@/ui/layout/Card';
 import { ListRow } from '@/ui/layout/ListRow';
 import { Screen } from '@/ui/layout/Screen';
@@ -26,6 +28,9 @@ export default function PrepayGiftPage({ route: { params } }: ScreenProps<'Prepa
   const giftsOnSale = BuConfigFlags.getEGiftsOnSale() ?? [];
   const [recharge, setRecharge] = useState<Recharge>();
   const [isChoosingGift, setIsChoosingGift] = useState(false);
+
+  // A second cart would take the place of the one that the sheet pays.
+  const openRecharge = useOneAtATime((card: WalletCard) => prepareRecharge(card).then(setRecharge, showFailure));
 
   const isAddGiftCard = params?.isAddGiftCard;
   useEffect(() => {
@@ -56,11 +61,7 @@ export default function PrepayGiftPage({ route: { params } }: ScreenProps<'Prepa
     >
       <SectionHeading title={I18n.translate('eWallet_cards_label_prepaidCard')} />
       {prepaid ? (
-        <WalletCardPanel
-          kind="prepaid"
-          card={prepaid}
-          onRecharge={() => prepareRecharge(prepaid).then(setRecharge, showFailure)}
-        />
+        <WalletCardPanel kind="prepaid" card={prepaid} onRecharge={() => openRecharge(prepaid)} />
       ) : (
         <Card>
           <CustomText variant="body" color="textSecondary">

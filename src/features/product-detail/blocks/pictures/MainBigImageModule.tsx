@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import type { SocialProofReply } from '@/analytics/social-proof';
 import { PromotionIcon } from '@/features/product-lists';
 import type { ProductPromotion, ProductWsDTO } from '@/records/product';
+import { SocialProofMessageModule } from '@/ui/social-proof/SocialProofMessageModule';
+import { bannerIcon } from '@/ui/social-proof/social-proof-rules';
 import { SkeletonBanner } from '@/ui/states/Skeleton';
 import { Palette, Spacing, Theme } from '@/ui/tokens/design-tokens';
-import { SocialProofMessageModule } from '../social/SocialProofMessageModule';
-import { bannerIcon } from '../social/social-proof-rules';
 import { ProductGallery } from './ProductGallery';
 
 /** The shopper sees the product first. */

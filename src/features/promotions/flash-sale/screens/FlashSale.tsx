@@ -27,8 +27,7 @@ async function fetchSales() {
   return { first: ovraFlashSales[0], tabs: salesWithTabs(ovraFlashSales, serverTime) };
 }
 
-/** The flash sales that run or are to come, one at a time. */
-export default function FlashSale({ route }: ScreenProps<'FlashSale'>) {
+function Sales({ linkData }: { linkData?: string | number }) {
   const load = useLoad(fetchSales);
   const content = useLoad(fetchSaleContent);
   const [chosen, setChosen] = useState<number>();
@@ -37,7 +36,7 @@ export default function FlashSale({ route }: ScreenProps<'FlashSale'>) {
   }, [content.status]);
 
   const { first, tabs = [] } = load.data ?? {};
-  const index = chosen ?? linkedTab(tabs, route.params?.linkData);
+  const index = chosen ?? linkedTab(tabs, linkData);
   const selected = tabs[index];
   const sale = selected ?? first;
   const header = <SaleHeader content={content.data} index={index} />;
@@ -67,4 +66,9 @@ export default function FlashSale({ route }: ScreenProps<'FlashSale'>) {
       )}
     </Screen>
   );
+}
+
+/** The flash sales that run or are to come, one at a time. A link to another sale opens the page afresh. */
+export default function FlashSale({ route: { params } }: ScreenProps<'FlashSale'>) {
+  return <Sales key={params?.linkData} linkData={params?.linkData} />;
 }

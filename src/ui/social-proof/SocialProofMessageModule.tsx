@@ -3,8 +3,8 @@ import { Animated, Easing, Platform, StyleSheet } from 'react-native';
 import type { SocialMessage } from '@/analytics/social-proof';
 import { HtmlContentView } from '@/ui/html/HtmlContentView';
 import { AppImage } from '@/ui/media/AppImage';
+import { type BannerPlace, bannerHtml, bannerIcon } from '@/ui/social-proof/social-proof-rules';
 import { Colors, Palette, Spacing, TextStyles } from '@/ui/tokens/design-tokens';
-import { type BannerPlace, bannerHtml, bannerIcon } from './social-proof-rules';
 
 const FADE = 1000;
 const STAY = 3000;

@@ -1,5 +1,5 @@
 import { inMarket } from '@test/in-market';
-import { bannerHtml, bannerIcon } from './social-proof-rules';
+import { bannerHtml, bannerIcon } from '@/ui/social-proof/social-proof-rules';
 
 const SOCIAL_PROOF = { SHOW_SBS: true, SHOW_SUH: true, SHOW_ATB: false, SHOW_CAP: true, SHOW_QPH: true };
 beforeEach(() => inMarket('tvyhk', { config: { SOCIAL_PROOF } }));

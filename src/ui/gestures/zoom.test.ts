@@ -1,4 +1,4 @@
-import { moved, noZoom, zoomed } from './zoom';
+import { moved, noZoom, zoomed } from '@/ui/gestures/zoom';
 
 const frame = { width: 400, height: 600 };
 const corner = { x: 0, y: 0 };

@@ -1,0 +1,80 @@
+import { Bare, type Call, type Calls } from '../call';
+import { lookup } from '../lookup';
+import { products } from '../shop/products';
+import { concerns } from '../skin/concerns';
+import { analysesOf, historyEntry } from '../skin/history';
+import { chooseConcerns, chosenConcerns, concernOptions } from '../skin/my-concerns';
+import { skincare } from '../skin/routine';
+import { seasonalColor, tagging } from '../skin/tagging';
+import { ordersOf } from './orders';
+
+const history = (call: Call) => analysesOf(call).map(historyEntry);
+
+const profilePages = lookup<Record<string, (call: Call) => unknown>>({
+  homepage: (call) => ({ glowscan: { lastUpdated: history(call)[0]?.lastUpdated ?? null } }),
+  tagging,
+  'glowscan/history': history,
+  myConcern: chosenConcerns,
+  myConcernAll: concernOptions,
+});
+
+export const beautyProfileCalls: Calls = {
+  getSeasonalColorResultApi: seasonalColor,
+
+  glowscanBeautyProfilepageAPI: (call) => profilePages[call.path.key ?? '']?.(call),
+  glowscanBeautyGetbaseproductAPI: ({ query }) =>
+    Object.fromEntries(
+      (query.productcode ?? '').split(',').flatMap((code) => {
+        const product = products.find(({ variants }) => variants.some((variant) => variant.code === code));
+        return product ? [[code, product.code]] : [];
+      }),
+    ),
+  postMyConcernUpdateAPI: chooseConcerns,
+  beautyProfileTutorialApi: () => [],
+  colorOfTheYearApi: ({ path }) => ({
+    _id: `coty-${path.colour}`,
+    hexcode: path.colour,
+    color_group: 'brown',
+    recommendation_id: 'coty-1',
+    products: products
+      .filter(({ kind }) => kind.shades === 'lips')
+      .slice(0, 6)
+      .map(({ code }) => ({ target_prod_code: code })),
+  }),
+  getSubClubResultApi: ({ member }) => new Bare({ hashedId: member ? `hash-${member.uid}` : '' }),
+  glowscanBeautyProfilepageProductAPI: () =>
+    new Bare({
+      brands: skincare.slice(0, 6).map(({ brand, code }, at) => ({
+        brand: brand.code,
+        brand_rank: 6 - at,
+        products: [{ base_product: code }],
+      })),
+    }),
+  postPurchaseHistory(call) {
+    if (!call.member) return new Bare({});
+    const bought = ordersOf(call).find(({ steps }) => steps === 5)?.cart.lines ?? [];
+    const open = bought.map(({ variant }) => ({ base_product: variant.product.code, review: 0 }));
+    return new Bare({ categories: [{ category: 'skincare', products: open }] });
+  },
+  postReviewFlipCardUpdate: () => ({}),
+  getConcernProductResultApi: () =>
+    new Bare({ products: skincare.slice(0, 8).map(({ code }, at) => ({ base_product_code: code, rank: at + 1 })) }),
+  getSimilarResultApi: () =>
+    new Bare({
+      concerns: concerns.map(({ code: id, name: [en, zh] }, at) => ({
+        id,
+        concern_en: en,
+        concern_zh_cn: zh,
+        concern_zh_hk: zh,
+        product_type: [
+          {
+            concern_type_id: at + 1,
+            customer_count: 820 - at * 90,
+            type_en: 'Serums',
+            type_zh_cn: '精华',
+            type_zh_hk: '精華',
+          },
+        ],
+      })),
+    }),
+};

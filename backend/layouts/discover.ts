@@ -1,0 +1,93 @@
+import type { PageComponentEntry, PageComponentVO } from '@/records/page-component';
+import type { Call } from '../call';
+import type { Text } from '../shop/languages';
+import { readTable } from '../shop/table';
+import { campaigns } from './campaigns';
+import { appLink, banner } from './layout';
+
+/** The markets with live streams, and those that run the go-green campaign. */
+export const liveMarkets = ['tvyhk', 'tvytw', 'tvyid'];
+export const goGreenMarkets = ['tvyhk', 'tvytw', 'tvysg', 'tvymy'];
+
+const textOf = (words: string[]) => words as unknown as Text;
+const noLine: Text = ['', '', '', '', ''];
+
+const banners = (call: Call): PageComponentEntry[] =>
+  campaigns.map(({ code, path, id, title, line }, at) => ({
+    id: at + 1,
+    title: call.text(title),
+    image: call.origin + banner(call, code, title, line, 384),
+    landingTarget: appLink(call, path, id),
+  }));
+
+// Link, icon, then the title in English, Chinese, Thai, Indonesian and Vietnamese.
+const quickLinks = readTable(`
+SKIN_ANALYZER|face|Skin check|膚質分析|วิเคราะห์ผิว|Cek kulit|Soi da
+TINTLY|lipstick|Try on|虛擬試妝|ลองสี|Coba warna|Thử màu
+HBA|leaf|Go green|綠色生活|รักษ์โลก|Hidup hijau|Sống xanh
+FLASHSALE|flash|Flash sale|限時搶購|แฟลชเซลล์|Flash sale|Flash sale
+GRABCOUPON|coupon|Coupons|優惠券|คูปอง|Kupon|Mã giảm giá
+PMLAND/service-and-event|store|In store|門市活動|กิจกรรมที่ร้าน|Di toko|Tại cửa hàng
+`);
+
+const links = (call: Call): PageComponentEntry[] =>
+  quickLinks
+    .filter(([path]) => path !== 'HBA' || goGreenMarkets.includes(call.market.id))
+    .map(([path = '', icon, ...title]) => ({
+      id: icon,
+      title: call.text(textOf(title)),
+      image: `${call.origin}/medias/quick-links/${icon}.svg`,
+      landingTarget: appLink(call, path),
+    }));
+
+/** Named as the live-stream service names its categories. */
+const topics: Text[] = [
+  ['Skincare', '護膚', 'สกินแคร์', 'Perawatan Kulit', 'Chăm sóc da'],
+  ['Make-up', '彩妝', 'เมคอัพ', 'Makeup', 'Trang điểm'],
+  ['Health', '健康', 'สุขภาพ', 'Kesehatan', 'Sức khỏe'],
+];
+const interests: Text = ['Pick a topic', '選擇主題', 'เลือกหัวข้อ', 'Pilih topik', 'Chọn chủ đề'];
+const more: Text = ['More streams', '更多直播', 'ไลฟ์อื่น ๆ', 'Siaran lainnya', 'Xem thêm'];
+
+const liveEntries = (call: Call): PageComponentEntry[] => [
+  {
+    type: 'LIVE_STREAM_ITEM_FIRST',
+    image: `${call.origin}${banner(call, 'lips-tile', interests, noLine, 1400)}&bare=1`,
+    subComponentChildVOList: topics.map((topic) => ({ title: call.text(topic) })),
+  },
+  { type: 'LIVE_STREAM_ITEM_LAST', sequence: 5, image: call.origin + banner(call, 'sun-tile', more, noLine, 1400) },
+];
+
+// SECTION, or the category that an article's picture shows; then the title. Articles follow their section.
+const blog = readTable(`
+SECTION|Skin school|護膚學堂|ห้องเรียนผิว|Kelas kulit|Lớp học làn da
+serums|How to layer serums|精華疊擦次序|ลงเซรั่มอย่างไรให้ถูกลำดับ|Cara menumpuk serum|Cách dùng nhiều lớp tinh chất
+suncare|Sunscreen in the rainy season|雨季也要防曬|กันแดดในหน้าฝน|Tabir surya di musim hujan|Chống nắng mùa mưa
+skincare|A calm face in five minutes|五分鐘舒緩肌膚|ผิวสงบใน 5 นาที|Wajah tenang dalam lima menit|Da dịu lại trong năm phút
+SECTION|Feeling well|健康生活|สุขภาพดี|Hidup sehat|Sống khỏe
+vitamins|Which vitamin when?|維他命何時吃？|วิตามินไหนกินตอนไหน|Vitamin apa, kapan?|Uống vitamin nào, lúc nào?
+body|Sleep better tonight|今晚睡得更好|คืนนี้หลับให้สบายขึ้น|Tidur lebih nyenyak malam ini|Ngủ ngon hơn tối nay
+health|A first-aid kit for holidays|旅行急救包|ชุดปฐมพยาบาลสำหรับเที่ยว|Kotak P3K untuk liburan|Túi sơ cứu cho kỳ nghỉ
+`);
+
+function blogSections(call: Call): PageComponentVO[] {
+  const sections: (PageComponentVO & { subComponent: PageComponentEntry[] })[] = [];
+  for (const [at, [kind, ...words]] of blog.entries()) {
+    const title = call.text(textOf(words));
+    const landingTarget = appLink(call, 'INAPPURL', `?url=${call.origin}/blog/${at}`);
+    if (kind === 'SECTION') sections.push({ type: 'BLOG_CATEGORY', title, landingTarget, subComponent: [] });
+    else {
+      const image = `${call.origin}/medias/banners/category-${kind}.svg?height=448`;
+      sections.at(-1)?.subComponent.push({ id: at, title, image, landingTarget });
+    }
+  }
+  return sections;
+}
+
+/** The discover tab. */
+export const discoverComponents = (call: Call): PageComponentVO[] => [
+  { type: 'TOP_BANNER', subComponent: banners(call) },
+  { type: 'QUICK_LINK', subComponent: links(call) },
+  ...(liveMarkets.includes(call.market.id) ? [{ type: 'LIVE_STREAM', subComponent: liveEntries(call) }] : []),
+  ...blogSections(call),
+];

@@ -1,0 +1,18 @@
+import type { Calls } from '../call';
+import { ordersOf } from '../calls/orders';
+import { productRecord } from '../shop/product-record';
+
+export const boughtBeforeCalls: Calls = {
+  /** The goods of the member's orders that went through, the latest first. Cards and vouchers do not run low. */
+  buyItAgainApi(call) {
+    const variants = ordersOf(call)
+      .filter(({ steps, payment, cancelReason }) => !cancelReason && (steps > 0 || payment?.state === 'paid'))
+      .flatMap(({ cart }) => cart.lines.map(({ variant }) => variant))
+      .filter(({ product: { traits } }) => !traits.isMemberCard && !traits.isVirtual);
+    const bought = [...new Set(variants)].slice(0, Number(call.query.maxNoOfProducts) || undefined);
+    return {
+      products: bought.map((variant) => productRecord(call, variant, true)),
+      pagination: { totalResults: bought.length },
+    };
+  },
+};

@@ -1,0 +1,58 @@
+import { billMode } from '../shop/payment-modes';
+import type { Order } from '../state/orders';
+import type { Shop } from '../state/shop';
+
+type Stage = Pick<Order, 'steps' | 'status' | 'properStatus' | 'consignment'>;
+
+const stage = (steps: number, properStatus: string, consignment: string): Stage => ({
+  steps,
+  status: steps === 5 ? 'COMPLETED' : 'ORDER_EXTRACTED',
+  properStatus,
+  consignment,
+});
+
+const underWay = [stage(2, 'PACKING', 'PICKPACK'), stage(3, 'SHIPPING', 'SHIPPED')];
+const toHome = [...underWay, stage(5, 'DELIVERED', 'DELIVERY_CONFIRM')];
+const toStore = [
+  ...underWay,
+  stage(4, 'READY_TO_COLLECT', 'READY_FOR_PICKUP'),
+  stage(5, 'COLLECTED', 'PICKUP_COMPLETE'),
+];
+
+/** What a tester asks of the warehouse. */
+interface Move {
+  /** The order's number, with or without its market's letters. Without one: the order that was placed last. */
+  code?: string;
+  /** All the way, not just one stage. */
+  isToEnd?: boolean;
+}
+
+function orderOf(shop: Shop, code = ''): Order | undefined {
+  const orders = [...shop.orders.values()].flat();
+  const number = code.trim().replace(/^[a-z]{2}/i, '');
+  if (number) return orders.find(({ cart }) => cart.code === number);
+  return orders.filter(({ payment }) => payment).sort((a, b) => b.placed.getTime() - a.placed.getTime())[0];
+}
+
+/** Cash is paid at the door, so its orders leave unpaid. A bill counts as paid at the bank once its order is moved. */
+function isStuck({ steps, payment, cancelReason, properStatus }: Order): boolean {
+  const isAccepted = payment ? payment.state === 'paid' : steps > 0;
+  return !isAccepted || Boolean(cancelReason) || ['DELIVERY_FAILURE', 'NO_SHOW'].includes(properStatus);
+}
+
+/** Takes an order on towards its member. Answers where it now stands, or why it stays. */
+export function moveOrder(shop: Shop, { code, isToEnd }: Move): { status: string } | { refusal: string } {
+  const order = orderOf(shop, code);
+  if (!order) return { refusal: 'There is no such order.' };
+  if (isStuck(order)) return { refusal: 'This order is unpaid, cancelled or has failed.' };
+  const { cart, payment } = order;
+  const ahead = (cart.deliveryMode?.includes('Pickup') ? toStore : toHome).filter(({ steps }) => steps > order.steps);
+  const next = ahead.at(isToEnd ? -1 : 0);
+  if (!next) return { refusal: 'This order has arrived.' };
+
+  order.reachedAt ??= {};
+  for (let step = order.steps + 1; step <= next.steps; step += 1) order.reachedAt[step] = shop.now();
+  if (payment && cart.paymentMode === billMode) payment.paidAt ??= shop.now();
+  Object.assign(order, next);
+  return { status: next.properStatus };
+}

@@ -1,0 +1,103 @@
+import type { GlowscanProductEntry } from '@/records/skin-analysis';
+import type { Call } from '../call';
+import type { Text } from '../shop/languages';
+import { products } from '../shop/products';
+import { storesOf } from '../shop/stores';
+import { analysesOf, historyEntry } from './history';
+import { routinesFor } from './routine';
+
+/** Mei has used every beauty service; nobody else has used any. */
+export const hasEveryResult = ({ member }: Call) => member?.email === 'mei@example.com';
+
+const withShades = (shades: string) => products.filter(({ kind }) => kind.shades === shades);
+const codesOf = (shades: string) =>
+  withShades(shades)
+    .slice(0, 3)
+    .map(({ code }) => code);
+
+const tip: Text = [
+  'Strong sun today: put on sunscreen again at noon.',
+  '今日陽光猛烈，中午記得補塗防曬。',
+  'วันนี้แดดแรง อย่าลืมเติมกันแดดตอนเที่ยง',
+  'Matahari terik hari ini: oleskan tabir surya lagi siang nanti.',
+  'Hôm nay nắng gắt: nhớ thoa lại kem chống nắng vào buổi trưa.',
+];
+
+const weather = (call: Call) => ({
+  theme: 2,
+  temperature: 29,
+  humidity: 74,
+  uvLabel: 'H',
+  iconLink: `${call.origin}/medias/profile/sun.svg`,
+  beauticianAnswer: call.text(tip),
+  beauticianImage: '',
+});
+
+function foundationProduct(call: Call) {
+  const shade = (at: number) => {
+    const variant = withShades('skin')[0]?.variants[at];
+    return (
+      variant && {
+        productCode: variant.code,
+        colorCode: variant.shade?.hex,
+        brand: variant.product.brand.name,
+        name: call.text(variant.product.name),
+      }
+    );
+  };
+  return { lighter: shade(1), best: shade(2), darker: shade(3) };
+}
+
+export const seasonalColor = (call: Call) => ({
+  seasonalResult: 'BLISSFUL_SPRING',
+  storeName: storesOf(call.market.id)[0]?.name,
+  lips: { productCodeList: codesOf('lips') },
+  eyeCheeks: { productCodeList: codesOf('blush') },
+});
+
+const routineProduct = ({ detail }: GlowscanProductEntry = {}) =>
+  detail && { productCode: `BP_${detail.sku}`, name: detail.name, image: detail.packshotImageUrl };
+
+/** What the member's latest analysis adds to their summary. */
+function skinFacts(call: Call) {
+  const [analysis] = analysesOf(call);
+  if (!analysis) return undefined;
+  const { overallScore, lastUpdated } = historyEntry(analysis);
+  const { skinType, skinSensitive } = analysis.answers;
+  const [day] = routinesFor(call, skinType);
+  const glowscanRoutine = {
+    cleanse: routineProduct(day?.cleanse),
+    toner: routineProduct(day?.tone),
+    cream: routineProduct(day?.moisturize),
+    lastUpdated,
+  };
+  return {
+    glowscanTab: { overallScore, lastUpdated },
+    answer: { glowscanAnswer: { skinType, skinSensitive } },
+    routine: { glowscanRoutine },
+    analytic: { glowscanAnalytic: { lastUpdated } },
+  };
+}
+
+/** The page "tagging": a member's summary. Guests only get the weather. */
+export function tagging(call: Call) {
+  if (!call.member) return { weather: weather(call), isGlowscan: false, isFoundation: false };
+  const { glowscanTab = null, ...skin } = skinFacts(call) ?? {};
+  const isWhole = hasEveryResult(call);
+  const lastUpdated = glowscanTab?.lastUpdated;
+  return {
+    weather: weather(call),
+    isGlowscan: !!glowscanTab,
+    isFoundation: isWhole,
+    ...skin,
+    profile: isWhole ? { skinTone: '#DFB38E', level: '3' } : {},
+    product: { foundationProduct: isWhole ? foundationProduct(call) : null },
+    tintly: isWhole ? { lastUpdated } : null,
+    seasonalColor: isWhole ? seasonalColor(call) : null,
+    tab: {
+      glowscanTab,
+      foundationTab: isWhole ? { lastUpdated } : null,
+      tintlyTab: isWhole ? { recentViewProductsCount: 4, event: 'try_on' } : null,
+    },
+  };
+}

@@ -1,0 +1,118 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { backArrow, button, heading, toast } from '../support/find';
+import { journey } from '../support/journey';
+import { becomes } from '../support/wait';
+import { agree, answer, choice, scanPage } from './run';
+
+const link = 'SKIN_ANALYZER';
+const resultIsOpen = (page: Page) => page.getByText('Overall', { exact: true }).first().waitFor();
+
+/** Presses what opens the gallery, and picks a photo of that size. */
+async function pick(page: Page, opener: () => Promise<void>, side: number): Promise<void> {
+  const buffer = await page.screenshot({ clip: { x: 0, y: 0, width: side, height: side } });
+  const [chooser] = await Promise.all([page.waitForEvent('filechooser'), opener()]);
+  await chooser.setFiles({ name: 'me.png', mimeType: 'image/png', buffer });
+}
+
+journey(
+  'a guest scans, retakes and answers; the analysis fails once and then opens the result',
+  {
+    link,
+    permissions: ['camera'],
+    hasFailures: true,
+    faults: [{ match: 'POST */glowscan/analysis', body: { status: { code: 4999 } }, times: 1 }],
+  },
+  async (page) => {
+    await page.getByText(/^One selfie and four questions/).waitFor();
+    await agree(page);
+    await button(page, 'TAKE SELFIE').click();
+    await scanPage(page).getByRole('button', { name: 'Cancel' }).click();
+    await button(page, 'TAKE SELFIE').click();
+    await scanPage(page).getByRole('button', { name: 'Take the photo' }).click();
+    await page.getByText('Ready for analysis').waitFor();
+    assert.equal(await page.locator('iframe').count(), 0, 'the camera is off');
+    await button(page, 'RETAKE SELFIE').click();
+    await scanPage(page).getByRole('button', { name: 'Take the photo' }).click();
+    await button(page, 'CONTINUE').click();
+
+    await answer(page, { age: '150' });
+    await toast(page, 'We could not analyse your skin. Please try again.').waitFor();
+    await button(page, 'Your age, 99').waitFor();
+    await button(page, 'And we are done…').click();
+    await resultIsOpen(page);
+
+    // The browser's way back does not end on the finished run.
+    await page.goBack();
+    await choice(page, 'Not sensitive').waitFor();
+  },
+);
+
+journey(
+  'a photo of the gallery is refused, accepted, replaced and analysed',
+  { link, member: 'arun@example.com' },
+  async (page) => {
+    const refusal = page.getByText(/^We cannot access the image/);
+    const width = () =>
+      page.getByRole('img', { name: 'Your selfie' }).evaluate((photo: HTMLImageElement) => photo.naturalWidth);
+    await agree(page);
+    await pick(page, () => button(page, 'UPLOAD SELFIE').click(), 50);
+    await refusal.waitFor();
+    await button(page, 'OK').click();
+    await pick(page, () => button(page, 'UPLOAD SELFIE').click(), 300);
+    await becomes(width, 300);
+
+    await pick(page, () => button(page, 'RETAKE SELFIE').click(), 50);
+    await refusal.waitFor();
+    await button(page, 'OK').click();
+    await becomes(width, 300);
+    await pick(page, () => button(page, 'RETAKE SELFIE').click(), 320);
+    await becomes(width, 320);
+
+    await button(page, 'CONTINUE').click();
+    await answer(page);
+    await resultIsOpen(page);
+  },
+);
+
+journey(
+  'without content, camera or questions there is always a way on',
+  {
+    link,
+    hasFailures: true,
+    faults: [
+      { match: 'GET */glowscan/page/*', drop: true },
+      { match: 'GET */glowscan/questions*', body: { status: { code: 4999 } }, times: 1 },
+    ],
+  },
+  async (page) => {
+    await page.getByText(/^Your skin beauty starts with a selfie/).waitFor();
+    await agree(page);
+    await button(page, 'TAKE SELFIE').click();
+    await page.getByText('Looks like you just denied camera access').waitFor();
+    await pick(page, () => button(page, 'UPLOAD SELFIE').last().click(), 300);
+    await button(page, 'Try again').click();
+    await heading(page, 'What is your gender?').waitFor();
+
+    await backArrow(page).click();
+    await heading(page, 'GET STARTED').waitFor();
+    await backArrow(page).click();
+    await button(page, 'Yes').click();
+    await heading(page, 'GET STARTED').waitFor({ state: 'detached' });
+  },
+);
+
+journey('the web analyser’s links open the app’s own pages', { link, market: 'ph' }, async (page) => {
+  const links = page.frameLocator('iframe').getByRole('link');
+  await page.waitForFunction(
+    `document.querySelector('iframe')?.contentDocument?.querySelector('a') && document.querySelector('iframe').contentDocument.readyState === 'complete'`,
+  );
+  const name = await links.first().innerText();
+  await links.first().click();
+  await page.getByText(name).first().waitFor();
+  await backArrow(page).click();
+  await links.getByText('All skin care').click();
+  await heading(page, /^Skin ?care$/i)
+    .first()
+    .waitFor();
+});

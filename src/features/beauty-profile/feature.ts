@@ -1,0 +1,8 @@
+import type { Feature } from '@/navigation/features';
+
+/** The beauty profile: the results of all beauty services on one page, and the way into each. */
+export const beautyProfile: Feature = {
+  name: 'beauty-profile',
+  routes: {
+},
+};

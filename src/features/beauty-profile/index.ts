@@ -1,0 +1,1 @@
+export { createProductsProvider, type ProductsProvider } from './products/products-provider';

@@ -1,0 +1,17 @@
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import type { ProductWsDTO } from '@/records/product';
+import { DefaultProductsProvider } from './default-products-provider';
+import { getDependenciesWithSaga, LegacyProductsProvider } from './legacy-products-provider';
+
+/** Turns codes into products, in the order of the codes. It never fails: what cannot be found is left out. */
+export interface ProductsProvider {
+  getProducts(wanted: { codes: readonly string[]; maxLength?: number }): Promise<ProductWsDTO[]>;
+  /** One slot for each code. */
+  getProductsWithPlaceholders(wanted: { codes: readonly string[] }): Promise<(ProductWsDTO | undefined)[]>;
+}
+
+/** The provider that the market has chosen. */
+export const createProductsProvider = (): ProductsProvider =>
+  BuConfigFlags.shouldUseNewProductListApi()
+    ? new DefaultProductsProvider()
+    : new LegacyProductsProvider(getDependenciesWithSaga());

@@ -1,0 +1,46 @@
+import type { CmsComponent, CmsPage } from '@/records/cms';
+import { componentsOf, slotsOf } from '@/rules/content/landing-component-ids';
+
+/** A digital catalogue. */
+export interface LatestCatalogEntry {
+  title: string;
+  startDate?: string;
+  endDate?: string;
+  coverMediaUrl?: string;
+  subPageIds: string[];
+  /** Its pages in their order, once they are loaded. */
+  subpage: CmsComponent[];
+}
+
+/** Width to height of a printed page. */
+export const PAGE_RATIO = 155 / 219;
+
+const idsIn = (text?: string) => (text ?? '').split(' ').filter(Boolean);
+
+export const catalogueIdsOf = (page: CmsPage): string[] =>
+  slotsOf(page)
+    .filter(({ slotId }) => slotId === 'r7DigitalMagazinePageMainSlot')
+    .flatMap((slot) => componentsOf(slot))
+    .flatMap(({ readingEntries }) => idsIn(readingEntries));
+
+/** The catalogue that holds longest comes first. One without an end counts as ending `now`. */
+export function cataloguesOf(components: CmsComponent[], now: number): LatestCatalogEntry[] {
+  const endOf = ({ endDate = '' }: LatestCatalogEntry) => Date.parse(endDate) || now;
+  return components
+    .map(({ headline, startDate, endDate, coverMedia, readingChildPageEntries }) => ({
+      title: headline ?? '',
+      startDate,
+      endDate,
+      coverMediaUrl: coverMedia?.url,
+      subPageIds: idsIn(readingChildPageEntries),
+      subpage: [],
+    }))
+    .sort((a, b) => endOf(b) - endOf(a));
+}
+
+/** A page's number is the last one in its uid; a hyphen before it is no minus sign. */
+const numberOf = ({ uid }: CmsComponent) => Number(uid?.match(/\d+(\.\d+)?/g)?.at(-1) ?? 0);
+
+/** The backend returns pages in any order. */
+export const inPageOrder = (pages: CmsComponent[]): CmsComponent[] =>
+  [...pages].sort((a, b) => numberOf(a) - numberOf(b));

@@ -1,0 +1,87 @@
+import { StyleSheet, View } from 'react-native';
+import { InsiderStringKey } from '@/analytics/insider-string-key';
+import { InsiderTracker } from '@/analytics/insider-tracker';
+import { I18n } from '@/config/language/i18n';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { PageComponentEntry } from '@/records/page-component';
+import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
+import { AppImage } from '@/ui/media/AppImage';
+import { Images } from '@/ui/pictures/images';
+import { CustomText } from '@/ui/text/CustomText';
+import { Palette, Spacing, Theme } from '@/ui/tokens/design-tokens';
+import { Section } from '../tab/Section';
+import { liveCards } from './live-cards';
+import { useLiveVideos } from './use-live-videos';
+import { VideoCard } from './VideoCard';
+
+const openList = () => NavigationService.navigate('LiveStreamList');
+
+function openTopic(title: string): void {
+  InsiderTracker.sendEvent(InsiderStringKey.liveClickOnTopic, { livestream_topic: title });
+  NavigationService.navigate('LiveStreamList', { selectedCatName: title });
+}
+
+const InterestCard = ({ entry }: { entry: PageComponentEntry }) => (
+  <View style={styles.card}>
+    <AppImage source={{ uri: entry.image }} style={StyleSheet.absoluteFill} />
+    {entry.subComponentChildVOList?.map(({ title = '' }) => (
+      <CustomTouchableOpacity key={title} role="link" onPress={() => openTopic(title)} style={styles.topic}>
+        <CustomText variant="captionStrong" numberOfLines={1} style={styles.topicTitle}>
+          {title}
+        </CustomText>
+        <AppImage source={Images.icon_arrow_gray()} style={styles.arrow} />
+      </CustomTouchableOpacity>
+    ))}
+  </View>
+);
+
+const MoreCard = ({ entry }: { entry: PageComponentEntry }) => (
+  <CustomTouchableOpacity
+    role="link"
+    aria-label={I18n.translate('discover_label_moreStreams')}
+    onPress={openList}
+    style={styles.card}
+  >
+    <AppImage source={{ uri: entry.image }} style={StyleSheet.absoluteFill} />
+  </CustomTouchableOpacity>
+);
+
+/** The strip of live streams. `entries` are the layout's own cards, which stand before and behind the videos. */
+export function LiveStreamSection({ entries }: { entries: PageComponentEntry[] }) {
+  const { videos, reload } = useLiveVideos();
+  const cards = videos ? liveCards(entries, videos) : [];
+  if (cards.length === 0) return null;
+  return (
+    <Section title={I18n.translate('discover_label_liveStream')} onViewAll={openList}>
+      {cards.map((card) => {
+        if (card.kind === 'video') return <VideoCard key={card.key} video={card.video} onClose={reload} />;
+        const Card = card.kind === 'interests' ? InterestCard : MoreCard;
+        return <Card key={card.key} entry={card.entry} />;
+      })}
+    </Section>
+  );
+}
+
+const { zeplinSize } = Theme;
+const styles = StyleSheet.create({
+  card: {
+    width: zeplinSize(156),
+    minHeight: zeplinSize(260),
+    justifyContent: 'flex-end',
+    gap: Spacing.smaller,
+    padding: Spacing.small,
+    overflow: 'hidden',
+    borderRadius: Spacing.rounded.small,
+  },
+  topic: {
+    minHeight: Spacing.touch,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingLeft: Spacing.small,
+    paddingRight: Spacing.smaller,
+    borderRadius: Spacing.rounded.large,
+    backgroundColor: Palette.surface,
+  },
+  topicTitle: { flex: 1 },
+  arrow: { width: 14, height: 14 },
+});

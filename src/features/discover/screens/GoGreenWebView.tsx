@@ -1,0 +1,72 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { I18n } from '@/config/language/i18n';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { ScreenProps } from '@/navigation/routes';
+import { passwordPage } from '@/navigation/sign-in';
+import { openAddress } from '@/platform/open-address';
+import { currentStore } from '@/store/current-store';
+import { useAppSelector } from '@/store/use-app-selector';
+import { Screen } from '@/ui/layout/Screen';
+import { useTopInset } from '@/ui/layout/use-insets';
+import { AppWebView } from '@/ui/media/AppWebView';
+import { Loading } from '@/ui/states/Loading';
+import { Palette } from '@/ui/tokens/design-tokens';
+import { requestOf, userDataScript } from '../go-green/page-bridge';
+import { handlePageMessage } from '../go-green/page-messages';
+import { promptForPermissions } from '../go-green/permission-prompts';
+import { visitorOf } from '../go-green/visitor';
+import { DiscoverImages } from '../pictures';
+
+/** The app follows its own links; every other address loads. */
+function mayLoad({ url }: { url: string }): boolean {
+  const request = requestOf(url, currentStore.region());
+  if (!request) return true;
+  if (request.kind === 'external') openAddress(request.address);
+  else {
+    const page = request.kind === 'signUp' ? 'Registers' : passwordPage();
+    NavigationService.navigate(page, { screenName: 'GoGreenWebView' });
+  }
+  return false;
+}
+
+/** The campaign's web page, which brings its own bar and way back. */
+export default function GoGreenWebView({ navigation }: ScreenProps<'GoGreenWebView'>) {
+  const address = BuConfigFlags.getGoGreenWebViewUrl();
+  const script = useAppSelector((state) => userDataScript(address, visitorOf(state)));
+  const [isLoading, setIsLoading] = useState(false);
+  const paddingTop = useTopInset();
+  const title = I18n.translate('gg_campaign_name');
+
+  useEffect(() => {
+    if (address) promptForPermissions(() => navigation.isFocused());
+  }, [address, navigation]);
+
+  if (!address) {
+    const empty = { picture: DiscoverImages.goGreen, text: I18n.translate('gg_campaign_label_unavailable') };
+    return <Screen title={title} isEmpty empty={empty} />;
+  }
+  return (
+    <View style={[styles.page, { paddingTop }]}>
+      <AppWebView
+        // After a sign-in the page loads anew, for the member.
+        key={script}
+        aria-label={title}
+        source={{ uri: address }}
+        originWhitelist={['*']}
+        domStorageEnabled
+        allowsInlineMediaPlayback
+        allowsFullscreenVideo
+        injectedJavaScriptBeforeContentLoaded={script}
+        // Android may miss the moment before the content, and a browser's frame has none.
+        injectedJavaScript={script}
+        onShouldStartLoadWithRequest={mayLoad}
+        onMessage={({ nativeEvent }) => handlePageMessage(nativeEvent.data, setIsLoading)}
+      />
+      <Loading isLoading={isLoading} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Palette.surface } });

@@ -1,0 +1,1 @@
+export { LiveStreamBridge } from './live-stream-bridge';

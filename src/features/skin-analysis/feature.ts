@@ -1,0 +1,13 @@
+import type { Feature } from '@/navigation/features';
+
+/** Glowscan: from a selfie and four questions to a skin report and a routine. */
+export const skinAnalysis: Feature = {
+  name: 'skin-analysis',
+  routes: {
+    SkinAnalyzerPage: () => import('./screens/SkinAnalyzerPage'),
+    GlowscanScanPage: () => import('./screens/GlowscanScanPage'),
+    GlowscanPreviewPhotoPage: () => import('./screens/GlowscanPreviewPhotoPage'),
+    GlowscanQuestionsPage: () => import('./screens/GlowscanQuestionsPage'),
+    GlowscanLoadingPage: () => import('./screens/GlowscanLoadingPage'),
+  },
+};

@@ -1,0 +1,91 @@
+import { recordingStore } from '@test/recording-store';
+import { BeautyProfileHelper as Helper } from './beauty-profile-helper';
+
+const entry = (category: string, messageCode: string, message: string) => ({ category, messageCode, message });
+const scored = (...scores: (string | number)[]) =>
+  scores.map((percentScore, at) => ({ concernCode: `c${at}`, percentScore }));
+
+beforeEach(() => {
+  const appMsgList = [
+    entry('GLOWSCAN_OVERALL', 'PAGE_TITLE', 'Overall'),
+    entry('GLOWSCAN_OVERALL', 'STRENGTH_DESCRIPTION', 'What goes well'),
+    entry('GLOWSCAN_OVERALL', 'STRENGTH_LARGEPORES', 'Fine pores'),
+    ...['STRENGTH', 'NORMAL', 'PRIORITY'].map((band) => entry('GLOWSCAN_OVERALL', `SKIN_${band}`, band)),
+    entry('OTHER', 'CONCERN_FLAG_LARGEPORES', 'Of another category'),
+    entry('GLOWSCAN_PRESCRIPTION', 'CONCERN_FLAG_LARGEPORES', 'Pores'),
+    entry('GLOWSCAN_PRESCRIPTION', 'CONCERN_RANGE_GOOD', '良好'),
+  ];
+  recordingStore({ app: { appMsgList } });
+});
+
+test.each([
+  ['finelines', 'FINE_LINES', 'finelines', 0],
+  ['fineline', 'FINE_LINES', '', -1],
+  ['acne_pore', 'PORES', 'pores', 3],
+  ['acne', 'ACNE', 'acne', 'acne'],
+  [undefined, '', '', -1],
+])('the concern %s is promoted as "%s", reported as "%s" and pictured by %s', (concernCode, type, event, image) => {
+  expect(Helper.getProductPromotionType({ concernCode })).toBe(type);
+  expect(Helper.getAnalysisEventName(concernCode)).toBe(event);
+  expect(Helper.getImageIndex({ concernCode })).toBe(image);
+});
+
+test('a concern has the words of its category, else its code; an unknown one matches nothing', () => {
+  expect(['pores', 'acne', 'redness'].map(Helper.getFindOutStrengthMessage)).toEqual(['Fine pores', 'acne', 'redness']);
+  expect(Helper.getAnalysisTabLabels([{ concernCode: 'pores' }, { concernCode: '' }, { concernCode: 'acne' }])).toEqual(
+    [
+      { key: 'overall', title: 'Overall' },
+      { key: 'pores', title: 'Pores' },
+      { key: 'acne', title: 'acne' },
+    ],
+  );
+});
+
+test('scores part at 5 and at 7, and equal ones keep their order', () => {
+  const concerns = scored('5', 7, 'none', '5.01', 5, '8 points', 2);
+  const codes = (list: { concernCode?: string }[]) => list.map(({ concernCode }) => concernCode).join(' ');
+  expect(codes(Helper.getFindOutStrengthData(concerns))).toBe('c5 c1 c3');
+  expect(codes(Helper.getPrioritiesData(concerns))).toBe('c6 c0 c4');
+  expect(concerns.map(Helper.getStrengthTitleLabel).join(' ')).toBe(
+    'PRIORITY NORMAL NORMAL NORMAL PRIORITY STRENGTH PRIORITY',
+  );
+});
+
+test('the polygon closes on its first point and skips a vertex without a score', () => {
+  const vertices = [
+    [50, 0],
+    [100, 50],
+    [0, 50],
+  ] as const;
+  expect(Helper.getPolygonCoordinate([50, 50], vertices, scored(10, 5))).toBe('M50 0 75 58 50 0');
+  expect(Helper.getPolygonCoordinate([50, 50], vertices, undefined)).toBe('M');
+});
+
+test('a marker stays on its track', () => {
+  expect([0, 5, 10].map((score) => Helper.getScoreElementPosition(score, '10', 100, 300))).toEqual([0, 100, 200]);
+});
+
+test('a routine lists its products in the order of the steps, without gaps', () => {
+  const step = (sku: string) => ({ detail: { sku } });
+  const night = { moisturize: step('3'), tone: step(''), cleanse: step('2') };
+  expect(Helper.getProductList([{ cleanse: step('1') }, night], false)).toBe('BP_2,BP_3');
+  expect(Helper.getProductList([night], true)).toBe('');
+});
+
+test('an entry of the history becomes a result, whatever the language of its levels', () => {
+  const item = { lastUpdated: '01/02/2026', overallScore: 70, calculatedAge: 31 };
+  expect(
+    Helper.analysisOfHistoryItem({
+      ...item,
+      Pores: { level: '良好', score: 72 },
+      Acne: { level: 'normal', score: 58 },
+    }),
+  ).toEqual({
+    overallScore: 70,
+    calculatedAge: 31,
+    concerns: [
+      { concernCode: 'pores', concernRangeCode: 'CONCERN_RANGE_GOOD', percentScore: 7.2 },
+      { concernCode: 'acne', concernRangeCode: 'CONCERN_RANGE_NORMAL', percentScore: 5.8 },
+    ],
+  });
+});

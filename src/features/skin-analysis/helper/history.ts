@@ -1,0 +1,29 @@
+import type { GlowscanHistoryItem, SkinAnalystData, SkinConcern } from '@/records/skin-analysis';
+import { getCmsContent } from './catalogue';
+
+const rangeWords = ['POOR', 'PRIORITY', 'NORMAL', 'GOOD', 'GREAT'];
+
+/** The range word of a level in capitals. The history may name a level as the catalogue words it. */
+export const covertNotEngName = (level: string): string =>
+  rangeWords.includes(level)
+    ? level
+    : (rangeWords.find(
+        (word) => level && getCmsContent('GLOWSCAN_PRESCRIPTION', `CONCERN_RANGE_${word}`).toUpperCase() === level,
+      ) ?? level);
+
+/** A past analysis in the form of a fresh one. It has no `analysisId`, and no selfie or routine belongs to it. */
+export function analysisOfHistoryItem(item: GlowscanHistoryItem): SkinAnalystData {
+  const { lastUpdated: _date, overallScore, calculatedAge, ...others } = item;
+  const concerns = Object.entries(others).flatMap(([name, concern]): SkinConcern[] => {
+    if (!concern || typeof concern !== 'object') return [];
+    return [
+      {
+        concernCode: name.toLowerCase(),
+        concernRangeCode: `CONCERN_RANGE_${covertNotEngName((concern.level ?? '').toUpperCase())}`,
+        // Not times 0.1, which makes 5.800000000000001 of 58.
+        percentScore: typeof concern.score === 'undefined' ? undefined : concern.score / 10,
+      },
+    ];
+  });
+  return { calculatedAge, overallScore, concerns };
+}

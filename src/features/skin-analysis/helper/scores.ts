@@ -1,0 +1,54 @@
+import type { SkinConcern } from '@/records/skin-analysis';
+import { Palette } from '@/ui/tokens/palette';
+
+type Score = SkinConcern['percentScore'];
+type Point = readonly [x: number, y: number];
+
+const TOP_SCORE = 10;
+
+const read = (score: Score) => Number.parseFloat(String(score));
+
+/** 0 to 10. NaN when there is none, which no comparison accepts. */
+export const scoreOf = (concern: SkinConcern | undefined) => read(concern?.percentScore);
+
+/** A concern without a score counts as normal. */
+export function bandOf(concern: SkinConcern | undefined): 'PRIORITY' | 'NORMAL' | 'STRENGTH' {
+  const score = scoreOf(concern);
+  if (score > 7) return 'STRENGTH';
+  return score <= 5 ? 'PRIORITY' : 'NORMAL';
+}
+
+const bandColors = { PRIORITY: Palette.error, NORMAL: Palette.warning, STRENGTH: Palette.success };
+
+export const getStrengthTitleLabelColor = (concern: SkinConcern | undefined): string => bandColors[bandOf(concern)];
+
+/** The strengths, best first. */
+export const getFindOutStrengthData = (concerns: SkinConcern[] | undefined) =>
+  (concerns ?? []).filter((concern) => scoreOf(concern) > 5).sort((a, b) => scoreOf(b) - scoreOf(a));
+
+/** The priorities, most urgent first. */
+export const getPrioritiesData = (concerns: SkinConcern[] | undefined) =>
+  (concerns ?? []).filter((concern) => scoreOf(concern) <= 5).sort((a, b) => scoreOf(a) - scoreOf(b));
+
+const shareOf = (score: Score, top = TOP_SCORE) => Math.min(1, Math.max(0, read(score) / top || 0));
+
+/** The left edge of an element that is centred on the score, as far as the track has room for it. */
+export function getScoreElementPosition(score: Score, sliderStep: Score, elementWidth: number, trackWidth: number) {
+  const centre = shareOf(score, read(sliderStep) || TOP_SCORE) * trackWidth;
+  return Math.max(0, Math.min(trackWidth - elementWidth, centre - elementWidth / 2));
+}
+
+/** How much of the score bar is filled. */
+export const getScoreVolumePosition = (score: Score) => `${Math.round(shareOf(score) * 100)}%` as const;
+
+/** The SVG path of the radar chart. Vertex i takes the score of concern i, and is left out without one. */
+export function getPolygonCoordinate([cx, cy]: Point, vertices: readonly Point[], concerns: SkinConcern[] | undefined) {
+  if (!Array.isArray(concerns)) return 'M';
+  const points = vertices.flatMap(([x, y], at) => {
+    const score = scoreOf(concerns[at]);
+    if (Number.isNaN(score)) return [];
+    const drop = score > 7 ? 0 : 8;
+    return `${cx + ((x - cx) * score) / TOP_SCORE} ${cy + ((y - cy) * score) / TOP_SCORE + drop}`;
+  });
+  return `M${[...points, ...points.slice(0, 1)].join(' ')}`;
+}

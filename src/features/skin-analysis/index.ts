@@ -1,0 +1,1 @@
+export { BeautyProfileHelper } from './helper/beauty-profile-helper';

@@ -1,0 +1,57 @@
+import { useRef } from 'react';
+import { confirm } from '@/alerts/confirm';
+import { FaEventLog } from '@/analytics/fa-event-log';
+import { FaEventName } from '@/analytics/fa-event-name';
+import { InsiderStringKey } from '@/analytics/insider-string-key';
+import { InsiderTracker } from '@/analytics/insider-tracker';
+import { Permissions } from '@/flows/permissions';
+import { NavigationService } from '@/navigation/navigation-service';
+import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
+import { catalogueText } from '../content';
+import { useGalleryUpload } from '../photo/use-gallery-upload';
+import type { SkinAnalyzerParams } from '../routes';
+import { explainRefusedCamera } from './refused-camera';
+
+/** Where the guidelines lead: to the scan page, to a photo of the gallery, or away. */
+export function usePhotoWays(params: SkinAnalyzerParams | undefined, uploadLabel: string) {
+  const hasStarted = useRef(false);
+  const { isUploading, pickAndUpload } = useGalleryUpload();
+
+  async function uploadFor(next: 'GlowscanPreviewPhotoPage' | 'GlowscanQuestionsPage') {
+    FaEventLog.sendFAEventLog(FaEventName.SL_UPLOAD_SELFIE);
+    if (await pickAndUpload()) NavigationService.push(next);
+  }
+
+  const takeSelfie = useOneAtATime(() => {
+    InsiderTracker.sendEvent(InsiderStringKey.glowscan_take_selfie, { action: 'take_selfie' });
+    return Permissions.requestCameraPermission(
+      () => {
+        FaEventLog.sendFAEventLog(FaEventName.SL_TAKE_SELFIE);
+        hasStarted.current = true;
+        NavigationService.push('GlowscanScanPage');
+      },
+      () => explainRefusedCamera(uploadLabel, () => uploadFor('GlowscanQuestionsPage')),
+    );
+  });
+
+  function upload() {
+    InsiderTracker.sendEvent(InsiderStringKey.glowscan_take_selfie, { action: 'upload_selfie' });
+    hasStarted.current = true;
+    uploadFor('GlowscanPreviewPhotoPage');
+  }
+
+  async function leave() {
+    const isSure = await confirm({
+      message: catalogueText('glowscan_quit_msg'),
+      no: catalogueText('glowscan_btn_label_no'),
+      yes: catalogueText('glowscan_btn_label_yes'),
+    });
+    if (!isSure) return;
+    // A fresh profile page shows the result that may have been added.
+    if (params?.fromBeautyProfile && hasStarted.current) {
+      NavigationService.push('GlowscanBeautyProfilePage', { isBackToMyAccount: true });
+    } else NavigationService.goBack();
+  }
+
+  return { takeSelfie, upload, isUploading, leave };
+}

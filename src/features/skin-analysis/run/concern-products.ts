@@ -1,0 +1,47 @@
+import type { ProductWsDTO } from '@/records/product';
+import type { ConcernProducts, SkinConcern } from '@/records/skin-analysis';
+import { ask } from '@/store/ask';
+import { SearchActions } from '@/store/search/actions';
+import { SkinAnalysisActions } from '@/store/skin-analysis/actions';
+import { getProductPromotionType } from '../helper/concern-kinds';
+import { productCodesOf } from '../helper/products';
+import type { GlowscanResultParams } from '../routes';
+
+/** Nothing when the lookup fails. */
+const promotedFor = (concern: SkinConcern) =>
+  ask((done, failed) =>
+    SkinAnalysisActions.getGlowscanProductPromotion(getProductPromotionType(concern), done, failed),
+  ).then(
+    (body) => productCodesOf(Array.isArray(body?.data) ? body.data : []),
+    () => undefined,
+  );
+
+/**
+ * The products that are promoted for each concern, as the result page takes them. It never fails: the result is worth
+ * showing without products. `isWanted` lets a page that was left stop the lookups.
+ */
+export async function loadConcernProducts(
+  concerns: SkinConcern[] | undefined,
+  isWanted: () => boolean = () => true,
+): Promise<Pick<GlowscanResultParams, 'promotionProducts' | 'productMap'>> {
+  const productMap: ConcernProducts[] = [];
+  const allCodes = new Set<string>();
+  for (const concern of concerns ?? []) {
+    const codes = await promotedFor(concern);
+    if (!isWanted()) return {};
+    if (!codes) continue;
+    productMap.push({ key: concern.concernCode ?? '', code: codes.join('') });
+    for (const code of codes) allCodes.add(code);
+  }
+  // A search for no code could find the whole shop.
+  if (allCodes.size === 0) return { promotionProducts: [], productMap };
+  const query = `::code:${[...allCodes].join(':code:')}`;
+  try {
+    const found = await ask<{ products?: ProductWsDTO[] }>((done, failed) =>
+      SearchActions.searchProductList(0, 999, query, done, failed, undefined, false),
+    );
+    return { promotionProducts: found.products ?? [], productMap };
+  } catch {
+    return {};
+  }
+}

@@ -1,0 +1,88 @@
+import { testShop } from '@test/shop';
+import { SkinAnalysisActions } from '@/store/skin-analysis/actions';
+import { getPrioritiesData } from '../helper/scores';
+import { routineTags } from './routine-tags';
+import { runAnalysis } from './run-analysis';
+
+let stop: () => void;
+beforeAll(async () => {
+  stop = await testShop.start();
+});
+afterAll(() => stop());
+
+const answers = { gender: 'female', age: 34, skinType: 'oily', skinSensitive: 'no' };
+const run = (changes = {}, isWanted = () => true) =>
+  runAnalysis({ ...answers, ...changes }, 'data:image/jpeg;base64,AAAA', { onStage: () => {}, isWanted });
+
+test.each([
+  [0, '0-10'],
+  [20, '11-20'],
+  [35, '31-40'],
+  [90, '81-90'],
+  [200, '91-200'],
+  [201, '201'],
+])('the age %d is tagged %s', (age, band) => expect(routineTags({ ...answers, age })[3]).toBe(`age:${band}`));
+
+test('the answers are tagged first, then the concerns below 6', () => {
+  const concerns = Object.entries({ acne: '5.9', pores: '6.0', radiance: 'low', '': 1 }).map(
+    ([concernCode, percentScore]) => ({ concernCode, percentScore }),
+  );
+  expect(routineTags(answers, concerns).join(' ')).toBe(
+    'skintype:oily gender:female skinSensitivity:no age:31-40 analyst:acne',
+  );
+});
+
+test('a run brings result, routine and the products of every concern, which differ with the answers', async () => {
+  const { store } = await testShop.enter();
+  const worst = () => getPrioritiesData(store.getState().glowscan.skinAnalystData?.concerns)[0]?.concernCode;
+  const { productMap = [], promotionProducts = [] } = await run();
+  expect(productMap).toHaveLength(7);
+  const named = new Set(productMap.flatMap(({ code }) => code.match(/BP_\d+/g)));
+  expect(new Set(promotionProducts.map(({ code }) => code))).toEqual(named);
+  expect(worst()).toBe('pores');
+
+  const routine = store.getState().glowscan.glowscanRoutine;
+  await run({ age: 60, skinType: 'very_dry' });
+  expect(worst()).toBe('finelines');
+  expect(store.getState().glowscan.glowscanRoutine).not.toEqual(routine);
+});
+
+test('a failed lookup costs its concern’s products, a failed search all, and neither the result', async () => {
+  await testShop.enter();
+  await testShop.failing({ match: 'GET */glowscan/promotions*', drop: true, times: 1 });
+  expect((await run()).productMap?.map(({ key }) => key).join(' ')).toBe(
+    'wrinkles firmness pores pigmentation radiance acne',
+  );
+  await testShop.failing({ match: 'GET */search*', drop: true });
+  expect(await run()).toEqual({});
+});
+
+test.each([
+  { match: 'POST */glowscan/analysis', drop: true },
+  { match: 'POST */glowscan/analysis', body: { status: { code: 1000 } } },
+  { match: 'POST */glowscan/routine', drop: true },
+])('the run fails on %j', async (fault) => {
+  await testShop.enter();
+  await testShop.failing(fault);
+  await expect(run()).rejects.toBeDefined();
+});
+
+test('a run that was left sends nothing more', async () => {
+  await testShop.enter();
+  await run({}, () => false);
+  expect(await testShop.seen('/glowscan/')).toHaveLength(1);
+});
+
+test('a member’s run joins their history, and is nobody else’s to claim', async () => {
+  const { ask, store } = await testShop.enter({ member: true, email: 'arun@example.com' });
+  await run();
+  const { ok } = await ask((done, failed) =>
+    SkinAnalysisActions.getGlowscanBeautyProfilepage({ key: 'glowscan/history' }, done, failed),
+  );
+  expect(ok.data).toMatchObject([{ overallScore: store.getState().glowscan.skinAnalystData?.overallScore }]);
+  expect(
+    await ask((done, failed) =>
+      SkinAnalysisActions.postGlowscanBeautyProfileUserUpdate({ analysisId: 'analysis-1' }, done, failed),
+    ),
+  ).toHaveProperty('failed');
+});

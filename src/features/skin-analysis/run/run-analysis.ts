@@ -1,0 +1,42 @@
+import type { SkinAnswers } from '@/records/skin-analysis';
+import { ask } from '@/store/ask';
+import { SkinAnalysisActions } from '@/store/skin-analysis/actions';
+import type { GlowscanResultParams } from '../routes';
+import { loadConcernProducts } from './concern-products';
+import { routineTags } from './routine-tags';
+
+export type RunStage = 'analysis' | 'routine' | 'products';
+
+interface Watcher {
+  onStage(stage: RunStage): void;
+  /** Nothing more is sent once the shopper has left. */
+  isWanted(): boolean;
+}
+
+/**
+ * One analysis: the result and the routine go into the store, the products are the answer. It fails when the analysis
+ * or the routine does.
+ */
+export async function runAnalysis(
+  answers: SkinAnswers,
+  selfie: string,
+  { onStage, isWanted }: Watcher,
+): Promise<GlowscanResultParams> {
+  const { age, gender, skinType, skinSensitive } = answers;
+  const result = await ask((done, failed) =>
+    SkinAnalysisActions.postSkinAnalyst(age, gender, skinType, skinSensitive, selfie, done, failed),
+  );
+  // A maintenance notice, say.
+  if (!result) throw new Error('The analysis has no result');
+  if (!isWanted()) return {};
+
+  onStage('routine');
+  const concerns = Array.isArray(result.concerns) ? result.concerns : [];
+  await ask((done, failed) =>
+    SkinAnalysisActions.postGlowscanRoutine(routineTags(answers, concerns), result.analysisId, done, failed),
+  );
+  if (!isWanted()) return {};
+
+  onStage('products');
+  return loadConcernProducts(concerns, isWanted);
+}

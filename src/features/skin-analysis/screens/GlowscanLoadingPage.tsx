@@ -1,0 +1,78 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Toast } from '@/alerts/toast';
+import { I18n } from '@/config/language/i18n';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { ScreenProps } from '@/navigation/routes';
+import { useAppSelector } from '@/store/use-app-selector';
+import { CustomText } from '@/ui/text/CustomText';
+import { catalogueText, useContent } from '../content';
+import type { GlowscanResultParams } from '../routes';
+import { RunSteps } from '../run/RunSteps';
+import { type RunStage, runAnalysis } from '../run/run-analysis';
+import { GrowingBar } from '../stage/GrowingBar';
+import { Selfie } from '../stage/Selfie';
+import { Stage, StageFoot } from '../stage/Stage';
+import { Viewfinder } from '../stage/Viewfinder';
+
+const steps = ['loaderAnalysis', 'loaderRoutine', 'loaderProducts'];
+
+/** The step that is under way, and how far the bar grows meanwhile. */
+const stages = {
+  analysis: { step: 0, to: 0.4, duration: 2000 },
+  routine: { step: 1, to: 0.6, duration: 1000 },
+  products: { step: 2, to: 0.85, duration: 1500 },
+  finished: { step: 3, to: 1, duration: 1000 },
+};
+
+/** Runs one analysis of the stored selfie, and opens its result. */
+export default function GlowscanLoadingPage({ route, navigation }: ScreenProps<'GlowscanLoadingPage'>) {
+  const { text } = useContent('GLOWSCAN_LOADER');
+  const { glowscanImage, glowscanPhotoType } = useAppSelector(({ glowscan }) => glowscan);
+  const [stage, setStage] = useState<RunStage>('analysis');
+  const [result, setResult] = useState<GlowscanResultParams>();
+  const isOver = useRef(false);
+
+  // Whoever comes back to a run that is over, by a swipe or the browser's button, goes on to the questions.
+  useEffect(() => navigation.addListener('focus', () => isOver.current && navigation.goBack()), [navigation]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one run for each opening
+  useEffect(() => {
+    let isOpen = true;
+    runAnalysis(route.params, glowscanImage ?? '', { onStage: setStage, isWanted: () => isOpen }).then(
+      setResult,
+      () => {
+        isOver.current = true;
+        if (!isOpen || !navigation.isFocused()) return;
+        navigation.goBack();
+        Toast.show(I18n.translate('glowscan_analysis_failed'));
+      },
+    );
+    return () => {
+      isOpen = false;
+    };
+  }, []);
+
+  function openResult() {
+    isOver.current = true;
+    if (navigation.isFocused()) NavigationService.push('GlowscanResultPage', result);
+  }
+
+  const { step, to, duration } = stages[result ? 'finished' : stage];
+  return (
+    <Stage title={catalogueText('glowscan_landing_header_label')}>
+      <Viewfinder isScanning>
+        <Selfie uri={glowscanImage} isWhole={glowscanPhotoType === 'GALLERY'} />
+      </Viewfinder>
+      <StageFoot>
+        <CustomText role="heading" variant="title" color="textOnDark" style={styles.centred}>
+          {text('loaderTitle')}
+        </CustomText>
+        <GrowingBar label={text('loaderTitle')} to={to} duration={duration} onArrival={result && openResult} />
+        <RunSteps labels={steps.map(text)} current={step} />
+      </StageFoot>
+    </Stage>
+  );
+}
+
+const styles = StyleSheet.create({ centred: { textAlign: 'center' } });

@@ -1,0 +1,18 @@
+import { useEffect, useState } from 'react';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import type { ScreenProps } from '@/navigation/routes';
+import { Guidelines } from '../landing/Guidelines';
+import { Introduction } from '../landing/Introduction';
+import { sendOpeningEvent } from '../landing/opening-event';
+import { WebAnalyser } from '../web-analyser/WebAnalyser';
+
+/** Where every skin analysis begins. A market without a scan page may have a web analyser in its place. */
+export default function SkinAnalyzerPage({ route: { params } }: ScreenProps<'SkinAnalyzerPage'>) {
+  const [hasAgreed, setAgreed] = useState(false);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each opening
+  useEffect(() => sendOpeningEvent(params), []);
+
+  const webAnalyser = BuConfigFlags.getGlowscanWebViewUrl() ? undefined : BuConfigFlags.getSkinAnalyzerLandingUrl();
+  if (webAnalyser) return <WebAnalyser url={webAnalyser} />;
+  return hasAgreed ? <Guidelines params={params} /> : <Introduction onAgreed={() => setAgreed(true)} />;
+}

@@ -1,0 +1,16 @@
+import { StyleSheet } from 'react-native';
+import { I18n } from '@/config/language/i18n';
+import { UXCam } from '@/platform/uxcam';
+import { AppImage } from '@/ui/media/AppImage';
+
+/** The shopper's photo, filling its place. Session recordings do not see it. */
+export const Selfie = ({ uri, isWhole }: { uri: string | undefined; isWhole?: boolean }) => (
+  <AppImage
+    ref={(view) => void UXCam.occludeSensitiveView(view)}
+    source={{ uri, priority: 'high' }}
+    webp={false}
+    resizeMode={isWhole ? 'contain' : 'cover'}
+    aria-label={I18n.translate('glowscan_your_selfie')}
+    style={StyleSheet.absoluteFill}
+  />
+);

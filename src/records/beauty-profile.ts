@@ -1,0 +1,94 @@
+// What the middleware knows of a member's beauty. Dates are MM/DD/YYYY.
+
+export interface BeautyProfileConcern {
+  id: string | number;
+  /** SKIN_TYPE, SKIN_CONCERN, PRODUCT_EFFICACY or MAKEUP_STYLE. */
+  type: string;
+  text: string;
+  image?: string | null;
+}
+
+export interface BeautyProfileConcernGroup {
+  type: string;
+  data: BeautyProfileConcern[];
+}
+
+/** The result of a Hueroom session in a store. */
+export interface SeasonalColor {
+  /** BLISSFUL_SPRING, DAZZLING_SUMMER, AMBER_FALL or ENCHANTED_WINTER. */
+  seasonalResult?: string;
+  storeName?: string;
+  eyeCheeks?: { productCodeList?: string[] };
+  lips?: { productCodeList?: string[] };
+}
+
+export interface Weather {
+  /** 1 cloudy, 2 sunny, 3 rainy, 4 windy, 5 night. */
+  theme?: number;
+  uvLabel?: string;
+  iconLink?: string;
+  temperature?: number | string;
+  humidity?: number | string;
+  fontColor?: string;
+  beauticianImage?: string;
+  beauticianAnswer?: string;
+  beauticianLinkText?: string;
+  beauticianLink?: string;
+}
+
+export interface FoundationShade {
+  productCode?: string;
+  colorCode?: string;
+  brand?: string;
+  name?: string;
+}
+
+export interface FoundationProduct {
+  lighter?: FoundationShade;
+  best?: FoundationShade;
+  darker?: FoundationShade;
+  /** The base product of each shade, by the shade's code. Added by the service. */
+  baseProductCode?: Record<string, string>;
+}
+
+export interface TintlyResult {
+  lastUpdated?: string;
+}
+
+export interface RoutineProduct {
+  productCode?: string;
+  name?: string;
+  brand?: string;
+  image?: string;
+}
+
+/** The page "tagging". Guests get only the weather. */
+export interface GlowscanTaggingData {
+  weather?: Weather;
+  isGlowscan?: boolean;
+  isFoundation?: boolean;
+  profile?: { skinTone?: string; level?: string };
+  answer?: { glowscanAnswer?: { skinType?: string; skinSensitive?: string } };
+  tintly?: TintlyResult | null;
+  product?: { foundationProduct?: FoundationProduct | null };
+  tab?: {
+    glowscanTab?: { overallScore?: number; lastUpdated?: string } | null;
+    foundationTab?: { lastUpdated?: string | null } | null;
+    tintlyTab?: { recentViewProductsCount?: number | null; event?: string | null } | null;
+  };
+  routine?: {
+    glowscanRoutine?: {
+      cleanse?: RoutineProduct;
+      toner?: RoutineProduct;
+      cream?: RoutineProduct;
+      lastUpdated?: string;
+    } | null;
+  };
+  analytic?: { glowscanAnalytic?: { lastUpdated?: string } | null };
+  seasonalColor?: SeasonalColor | null;
+}
+
+/** One slide of the tutorial and tour. */
+export interface TutorialSlideRecord {
+  [field: string]: unknown;
+}

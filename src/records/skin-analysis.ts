@@ -1,0 +1,87 @@
+// What the skin analysis service and its scan page send.
+
+export interface SkinConcern {
+  /** Holds one of the stems fineline, wrinkle, firmness, pore, pigmentation, radiance and acne. */
+  concernCode?: string;
+  /** 0 to 10, higher is better. Read it with `scoreOf`: it may come as a text. */
+  percentScore?: number | string;
+  /** The catalogue code of the score's range: "CONCERN_RANGE_GOOD". */
+  concernRangeCode?: string;
+}
+
+export interface SkinAnalystData {
+  /** A result from the history has none. */
+  analysisId?: string;
+  calculatedAge?: number;
+  /** 0 to 100. */
+  overallScore?: number;
+  concerns?: SkinConcern[];
+}
+
+export interface SkinAnswers {
+  gender: string;
+  age: number;
+  skinType: string;
+  skinSensitive: string;
+}
+
+export interface GlowscanProductEntry {
+  brandCode?: string;
+  detail?: {
+    /** The catalogue's code without its "BP_". */
+    sku?: string;
+    name?: string;
+    brandCode?: string;
+    packshotImageUrl?: string;
+    ecommerce?: { price?: number; currency?: string };
+  };
+}
+
+export type RoutineStep = 'cleanse' | 'tone' | 'mask' | 'activate' | 'moisturize' | 'protect' | 'supplement';
+
+export type GlowscanRoutineEntry = { type?: string } & Partial<Record<RoutineStep, GlowscanProductEntry>>;
+
+/** The products of one concern. */
+export interface ConcernProducts {
+  /** The concern's code. */
+  key: string;
+  /** Product codes with nothing between them: "BP_101BP_205". */
+  code: string;
+}
+
+/** A past analysis. Every further member is a concern, by its name. */
+export interface GlowscanHistoryItem {
+  /** MM/DD/YYYY. */
+  lastUpdated?: string;
+  overallScore?: number;
+  calculatedAge?: number;
+  [concern: string]: { level?: string; score?: number } | string | number | undefined;
+}
+
+export type FacePart = 'fineLines' | 'firmness' | 'pigment' | 'pores' | 'radiance' | 'wrinkle';
+
+/** What the scan page posts, and what the image service answers for a photo of the gallery. */
+export interface GlowscanScanMessage {
+  status?: string | number;
+  /** The photo in base64, without "data:". */
+  imageurl?: string;
+  /** In pixels of the photo, from its top left. */
+  points?: Partial<Record<FacePart, { x: number; y: number }>>;
+}
+
+export interface GlowscanQuestion {
+  id: number | string;
+  /** GENDER, AGE, SKIN_TYPE or SKIN_SENSITIVE. */
+  type: string;
+  title?: string;
+  subTitle?: string;
+  description?: string;
+  /** On the card while it is folded. */
+  overlapTitle?: string;
+  background?: string;
+  /** `value` goes to the analysis; `description` explains a skin type. */
+  answer?: { title: string; value?: string; description?: string }[];
+  answerLowerLimit?: number;
+  answerUpperLimit?: number;
+  questionTips?: string;
+}

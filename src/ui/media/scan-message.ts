@@ -1,0 +1,26 @@
+/** What a scan page posts; each service adds fields of its own. */
+export interface ScanMessage {
+  status?: string | number;
+  /** The photo in base64, without "data:". */
+  imageurl?: string;
+}
+
+export const hasPhoto = <Message extends ScanMessage>(
+  message: Message | null | undefined,
+): message is Message & { imageurl: string } =>
+  (message?.status === 'SCANNED' || message?.status === 1000) &&
+  typeof message.imageurl === 'string' &&
+  message.imageurl !== '';
+
+/** A message with a photo, the wish to be closed, or nothing that concerns the app. */
+export function readScanMessage<Message extends ScanMessage>(text: string) {
+  try {
+    const once = JSON.parse(text);
+    // Some pages encode twice.
+    const message: Message | null = typeof once === 'string' ? JSON.parse(once) : once;
+    if (message?.status === '9000') return 'close';
+    return hasPhoto(message) ? message : undefined;
+  } catch {
+    return undefined;
+  }
+}
