@@ -9,6 +9,8 @@ import { Bench, type Fault } from './bench';
 import { allCalls } from './calls';
 import { settleAtGateway } from './calls/payment/gateway';
 import { scanAtTill } from './calls/wallet/pay-codes';
+import { chatService } from './chat/service';
+import { foundationPages } from './foundation/pages';
 import { moveOrder } from './orders/warehouse';
 import { ownOriginOnly } from './own-origin';
 import { gatewayPages } from './partners/gateway';
@@ -19,6 +21,7 @@ import { warehousePage } from './partners/warehouse';
 import { drawPicture } from './pictures';
 import { productVideo } from './pictures/video';
 import { collectRoutes } from './routes';
+import { scanAndGo } from './scan-and-go';
 import { hostedIndexRoute } from './search/hosted/service';
 import { findVariant } from './shop/products';
 import { skinPages } from './skin/pages';
@@ -131,8 +134,17 @@ export function createApp({ webFolder, isCompressed, onLetter }: AppOptions = {}
     '/',
     linkCardPages(() => shop),
   );
+  app.route(
+    '/',
+    chatService(() => shop),
+  );
   app.route('/', skinPages);
+  app.route('/', foundationPages);
   app.route('/go-green', goGreen);
+  app.route(
+    '/SAG',
+    scanAndGo(() => shop),
+  );
   app.route('/', webShop);
 
   if (webFolder) app.get('*', webFiles(webFolder, isCompressed));

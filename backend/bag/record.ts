@@ -28,6 +28,7 @@ function entryRecord(call: Call, totals: LineTotals, entryNumber: number): Order
   return {
     entryNumber,
     quantity: line.quantity,
+    videoId: line.videoId,
     product: { ...productRecord(call, line.variant), isFreeGift: isGwp },
     isGwp,
     basePrice: call.price(totals.unit),

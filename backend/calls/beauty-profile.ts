@@ -6,7 +6,7 @@ import { analysesOf, historyEntry } from '../skin/history';
 import { chooseConcerns, chosenConcerns, concernOptions } from '../skin/my-concerns';
 import { skincare } from '../skin/routine';
 import { seasonalColor, tagging } from '../skin/tagging';
-import { ordersOf } from './orders';
+import { beautyPurchaseCalls } from './beauty-purchases';
 
 const history = (call: Call) => analysesOf(call).map(historyEntry);
 
@@ -42,23 +42,14 @@ export const beautyProfileCalls: Calls = {
       .map(({ code }) => ({ target_prod_code: code })),
   }),
   getSubClubResultApi: ({ member }) => new Bare({ hashedId: member ? `hash-${member.uid}` : '' }),
-  glowscanBeautyProfilepageProductAPI: () =>
-    new Bare({
-      brands: skincare.slice(0, 6).map(({ brand, code }, at) => ({
-        brand: brand.code,
-        brand_rank: 6 - at,
-        products: [{ base_product: code }],
-      })),
-    }),
-  postPurchaseHistory(call) {
-    if (!call.member) return new Bare({});
-    const bought = ordersOf(call).find(({ steps }) => steps === 5)?.cart.lines ?? [];
-    const open = bought.map(({ variant }) => ({ base_product: variant.product.code, review: 0 }));
-    return new Bare({ categories: [{ category: 'skincare', products: open }] });
-  },
-  postReviewFlipCardUpdate: () => ({}),
+  ...beautyPurchaseCalls,
   getConcernProductResultApi: () =>
-    new Bare({ products: skincare.slice(0, 8).map(({ code }, at) => ({ base_product_code: code, rank: at + 1 })) }),
+    new Bare({
+      products: skincare
+        .filter(({ kind }) => kind.category.parent?.code === 'serums')
+        .slice(0, 9)
+        .map(({ code }, at) => ({ base_product_code: code, rank: at + 1 })),
+    }),
   getSimilarResultApi: () =>
     new Bare({
       concerns: concerns.map(({ code: id, name: [en, zh] }, at) => ({

@@ -1,7 +1,9 @@
 import { RESERVED_MINUTES } from '../bag/reservation';
 import { hasTimeSlots } from '../bag/time-slots';
+import { chatKey } from '../chat/widget';
 import { placeLevels } from '../forms/place-lists';
 import { goGreenMarkets, liveMarkets } from '../layouts/discover';
+import { hasScanAndGo } from '../scan-and-go';
 import { inLanguage, languageNames, languagesOf } from '../shop/languages';
 import { type Market, markets } from '../shop/markets';
 import { hasStoreAreas } from '../shop/store-areas';
@@ -110,18 +112,25 @@ function marketConfig(market: Market, origin: string) {
       SHOW_MOBILE_PREFIX: true,
       ...expressPickers(market),
     },
+    SCAN_AND_GO: { IS_SCAN_N_GO_ENABLED: hasScanAndGo(market.id), IS_SCAN_N_GO_TOKENIZATION_ENABLED: true },
     SKIN_ANALYZER: { CATEGORY_CODE: 'skincare', LANDING_URL: `${origin}/skin-analyser` },
     BP: {
+      ENABLE_TRY_ON_NEW_LAYOUT: ['tvytw', 'tvysg'].includes(market.id),
       BP_SHOW_HUEROOM: inHongKong,
       CAPSULE_HUEROOM: inHongKong,
       CAPSULE_TINTLY: true,
+      SHOW_TINTLY: true,
+      LOGIN_POPUP_SC: inHongKong,
       SHOW_MAKEUP_HOT_PICKS: true,
       IS_ENABLE_PHASE_2_POPUP: true,
       SHOW_CLOUD_POPUP: true,
       ENABLE_SEARCH_API: inHongKong,
-
       // Without a scan page the web analyser takes the place of Glowscan.
       GLOWSCAN_URL: market.id === 'tvyph' ? '' : `${origin}/glowscan/scan`,
+      GLOWSCAN_EXPERT_LINK: 'https://example.com/beauty-advisor?products={products}',
+      GLOWSCAN_SHOW_PROMO_CODE: inHongKong,
+      LOGIN_POPUP_GLOWSCAN: true,
+      LOGIN_POPUP_FF: true,
       IS_ENABLE_PHASE_2_MINMAP: true,
     },
     CHECKOUT: { OVO_PAYMENT_API_RETRY_INTERVAL_TS: 3000 },
@@ -159,7 +168,7 @@ function marketConfig(market: Market, origin: string) {
       SHOW_PRODUCT_SAMPLE: true,
     },
     BeautyProfile: { IS_ON: ['tvysg', 'tvymy', 'tvyth'].includes(market.id) },
-    ZENDESK: { SHOW_ZENDESK: market.id !== 'tvyvn' },
+    ZENDESK: { SHOW_ZENDESK: market.id !== 'tvyvn', ZENDESK_ID: chatKey },
     MYACCOUNT: {
       SHOW_WALLET: market.id === 'tvytw',
       SHOW_STORE_SERVICE: true,
@@ -232,10 +241,14 @@ function marketConfig(market: Market, origin: string) {
       SHOW_PROMOTION_METHOD_ONE: ['tvyhk', 'tvytw', 'tvyth', 'tvyph'].includes(market.id),
     },
     PREORDER: { ENABLE: true },
-    LIVECHAT: { VALUE: ['Zendesk'], ENABLE_OMNICHAT: market.id === 'tvytw' },
+    LIVECHAT: {
+      VALUE: [{ tvymy: 'FRESHCHAT_WEB_MSGER', tvyph: 'FRESHCHAT' }[String(market.id)] ?? 'Zendesk'],
+      FRESHCHAT_WEB_MSGER: { URL: market.id === 'tvymy' ? `${origin}/chat/messenger` : '' },
+      ENABLE_OMNICHAT: market.id === 'tvytw',
+    },
     INSIDER: { CART_REMINDER: true, SOCIAL_PROOF: true, SUB_CATEGORY_RECOMMEND_INSIDER_KEY: '13' },
     UXCAM: { UXCAM_TOKEN: 'development', AOS_ENABLED: true, IOS_ENABLED: true },
-    TINTLY: { TINTLY_LOGGER_ENABLED: true },
+    TINTLY: { TINTLY_LOGGER_ENABLED: true, HAIR_AR_ENABLED: market.id !== 'tvyid' },
     FORGOT_PASSWORD: {
       IS_RESET_PW_WITH_EMAIL_ENABLED: true,
       IS_RESET_PW_WITH_USER_INFO_ENABLED: true,
@@ -255,7 +268,11 @@ function marketConfig(market: Market, origin: string) {
     SSKEY_EXPIRE_MINUTES: { VALUE: 1440 },
     SENTRY: { TRACES_SAMPLE_RATE: 0 },
     IMAGE_SEARCH: { SEARCH_TYPE: imageSearches[market.id] ?? 'HYBRIS_SEARCH' },
-    FOUNDATION: { IS_FOUNDATION_FINDER_ENABLED: true, IS_SEARCH_BANNER_ENABLED: market.id === 'tvymy' },
+    FOUNDATION: {
+      IS_FOUNDATION_FINDER_ENABLED: true,
+      IS_SEARCH_BANNER_ENABLED: market.id === 'tvymy',
+      IS_PLP_POPUP_ENABLED: market.id === 'tvymy',
+    },
     SEARCH: { IS_TOP_10_SEARCH_ENABLED: true, GUESS_YOU_WANT_ENABLE: true },
     SETTINGS: { IS_ENABLE_ACCOUNT_DELETION_QUESTION: ['tvyhk', 'tvysg', 'tvyth'].includes(market.id) },
     DYNAMIC_FORM: {

@@ -149,6 +149,7 @@ export const cartCalls: Calls = {
     const modification = addToCart(call, cart, code, Math.max(1, Number(qty) || 1));
     const line = cart.lines.find(({ variant }) => variant === variantOf(code));
     if (line && offer) line.subscriptionOffer = offer;
+    if (line && call.query.videoId) line.videoId = call.query.videoId;
     return modification;
   },
   addProductToCartApi: (call) => addToCart(call, findCart(call), call.body.code, Number(call.body.qty) || 1),

@@ -114,10 +114,17 @@ export const categoryCalls: Calls = {
     };
   },
   getKoltBrandList: ({ query }) =>
-    brands.filter(({ name }) => name.toLowerCase().includes((query.keyword ?? '').toLowerCase())).map(brandRecord),
+    brands
+      // Before anything is typed, those that make foundations.
+      .filter((brand) =>
+        query.keyword
+          ? brand.name.toLowerCase().includes(query.keyword.toLowerCase())
+          : products.some((product) => product.brand === brand && product.kind.shades === 'skin'),
+      )
+      .map(brandRecord),
   getProductAndColorListByBrandCode: ({ query, text }) =>
     products
-      .filter(({ brand, variants }) => brand.code === query.brandCode && variants[0].shade)
+      .filter(({ brand, kind }) => brand.code === query.brandCode && kind.shades === 'skin')
       .map((product) => ({
         productCode: product.code,
         name: text(product.name),

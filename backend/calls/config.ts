@@ -136,6 +136,7 @@ export const configCalls: Calls = {
   configParamAPI: ({ shop }) => ({
     configuration: [
       ...rewardConfiguration(shop.now()),
+      { key: 'frontend.beauty.profile.makeupHotPicks.crownCategories', value: '1,3' },
       { key: 'staff.discount.promotion.id', value: '90001' },
       { key: 'vop.4x.points.earned.promotion.id', value: '90002' },
       { key: 'vop.6x.points.earned.promotion.id', value: '90003' },

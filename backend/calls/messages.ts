@@ -3,6 +3,7 @@ import { bagMessages } from '../bag/messages';
 import { loyaltyFormMessages } from '../forms/loyalty-texts';
 import { formMessages } from '../forms/messages';
 import { registrationMessages } from '../forms/registration-texts';
+import { foundationMessages } from '../foundation/content';
 import { orderMessages } from '../orders/messages';
 import { reviewMessages } from '../reviews/texts';
 import { searchMessages } from '../search/messages';
@@ -116,6 +117,7 @@ export const messages = [
   ...deliveryReminders,
   ...expressMessages,
   ...searchMessages,
+  ...foundationMessages,
   ...rewardMessages,
   ...redemptionMessages,
   ...bankMessages,

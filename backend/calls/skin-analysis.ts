@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { SkinAnswers } from '@/records/skin-analysis';
 import { Bare, type Call, type Calls } from '../call';
 import { Refusal } from '../refusal';
+import { acneFindings } from '../skin/acne';
 import { analyse } from '../skin/analyse';
 import { contentRecord } from '../skin/content';
 import { pointsIn, sizeOf } from '../skin/photo';
@@ -63,10 +64,11 @@ export const skinAnalysisCalls: Calls = {
     requireAnalysis(call).owner = call.member.uid;
     return {};
   },
-  glowscanEmailAPI: () => ({}),
-  glowscanAcnePointAPI: () => [
-    { type: 'papule', x: 210, y: 320 },
-    { type: 'comedone', x: 290, y: 300 },
-  ],
+  glowscanEmailAPI({ shop, body }) {
+    if (!/^[^@\s]+@[^@\s]+\.\w+$/.test(body.email)) throw new Refusal('4005', 'This is no e-mail address');
+    shop.outbox.send({ channel: 'EMAIL', to: body.email, text: 'Your Glowscan routine' });
+    return {};
+  },
+  glowscanAcnePointAPI: acneFindings,
   glowscanHomepageAPI: ({ market, path }) => ({ configJson: contentRecord(path.key ?? '', market.id) }),
 };

@@ -1,4 +1,5 @@
 import type { Call, Calls } from '../call';
+import { chatKey } from '../chat/widget';
 import { upgradeContent } from '../forms/loyalty-texts';
 import { formContent } from '../forms/static-content';
 import { campaigns } from '../layouts/campaigns';
@@ -78,14 +79,33 @@ How do I return a product? / Open the order and choose "return" within 14 days.|
 Where can I see my points? / On the Account tab, beside your card.|在哪裡查看積分？ / 在「帳戶」頁的會員卡旁。|ดูคะแนนได้ที่ไหน / ที่แท็บบัญชี ข้างบัตรสมาชิก|Di mana melihat poin saya? / Di tab Akun, di samping kartu Anda.|Xem điểm ở đâu? / Ở mục Tài khoản, cạnh thẻ của bạn.
 `);
 
-const rooms: { title: Text; department: string; color: string }[] = [
-  { title: ['Orders', '訂單查詢', 'คำสั่งซื้อ', 'Pesanan', 'Đơn hàng'], department: 'Orders', color: '#E5F2EE' },
+const careDesk: Text = [
+  'Our care desk helps with orders, returns and member cards.',
+  '客戶服務台可處理訂單、退貨及會員卡事宜。',
+  'เคาน์เตอร์บริการช่วยเรื่องคำสั่งซื้อ การคืนสินค้า และบัตรสมาชิก',
+  'Meja layanan kami membantu urusan pesanan, retur, dan kartu member.',
+  'Quầy dịch vụ hỗ trợ về đơn hàng, trả hàng và thẻ thành viên.',
+];
+
+const rooms: { title: Text; department: string; color: string; sign: string }[] = [
+  {
+    title: ['Orders', '訂單查詢', 'คำสั่งซื้อ', 'Pesanan', 'Đơn hàng'],
+    department: 'Orders',
+    color: '#00756D',
+    sign: 'parcel',
+  },
   {
     title: ['Beauty advice', '美容諮詢', 'ปรึกษาความงาม', 'Saran kecantikan', 'Tư vấn làm đẹp'],
     department: 'Beauty',
-    color: '#FCE9EC',
+    color: '#B8236A',
+    sign: 'lipstick',
   },
-  { title: ['Pharmacist', '藥劑師', 'เภสัชกร', 'Apoteker', 'Dược sĩ'], department: 'Pharmacy', color: '#E6EFF8' },
+  {
+    title: ['Pharmacist', '藥劑師', 'เภสัชกร', 'Apoteker', 'Dược sĩ'],
+    department: 'Pharmacy',
+    color: '#1F5FA8',
+    sign: 'pharmacy',
+  },
 ];
 
 /** Support, advertisements and short lists. */
@@ -110,9 +130,10 @@ export const supportCalls: Calls = {
           sequence: at + 1,
           ...geoPoint,
           title: displayName,
-          description: address.displayAddress1,
+          description: call.text(careDesk),
           address: [address.displayAddress1, address.displayAddress2].join(', '),
           operatingHours: `${store.opens}:00 - ${store.closes}:00`,
+          ohPharmacy: at === 0 ? `${store.opens + 1}:00 - ${store.closes - 2}:00` : undefined,
           contactNumber: address.phone,
           email: 'care@example.com',
         };
@@ -123,11 +144,16 @@ export const supportCalls: Calls = {
       return { id, question: part(0), answer: part(1) };
     }),
   chatroomConfigListApi: ({ text, origin }) =>
-    rooms.map(({ title, department, color }) => ({
+    rooms.map(({ title, department, color, sign }) => ({
       title: text(title),
-      icon: `${origin}/medias/icons/${department.toLowerCase()}.svg`,
+      icon: `${origin}/medias/chat-rooms/${sign}.svg`,
       color,
       departmentKey: department,
+      dataHash: chatKey,
+      // A bot is never away.
+      dataBotHash: department === 'Pharmacy' ? 'General' : department,
+      chatroomRegion: 'ap',
+      chatroomEnv: 'test',
     })),
   advertisementListAPI: (call) =>
     call.query.type === 'REDEMPTION_AD'
@@ -140,8 +166,8 @@ export const supportCalls: Calls = {
       title: text(title),
       productCodes: products
         .slice(at * 3, at * 3 + 3)
-        .map((product) => product.code)
-        .join(' '),
+        .map((product) => product.variants[0].code)
+        .join(','),
     })),
   getContryListApi: () => Object.entries(countryNames).map(([isocode, name]) => ({ isocode, name })),
   getContryRegionListApi: ({ market, path }) =>

@@ -1,6 +1,7 @@
 import { Bare, type Call, type Calls } from '../call';
 import { campaigns } from '../layouts/campaigns';
 import { banner } from '../layouts/layout';
+import { hotLookList, hotLooks } from '../shop/hot-looks';
 import { products, type Variant } from '../shop/products';
 
 /** What the kit paints, by the range of shades that a product comes in. */
@@ -15,15 +16,20 @@ const kits: Partial<Record<string, string>> = {
 const variantsIn = (isWanted: (range: string) => boolean) =>
   products.filter(({ kind }) => isWanted(kind.shades ?? '')).flatMap(({ variants }) => variants);
 
-function shadeRecord({ product, shade }: Variant) {
+/** Brow pencils come in the shades of eyeliners. */
+const categoryOf = ({ product: { kind } }: Variant) =>
+  kind.name[0] === 'Brow Pencil' ? 'brow' : kits[kind.shades ?? ''];
+
+function shadeRecord(variant: Variant) {
+  const { shade } = variant;
   const [colorR, colorG, colorB] = [1, 3, 5].map((at) => Number.parseInt(shade?.hex.slice(at, at + 2) ?? '0', 16));
   return {
-    category: kits[product.kind.shades ?? ''],
+    category: categoryOf(variant),
     colorR,
     colorG,
     colorB,
     colorA: 255,
-    intensity: 0.6,
+    intensity: 0.8,
     overlayAmount: 0.5,
   };
 }
@@ -32,6 +38,7 @@ const record = (call: Call, variant: Variant) => ({
   productCode: variant.code,
   baseProductCode: variant.product.code,
   name: call.text(variant.product.name),
+  shadeName: variant.shade && call.text(variant.shade.name),
   brand: variant.product.brand.name,
   image: `/medias/products/${variant.code}-front.svg`,
 });
@@ -44,9 +51,13 @@ export const tryOnCalls: Calls = {
       return { key: `MODIFACE_IMAGE_${name}`, value: call.origin + banner(call, `try-${code}`, title, line) };
     }),
   getModifaceProductList(call) {
-    const look = Number(call.query.categoryCode) || 0;
+    const lookId = call.query.categoryCode;
     const all = variantsIn((range) => range in kits);
-    const shown = look ? all.filter((_, at) => at % 5 === look % 5).slice(0, 6) : all;
+    const shown = lookId
+      ? Object.entries(hotLooks.find(({ id }) => id === lookId)?.shades ?? {}).flatMap(
+          ([category, hex]) => all.find((one) => categoryOf(one) === category && one.shade?.hex === hex) ?? [],
+        )
+      : all;
     return new Bare({
       hokLookProducts: shown.map((variant) => ({
         ...record(call, variant),
@@ -55,14 +66,7 @@ export const tryOnCalls: Calls = {
       })),
     });
   },
-  getModifaceHotlookList: (call) =>
-    new Bare({
-      hotlookList: campaigns.map(({ code, title, line }, at) => ({
-        id: at + 1,
-        name: call.text(title),
-        image: call.origin + banner(call, `look-${code}`, title, line),
-      })),
-    }),
+  getModifaceHotlookList: (call) => new Bare({ hotlookList: hotLookList(call) }),
   getModifaceFilterList: () => Object.values(kits).map((name, id) => ({ id: id + 1, name })),
   getHairArProductsList: (call) =>
     new Bare({

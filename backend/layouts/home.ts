@@ -2,6 +2,7 @@ import type { AppDecorateTab, HomeModuleConfig } from '@/records/home-layout';
 import type { Call } from '../call';
 import type { Text } from '../shop/languages';
 import { type Campaign, campaigns } from './campaigns';
+import { liveMarkets } from './discover';
 import {
   announcements,
   categoryTiles,
@@ -53,7 +54,7 @@ export const homeLayout = (call: Call): AppDecorateTab[] => [
     recommendations('insiderRecommendation'),
     module('top10PurchaseModule', { ranking: 'purchased', category: 'skincare' }),
     lovedBrands(call),
-    module('livestreamEntryPointModule'),
+    ...(liveMarkets.includes(call.market.id) ? [module('livestreamEntryPointModule')] : []),
     module('inspiredByYourBrowsingModule'),
     productList(call),
   ]),

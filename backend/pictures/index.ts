@@ -1,17 +1,20 @@
 import { drawCaptcha } from '../forms/captcha';
 import { lookup } from '../lookup';
+import { drawAdvice } from './advice';
 import { drawBanner, drawVideo } from './banner';
 import { drawBrand } from './brand';
 import { drawCardBack } from './card-back';
 import { drawCataloguePage } from './catalogue-page';
 import { drawDeliveryIcon } from './delivery';
 import { drawFloating } from './floating';
+import { drawFoundationPicture } from './foundation';
 import { drawGreeting } from './greeting';
+import { drawHotLook } from './hot-look';
 import { drawFlag, drawIcon } from './icon';
 import { drawPackshot } from './packshot';
 import { drawPaymentIcon } from './payment';
 import { drawProfilePicture } from './profile';
-import { drawQuickLink, drawSign } from './quick-link';
+import { drawChatRoom, drawQuickLink, drawSign } from './quick-link';
 import { drawSkinIcon } from './skin';
 
 type Query = Record<string, string>;
@@ -23,18 +26,22 @@ const folders = lookup<Record<string, (name: string, query: Query) => string | u
   suppliers: drawBrand,
   banners: drawBanner,
   'card-backs': drawCardBack,
+  'chat-rooms': drawChatRoom,
   captchas: drawCaptcha,
   catalogues: drawCataloguePage,
   greetings: drawGreeting,
+  looks: drawHotLook,
   videos: drawVideo,
   floating: drawFloating,
   categories: drawIcon,
   icons: drawIcon,
   delivery: drawDeliveryIcon,
   payments: drawPaymentIcon,
+  advice: drawAdvice,
   profile: drawProfilePicture,
   signs: drawSign,
   skin: drawSkinIcon,
+  foundation: drawFoundationPicture,
   flags: drawFlag,
   'quick-links': drawQuickLink,
 });

@@ -11,7 +11,10 @@ const stroke = (d: string, colour: string, width = 3) =>
   `<path d="${d}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"/>`;
 const filled = (d: string, colour: string) => `<path d="${d}" fill="${colour}"/>`;
 const spark = (x: number, y: number, r: number, colour: string) =>
-  filled(`M${x} ${y - r}Q${x} ${y} ${x + r} ${y}Q${x} ${y} ${x} ${y + r}Q${x} ${y} ${x - r} ${y}Q${x} ${y} ${x} ${y - r}`, colour);
+  filled(
+    `M${x} ${y - r}Q${x} ${y} ${x + r} ${y}Q${x} ${y} ${x} ${y + r}Q${x} ${y} ${x - r} ${y}Q${x} ${y} ${x} ${y - r}`,
+    colour,
+  );
 const box = (x: number, y: number, width: number, height: number, radius: number, fill: string) =>
   `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${radius}" fill="${fill}"/>`;
 
@@ -21,7 +24,10 @@ const cloud = filled('M21 50a11 11 0 0 1 0-22 15 15 0 0 1 29-2 12 12 0 0 1 1 24z
 /** On a square of 72. */
 const motifs = lookup<Record<string, string>>({
   lab:
-    stroke('M10 22v-5a7 7 0 0 1 7-7h5M50 10h5a7 7 0 0 1 7 7v5M62 50v5a7 7 0 0 1-7 7h-5M22 62h-5a7 7 0 0 1-7-7v-5', '#2B7FB8') +
+    stroke(
+      'M10 22v-5a7 7 0 0 1 7-7h5M50 10h5a7 7 0 0 1 7 7v5M62 50v5a7 7 0 0 1-7 7h-5M22 62h-5a7 7 0 0 1-7-7v-5',
+      '#2B7FB8',
+    ) +
     `<ellipse cx="36" cy="37" rx="15" ry="18" fill="#F6CDB4"/>` +
     filled('M20 37c-3-27 35-27 32 0-5-3-9-7-11-12-5 6-12 10-21 12', '#4A2F2A') +
     stroke('M30 38v1M42 38v1', '#0C333A', 2.6) +
@@ -52,7 +58,8 @@ const motifs = lookup<Record<string, string>>({
     .join(''),
   spring: around(5, `<ellipse cx="36" cy="20" rx="11" ry="14" fill="#F58FA8"/>`) + disc(36, 36, 8, '#FFE08A'),
   summer: sun,
-  fall: filled('M15 55C7 28 28 10 62 10c0 34-18 53-47 45', '#E8913A') + stroke('M10 62l38-38M26 46h14M33 39V27', '#9C4F12'),
+  fall:
+    filled('M15 55C7 28 28 10 62 10c0 34-18 53-47 45', '#E8913A') + stroke('M10 62l38-38M26 46h14M33 39V27', '#9C4F12'),
   winter: around(6, stroke('M36 36V8M29 13l7 7 7-7', '#5B8DE0', 3.4)),
   done: disc(36, 36, 34, '#00756D') + stroke('M22 37l10 10 19-21', '#fff', 6),
   summary: spark(30, 40, 26, '#9C86E8') + spark(56, 17, 12, '#35CCC0'),
@@ -74,10 +81,15 @@ const ground = (width: number, height: number, colour: string) =>
 export function drawProfilePicture(name: string, query: Record<string, string>): string | undefined {
   const colour = /^[\da-f]{6}$/i.test(query.colour ?? '') ? `#${query.colour}` : '#D7F5F2';
   const motif = motifs[query.motif ?? ''] ?? '';
-  if (name === 'capsule') return picture(112, 156, `${ground(112, 156, colour)}<g transform="translate(20 14)">${motif}</g>`);
+  if (name === 'capsule')
+    return picture(112, 156, `${ground(112, 156, colour)}<g transform="translate(20 14)">${motif}</g>`);
   if (name === 'ground') return picture(343, 200, ground(343, 200, colour));
   if (name === 'sky') {
-    return picture(160, 120, `${disc(112, 44, 44, '#fff', 0.25)}<g transform="translate(76 8)" opacity=".55">${motif}</g>`);
+    return picture(
+      160,
+      120,
+      `${disc(112, 44, 44, '#fff', 0.25)}<g transform="translate(76 8)" opacity=".55">${motif}</g>`,
+    );
   }
   return motifs[name] && picture(72, 72, motifs[name]);
 }

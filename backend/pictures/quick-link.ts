@@ -45,3 +45,13 @@ export function drawSign(name: string): string | undefined {
   const look = 'fill="none" stroke="#0B7A75" stroke-width="1.6" stroke-linecap="round" stroke-linejoin="round"';
   return strokes && picture(24, 24, `<path d="${strokes}" ${look}/>`);
 }
+
+/** The tile of a chat room: a sign on the right, over the colour that the app lays behind it. */
+export function drawChatRoom(name: string): string | undefined {
+  const strokes = signs[name]?.[1];
+  const look = 'fill="none" stroke="#fff" stroke-width="1.2" stroke-linecap="round" stroke-linejoin="round"';
+  const rounds = '<g fill="#fff" opacity=".14"><circle cx="296" cy="60" r="78"/><circle cx="296" cy="60" r="48"/></g>';
+  return (
+    strokes && picture(360, 120, `${rounds}<path transform="translate(266 30) scale(2.5)" d="${strokes}" ${look}/>`)
+  );
+}

@@ -23,6 +23,9 @@ const icons = lookup<Record<string, [string, string]>>({
   pigmentation: ['#A8672F', rings(5, [20, 21]) + rings(3, [30, 29]) + rings(1, [31, 17], [19, 32])],
   radiance: ['#C48A0A', path('M22 14q1 10 10 11-9 1-10 11-1-10-10-11 9-1 10-11M33 13v6M30 16h6')],
   acne: ['#CF4A5E', path('M12 30h5c2-11 12-11 14 0h5M24 13v3M16 16l2 2M32 16l-2 2M15 35h18')],
+  comedone: ['#5A4636', rings(11, [24, 24]) + rings(2, [24, 24]) + rings(0.6, [24, 24])],
+  papule: ['#CF4A5E', rings(11, [24, 24]) + path('M19 24a5 5 0 0 1 5-5')],
+  pustule: ['#C46A0A', rings(11, [24, 24]) + rings(5, [24, 24])],
   gender: ['#00756D', rings(5, [24, 19]) + path('M14 35c1-10 19-10 20 0')],
   age: [
     '#A8672F',

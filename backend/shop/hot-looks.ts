@@ -12,7 +12,11 @@ Desert Sun|沙漠暖陽|แดดทะเลทราย|Mentari Gurun|Nắng s
 Summer Melon|盛夏西瓜|แตงโมหน้าร้อน|Semangka Segar|Dưa hấu hè|#E0566B|#B98563|#F2A7A0|#26201E
 `).map((row, at) => {
   const [lipstick = '', eyeshadow = '', blush = '', eyeliner = ''] = row.slice(5);
-  return { id: String(at + 1), name: row.slice(0, 5) as unknown as Text, shades: { lipstick, eyeshadow, blush, eyeliner } };
+  return {
+    id: String(at + 1),
+    name: row.slice(0, 5) as unknown as Text,
+    shades: { lipstick, eyeshadow, blush, eyeliner },
+  };
 });
 
 export const hotLookList = (call: Call) =>

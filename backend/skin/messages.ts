@@ -2,6 +2,7 @@ import type { MessageRecord } from '@/records/app-config';
 import type { Call } from '../call';
 import type { Text } from '../shop/languages';
 import { concerns, ranges } from './concerns';
+import { productCardMessages } from './product-card-messages';
 import { profileMessages } from './profile-messages';
 import { resultMessages } from './result-messages';
 
@@ -16,6 +17,7 @@ const rows = [
   ...ranges.map(({ word, name }) => ['GLOWSCAN_PRESCRIPTION', `CONCERN_RANGE_${word}`, ...name]),
   ...resultMessages,
   ...profileMessages,
+  ...productCardMessages,
 ];
 
 /** The skin analysis's part of the message catalogue. */

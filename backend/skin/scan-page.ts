@@ -5,7 +5,7 @@ import { inLanguage, type LanguageCode, languageNames, type Text } from '../shop
 /** Of every photo that the page takes. */
 export const SELFIE = { width: 750, height: 1000 };
 
-const words = {
+export const scanWords = {
   hint: [
     'Fit your face into the oval',
     '請把臉對準橢圓框',
@@ -31,10 +31,10 @@ function markup([kind, attributes, inside]: Shape): string {
   return `<${kind} ${written.join(' ')}>${Array.isArray(inside) ? inside.map(markup).join('') : ''}</${kind}>`;
 }
 
-const sampleFace = `data:image/svg+xml,${encodeURIComponent(
+export const sampleFaceSvg =
   `<svg xmlns="http://www.w3.org/2000/svg" width="${SELFIE.width}" height="${SELFIE.height}" viewBox="0 0 300 400">` +
-    `<rect width="300" height="400" fill="#BFDDD9"/>${face.shapes.map(markup).join('')}</svg>`,
-)}`;
+  `<rect width="300" height="400" fill="#BFDDD9"/>${face.shapes.map(markup).join('')}</svg>`;
+export const sampleFace = `data:image/svg+xml,${encodeURIComponent(sampleFaceSvg)}`;
 
 const style = `html,body{height:100%}body{margin:0;display:flex;flex-direction:column;background:#0C333A;color:#fff;font:500 15px/1.4 system-ui,sans-serif}
 main{position:relative;flex:1;overflow:hidden}video,img,svg{position:absolute;width:100%;height:100%;object-fit:cover}video{transform:scaleX(-1)}
@@ -66,9 +66,9 @@ export function scanPage(lang: string | undefined, findings: object): string {
   const language = lang && Object.hasOwn(languageNames, lang) ? (lang as LanguageCode) : 'en';
   const say = (text: Text) => inLanguage(text, language);
   return `<!DOCTYPE html><html lang="${language.replace('_', '-')}"><meta charset="utf-8">
-<meta name="viewport" content="width=device-width"><title>${say(words.take)}</title><style>${style}</style>
+<meta name="viewport" content="width=device-width"><title>${say(scanWords.take)}</title><style>${style}</style>
 <main><video muted playsinline></video><img hidden alt="" src="${sampleFace}">${oval}
-<p data-without="${say(words.noCamera)}">${say(words.hint)}</p></main>
-<footer><button id="cancel">${say(words.cancel)}</button><button id="take" disabled aria-label="${say(words.take)}"></button></footer>
+<p data-without="${say(scanWords.noCamera)}">${say(scanWords.hint)}</p></main>
+<footer><button id="cancel">${say(scanWords.cancel)}</button><button id="take" disabled aria-label="${say(scanWords.take)}"></button></footer>
 <script>${script(findings)}</script>`;
 }

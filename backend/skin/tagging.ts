@@ -1,10 +1,12 @@
 import type { GlowscanProductEntry } from '@/records/skin-analysis';
 import type { Call } from '../call';
+import { latestResultOf, shadesIn } from '../foundation/results';
 import type { Text } from '../shop/languages';
 import { products } from '../shop/products';
 import { storesOf } from '../shop/stores';
 import { analysesOf, historyEntry } from './history';
 import { routinesFor } from './routine';
+import { tintlyEvents } from './tintly';
 
 /** Mei has used every beauty service; nobody else has used any. */
 export const hasEveryResult = ({ member }: Call) => member?.email === 'mei@example.com';
@@ -32,21 +34,6 @@ const weather = (call: Call) => ({
   beauticianAnswer: call.text(tip),
   beauticianImage: '',
 });
-
-function foundationProduct(call: Call) {
-  const shade = (at: number) => {
-    const variant = withShades('skin')[0]?.variants[at];
-    return (
-      variant && {
-        productCode: variant.code,
-        colorCode: variant.shade?.hex,
-        brand: variant.product.brand.name,
-        name: call.text(variant.product.name),
-      }
-    );
-  };
-  return { lighter: shade(1), best: shade(2), darker: shade(3) };
-}
 
 export const seasonalColor = (call: Call) => ({
   seasonalResult: 'BLISSFUL_SPRING',
@@ -84,19 +71,28 @@ export function tagging(call: Call) {
   if (!call.member) return { weather: weather(call), isGlowscan: false, isFoundation: false };
   const { glowscanTab = null, ...skin } = skinFacts(call) ?? {};
   const isWhole = hasEveryResult(call);
+  const foundation = latestResultOf(call);
   const lastUpdated = glowscanTab?.lastUpdated;
   return {
     weather: weather(call),
     isGlowscan: !!glowscanTab,
-    isFoundation: isWhole,
+    isFoundation: !!foundation,
     ...skin,
     profile: isWhole ? { skinTone: '#DFB38E', level: '3' } : {},
-    product: { foundationProduct: isWhole ? foundationProduct(call) : null },
-    tintly: isWhole ? { lastUpdated } : null,
+    product: { foundationProduct: foundation ? shadesIn(call, foundation) : null },
+    tintly: isWhole ? { lastUpdated, events: tintlyEvents() } : null,
     seasonalColor: isWhole ? seasonalColor(call) : null,
     tab: {
       glowscanTab,
-      foundationTab: isWhole ? { lastUpdated } : null,
+      foundationTab: foundation
+        ? {
+            lastUpdated: foundation.date.toLocaleDateString('en-US', {
+              year: 'numeric',
+              month: '2-digit',
+              day: '2-digit',
+            }),
+          }
+        : null,
       tintlyTab: isWhole ? { recentViewProductsCount: 4, event: 'try_on' } : null,
     },
   };

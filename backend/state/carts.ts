@@ -10,6 +10,8 @@ export interface Line {
   variant: Variant;
   quantity: number;
   subscriptionOffer?: object;
+  /** The live stream that it was added from. */
+  videoId?: string;
 }
 
 /** What a card of the wallet pays of a cart. */

@@ -1,15 +1,18 @@
 import type { InterestChoice } from '@/records/interest';
 import type { OneTimeCode } from '../accounts/one-time-codes';
 import { type Letter, Outbox } from '../accounts/outbox';
+import { ChatDesk } from '../chat/desk';
 import { deliveryOptions } from '../shop/delivery';
 import type { Market } from '../shop/markets';
 import { productGifts, type Variant } from '../shop/products';
 import type { Cart } from './carts';
+import { createFoundationResults, type FoundationResult } from './foundation-results';
 import type { Holdings } from './holdings';
 import { createMembers, type Member } from './members';
 import type { Message } from './messages';
 import type { Order } from './orders';
 import type { PaymentAccount } from './payments';
+import { ScanAndGoState } from './scan-and-go';
 import { createSkinAnalyses, type SkinAnalysis } from './skin-analyses';
 import type { TillCode, Wallets } from './wallets';
 
@@ -53,6 +56,7 @@ export class Shop {
   biometricLinks = new Map<string, { uid: string; deviceToken: string }>();
   oneTimeCodes: OneTimeCode[] = [];
   readonly outbox: Outbox;
+  readonly chatDesk = new ChatDesk();
   reviews: Review[] = [];
   /** The members who like a review, by its id. */
   reviewLikes = new Map<string, Set<string>>();
@@ -73,10 +77,15 @@ export class Shop {
   messages = new Map<string, Message[]>();
   /** Stores by member, and hosts of live streams by the member's hash code. */
   follows = new Map<string, Set<string>>();
+  /** The stars given on the beauty profile, by member and product. */
+  quickRatings = new Map<string, number>();
   /** The ids of the concerns in the beauty profile, by member. */
   beautyConcerns = new Map<string, string[]>();
   /** Oldest first. A guest's has no owner until a member claims it. */
   readonly skinAnalyses: SkinAnalysis[];
+  /** Oldest first. */
+  readonly foundationResults: FoundationResult[];
+  readonly scanAndGo = new ScanAndGoState();
   /** Versions of the terms that somebody agreed to. */
   agreedTerms: number[] = [];
   /** The tokens of searches for an address. */
@@ -92,6 +101,7 @@ export class Shop {
   ) {
     this.openedAt = now();
     this.outbox = new Outbox(now, onLetter);
+    this.foundationResults = createFoundationResults(this.members, now());
     this.skinAnalyses = createSkinAnalyses(this.members, now());
   }
 

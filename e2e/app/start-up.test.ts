@@ -94,6 +94,8 @@ describe('a start', { concurrency: 3 }, () => {
     'goes on after the member has shown the card',
     { path: beforeTheApp, member: 'mei@example.com', faults: [slow] },
     async (page, shop) => {
+      // A route turns the browser's cache off, which would hold the second request until the first has ended.
+      await page.route('**/buConfig/list', (route) => route.continue());
       await Promise.all([page.waitForRequest('**/buConfig/list'), page.goto(shop.url)]);
       await button(page, 'Show member card').click();
       await page.getByRole('button', { name: /^(Back|Close)$/ }).click();

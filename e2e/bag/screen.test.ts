@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { storedState } from '../support/app-life';
 import { paths } from '../support/backend';
 import { backArrow, button, chosenTab, heading, tab } from '../support/find';
 import { beforeTheApp, journey } from '../support/journey';
@@ -37,6 +38,7 @@ journey(
     await heading(page, 'Items in your bag: 1').waitFor();
     await backArrow(page).click();
 
+    await until(async () => /"totalUnitCount":1/.test(await storedState(page)));
     await page.goto(`${shop.url}/tvyhk/CART`);
     await heading(page, 'Items in your bag: 1').waitFor();
     await button(page, 'Sign in or join').click();

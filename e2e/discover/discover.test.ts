@@ -20,6 +20,7 @@ journey('banners, quick links, streams and articles lead on, and the tab stays a
   await link(page, 'Go green').click();
   await button(page, 'Back to the shop').click();
   await live.click();
+  await page.getByTestId('Registers').waitFor();
 
   const events = await told(page);
   for (const name of ['discover_banner', 'discover_icon', 'discovery_item_click', 'live_click_on_watching']) {

@@ -21,7 +21,7 @@ journey(
     link,
     permissions: ['camera'],
     hasFailures: true,
-    faults: [{ match: 'POST */glowscan/analysis', body: { status: { code: 4999 } }, times: 1 }],
+    faults: [{ match: 'POST */glowscan/analysis', body: { status: { code: 1000 } }, times: 1 }],
   },
   async (page) => {
     await page.getByText(/^One selfie and four questions/).waitFor();
@@ -82,7 +82,7 @@ journey(
     hasFailures: true,
     faults: [
       { match: 'GET */glowscan/page/*', drop: true },
-      { match: 'GET */glowscan/questions*', body: { status: { code: 4999 } }, times: 1 },
+      { match: 'GET */glowscan/questions*', body: { status: { code: 1000 } }, times: 1 },
     ],
   },
   async (page) => {

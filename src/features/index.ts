@@ -10,8 +10,10 @@ import { content } from './content/feature';
 import { debug } from './debug/feature';
 import { delivery } from './delivery/feature';
 import { discover } from './discover/feature';
+import { foundationFinder } from './foundation-finder/feature';
 import { home } from './home/feature';
 import { links } from './links/feature';
+import { liveStream } from './live-stream/feature';
 import { login } from './login/feature';
 import { loyalty } from './loyalty/feature';
 import { market } from './market/feature';
@@ -22,9 +24,12 @@ import { productLists } from './product-lists/feature';
 import { promotions } from './promotions/feature';
 import { registration } from './registration/feature';
 import { reviews } from './reviews/feature';
+import { scanAndGo } from './scan-and-go/feature';
 import { search } from './search/feature';
 import { skinAnalysis } from './skin-analysis/feature';
 import { storeLocator } from './store-locator/feature';
+import { support } from './support/feature';
+import { tryOn } from './try-on/feature';
 import { wallet } from './wallet/feature';
 import { webPage } from './web-page/feature';
 import { welcome } from './welcome/feature';
@@ -42,7 +47,9 @@ export const features: Feature[] = [
   content,
   delivery,
   discover,
+  foundationFinder,
   home,
+  liveStream,
   login,
   loyalty,
   market,
@@ -53,9 +60,12 @@ export const features: Feature[] = [
   reviews,
   promotions,
   registration,
+  scanAndGo,
   search,
   skinAnalysis,
   storeLocator,
+  support,
+  tryOn,
   wallet,
   webPage,
   welcome,

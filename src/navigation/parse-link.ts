@@ -28,10 +28,17 @@ const webPages: { mark: string; token: string; id: RegExp }[] = [
 ];
 
 const sharePath = '/app/share';
+/** Older store posters have this form, with the id in `rid`. */
+const oldSharePath = '/appShare';
 const searchPath = '/search';
 
 /** Addresses without any of these are ordinary pages. */
-export const webPageMarks = [`${sharePath}?`, `${searchPath}?`, ...webPages.map(({ mark }) => mark)];
+export const webPageMarks = [
+  `${sharePath}?`,
+  `${oldSharePath}?`,
+  `${searchPath}?`,
+  ...webPages.map(({ mark }) => mark),
+];
 
 export const isWebAddress = (text: string) => /^https?:\/\//i.test(text);
 
@@ -69,6 +76,7 @@ export function parseWebPage(address: string): ParsedLink | undefined {
   const [, path = '', queryText = ''] = /^(?:https?:\/\/[^/?#]*)?([^?#]*)(\?[^#]*)?/i.exec(address) ?? [];
   const query = readQuery(queryText);
   if (path.endsWith(sharePath)) return sharedPlace(query);
+  if (path.endsWith(oldSharePath)) return sharedPlace({ type: query.type ?? '', refVal: query.rid ?? '' });
   const page = webPages.find(({ mark }) => path.includes(mark));
   if (page) return { token: page.token, id: decoded(page.id.exec(path)?.[1] ?? ''), query };
   const words = path.endsWith(searchPath) && (query.q || query.text);

@@ -1,6 +1,6 @@
 import './barcode-engine';
 import { type BarcodeType, CameraView } from 'expo-camera';
-import { useRef } from 'react';
+import { useMemo, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { usePausedPreview } from './use-paused-preview';
 
@@ -12,7 +12,11 @@ export interface CodeRead {
   bounds: { origin: { x: number; y: number }; size: { width: number; height: number } };
 }
 
+export type { BarcodeType };
+
 interface Props {
+  /** The kinds of code that it reads; all unless given. */
+  types?: BarcodeType[];
   isTorchOn: boolean;
   /** The picture stands still. */
   isPaused: boolean;
@@ -38,11 +42,11 @@ const barcodeTypes: BarcodeType[] = [
   'upc_a',
   'upc_e',
 ];
-const settings = { barcodeTypes };
 
 /** The back camera's picture, in which it reads bar codes and QR codes. */
-export function BarcodeCamera({ isTorchOn, isPaused, onRead, onError }: Props) {
+export function BarcodeCamera({ types = barcodeTypes, isTorchOn, isPaused, onRead, onError }: Props) {
   const camera = useRef<CameraView>(null);
+  const settings = useMemo(() => ({ barcodeTypes: types }), [types]);
   usePausedPreview(camera, isPaused);
   return (
     <CameraView

@@ -9,3 +9,7 @@ export function manufacturer(): string | null {
 export const androidApiLevel = (): number | null => Device.platformApiLevel;
 
 export const osVersion = (): string => Device.osVersion ?? '';
+
+export const isEmulator = (): boolean => !Device.isDevice;
+
+export const deviceName = (): string => Device.deviceName ?? '';

@@ -5,3 +5,7 @@ export const androidApiLevel = (): number | null => null;
 
 export const osVersion = (): string =>
   /(?:Android|OS) (\d[\d._]*)/.exec(navigator.userAgent)?.[1]?.replaceAll('_', '.') ?? '';
+
+export const isEmulator = (): boolean => false;
+
+export const deviceName = (): string => '';

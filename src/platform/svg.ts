@@ -1,2 +1,16 @@
 /** The figures that the app's own pictures are drawn with. */
-export { Circle, Ellipse, G, Line, Path, Polygon, Polyline, Rect, Svg, Text } from 'react-native-svg';
+export {
+  Circle,
+  Defs,
+  Ellipse,
+  G,
+  Line,
+  LinearGradient,
+  Path,
+  Polygon,
+  Polyline,
+  Rect,
+  Stop,
+  Svg,
+  Text,
+} from 'react-native-svg';

@@ -9,3 +9,6 @@ export const Polyline = 'polyline';
 export const Rect = 'rect';
 export const Svg = 'svg';
 export const Text = 'text';
+export const Defs = 'defs';
+export const LinearGradient = 'linearGradient';
+export const Stop = 'stop';

@@ -181,7 +181,13 @@ export function WebView({
       title={others['aria-label'] ?? others.accessibilityLabel ?? 'page'}
       data-testid={testID}
       onLoad={load}
-      style={{ flex: 1, width: '100%', border: 0, ...(StyleSheet.flatten(style) as CSSProperties) }}
+      style={{
+        position: 'relative',
+        flex: 1,
+        width: '100%',
+        border: 0,
+        ...(StyleSheet.flatten(style) as CSSProperties),
+      }}
     />
   );
 }

@@ -13,6 +13,20 @@ export interface BeautyProfileConcernGroup {
   data: BeautyProfileConcern[];
 }
 
+export interface MyConcernsReply {
+  status?: { code?: number };
+  data?: BeautyProfileConcern[];
+}
+
+/** Unchecked, as the recommendation service sends it. */
+export interface ColorOfYearReply {
+  _id?: unknown;
+  hexcode?: unknown;
+  color_group?: unknown;
+  recommendation_id?: unknown;
+  products?: { target_prod_code?: string }[] | null;
+}
+
 /** The result of a Hueroom session in a store. */
 export interface SeasonalColor {
   /** BLISSFUL_SPRING, DAZZLING_SUMMER, AMBER_FALL or ENCHANTED_WINTER. */
@@ -44,14 +58,26 @@ export interface FoundationShade {
 }
 
 export interface FoundationProduct {
-  lighter?: FoundationShade;
-  best?: FoundationShade;
-  darker?: FoundationShade;
+  lighter?: FoundationShade | null;
+  best?: FoundationShade | null;
+  darker?: FoundationShade | null;
   /** The base product of each shade, by the shade's code. Added by the service. */
   baseProductCode?: Record<string, string>;
 }
 
+export interface TintlyColour {
+  colorCode?: string;
+  productCodes?: string[];
+}
+
+/** An occasion, with the colours that the member picked for it. */
+export interface TintlyEvent {
+  type?: string;
+  colors?: TintlyColour[];
+}
+
 export interface TintlyResult {
+  events?: TintlyEvent[];
   lastUpdated?: string;
 }
 

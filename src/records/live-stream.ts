@@ -11,9 +11,52 @@ export interface LiveVideo {
   likecount?: string | number;
   cat_name?: string;
   store_name?: string;
+  /** The host's name, id and picture. */
+  profile_realname?: string;
+  host_id?: string;
+  store_thumb_img?: string;
+  /** A media file, or a YouTube watch address. */
+  vid_location?: string;
+  /** In seconds since 1970. */
+  vid_starttime?: number;
+  vid_endtime?: number;
 }
 
 /** A product that a video presents. */
 export interface LiveShopItem {
+  item_id?: string;
+  product_code?: string;
+  item_title?: string;
+  brand_name?: string;
+  item_url?: string;
   image_1?: string;
+}
+
+export interface LiveCategory {
+  cat_id: string;
+  cat_name?: string;
+}
+
+/** A host, as the search finds one. */
+export interface LiveHostSummary {
+  host_id?: string;
+  host_name?: string;
+  follower?: number;
+  store_thumb_img?: string;
+}
+
+export interface LiveHost {
+  status?: boolean;
+  /** "YES" when the member follows the host. */
+  is_followed?: string;
+  avatar_image?: string;
+  video_count?: number;
+  followhost_count?: number;
+  data?: LiveVideo[];
+}
+
+/** Who a member is on the live-stream server. */
+export interface LiveViewer {
+  hashedId?: string;
+  maskedCustomerName?: string;
 }

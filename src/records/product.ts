@@ -219,6 +219,7 @@ export interface ProductWsDTO {
   ovraMaxOrderQuantity?: number;
   averageRating?: number | string;
   numberOfReviews?: number | string;
+  productNumberOfReview?: number | string;
 
   ovraIsStorePickupAllowed?: boolean;
   ovraXBorderDeliveryRegion?: string | boolean;
@@ -367,6 +368,7 @@ export interface ProductSearchResult {
   breadcrumbs?: { facetCode?: string; facetName?: string; facetValueName?: string }[];
   currentQuery?: { query?: { value?: string } };
   keywordRedirectUrl?: string;
+  ovraIsFoundation?: boolean;
 }
 
 /** A way of delivery or payment that the market offers, as the product page and the bag show it. */

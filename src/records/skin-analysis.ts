@@ -85,3 +85,35 @@ export interface GlowscanQuestion {
   answerUpperLimit?: number;
   questionTips?: string;
 }
+
+export interface AcneKind {
+  /** The `type` of its points. */
+  keyName: string;
+  /** Name and count: "Papules (3)". */
+  label?: string;
+  iconUrl?: string;
+  pointerImageUrl?: string;
+}
+
+export interface AcneFindings {
+  kinds?: AcneKind[];
+  /** In pixels of the photo. */
+  points?: { type: string; x: number; y: number }[];
+}
+
+export interface ConcernProductType {
+  concern_type_id: number | string;
+  customer_count?: number;
+  type_en?: string;
+  type_zh_cn?: string;
+  type_zh_hk?: string;
+}
+
+/** What members with one concern buy. */
+export interface SimilarConcernRecord {
+  concern_en?: string;
+  concern_zh_cn?: string;
+  concern_zh_hk?: string;
+  image?: string;
+  product_type?: ConcernProductType[];
+}

@@ -12,9 +12,22 @@ export interface TryOnShade {
 /** A make-up or hair colour that can be tried on. */
 export interface TryOnProduct {
   productCode?: string;
+  name?: string;
+  brand?: string;
+  shadeName?: string;
   color?: string;
   colorFamily?: string;
   colorHexCode?: string;
   shadeArray?: TryOnShade;
   shadeArrayJson?: TryOnShade[];
+  /** Of hair colours, from 0 to 1. */
+  shineIntensity?: number | string;
+  skinSmoothingAmount?: number | string;
+}
+
+/** Make-up that an editor has put together. */
+export interface HotLookRecord {
+  lookId: string;
+  lookName?: string;
+  thumbnail?: string;
 }

@@ -10,6 +10,14 @@ const inCart = ({ cartId }: Given) => ({ baseSiteId: 'tvyhk', cartId, lang: 'en_
 /** The head of a PNG of 300 by 400 pixels. */
 const selfie = 'data:image/png;base64,iVBORw0KGgoAAAANSUhEUgAAASwAAAGQCAIA';
 const resultId = 'result-1';
+const noShade = { brandCode: 0, productCode: 0, hexcolor: '' };
+const suggestionRequest: Parameters<typeof Finder.postFoundationFinderMobileSuggestion>[0] = {
+  region: 'tvyhk',
+  looking_for: 'FOUNDATION',
+  filters: [1],
+  brand_id: 0,
+  userResult: { lighter: noShade, best: noShade, darker: noShade },
+};
 const viewer = { userhashcode: 'hash-1', page: 0 };
 const video = { vid_id: '1' };
 
@@ -40,12 +48,17 @@ export const beautySamples: Sample[] = [
   (d, f) => Finder.getFoundationFinderCampaign({}, d, f),
   (d, f) => Finder.getFoundationQuestionList({ campaignId: 12 }, d, f),
   [
-    (d, f) => Finder.postFoundationFinderMobileSuggestion({ image: 'me' }, d, f),
+    (d, f) => Finder.postFoundationFinderMobileSuggestion(suggestionRequest, d, f),
     { kept: (s) => s.foundationFinder.foudationData },
   ],
   (d, f) => Finder.postFoundationFinderAnswer({ questionAnswerPair: [] }, d, f),
   [
-    (d, f) => Finder.postFoudationResultSave({}, d, f),
+    (d, f) =>
+      Finder.postFoudationResultSave(
+        { campaignId: 12, lighter: null, best: { product_code: '401122' }, darker: null },
+        d,
+        f,
+      ),
     { kept: (s) => s.foundationFinder.foudationResultData?.resultId },
   ],
   (d, f) => Finder.postFoundationFinderResultEmail({ resultId, recipientEmail: 'mei@example.com' }, d, f),
@@ -58,7 +71,10 @@ export const beautySamples: Sample[] = [
     (d, f) => Skin.postSkinAnalyst(30, 'female', 'dry', 'no', picture, d, f),
     { kept: (s) => s.glowscan.skinAnalystData?.concerns?.[0] },
   ],
-  [(d, f) => Skin.postGlowscanRoutine(['age:21-30'], 'analysis-1', d, f), { kept: (s) => s.glowscan.glowscanRoutine?.[1] }],
+  [
+    (d, f) => Skin.postGlowscanRoutine(['age:21-30'], 'analysis-1', d, f),
+    { kept: (s) => s.glowscan.glowscanRoutine?.[1] },
+  ],
   (d, f) => Skin.getGlowscanQuestionList(d, f),
   (d, f) => Skin.getGlowscanProductPromotion('ACNE', d, f),
   (d, f) => Skin.postGlowscanEmail('Mei', 'mei@example.com', d, f),
@@ -80,6 +96,8 @@ export const beautySamples: Sample[] = [
   (d, f, { code }) => Skin.searchProductsByCodes({ codes: [code] }, d, f),
   (d, f) => Skin.getBeautyProfileTutorial({}, d, f),
   (d, f) => Skin.getColorOfTheYear({ colour: 'A47864' }, d, f),
+  (d, f) => Skin.getHotLooks({}, d, f),
+  (d, f) => Skin.getHotLookHistory({}, d, f),
   (d, f) => Skin.getSubClubResult({}, d, f),
   (d, f) => Skin.getConcernProductResult({ concernId: 1 }, d, f),
   (d, f) => Skin.getSimilarResult({ xjwthash: 'hash-1' }, d, f),
@@ -95,7 +113,7 @@ export const beautySamples: Sample[] = [
 
 export const liveStreamSamples: Sample[] = [
   (d, f) => Live.getVideoList('0', '0', 0, '0', '0', d, f),
-  () => Live.getVideoInfo('hash-1', video.vid_id),
+  (d, f) => Live.getVideoInfo('hash-1', video.vid_id, d, f),
   () => Live.getWatchTime(video.vid_id),
   () => Live.getIsFollowUser('hash-1', 'check', '1'),
   (d, f) => Live.getFollowUser({ type: 'insert', follow_id: '1', token: 'hash-1' }, d, f),
@@ -108,7 +126,7 @@ export const liveStreamSamples: Sample[] = [
   (d, f) => Live.reportView({ ...video, report_id: 1, report_body: 'Spam' }, d, f),
   (d, f) => Live.getFollower({ ...viewer, cat_id: 0 }, d, f),
   (d, f) => Live.appFollowUser({ ...viewer, ...video }, d, f),
-  (d, f) => Live.getLiveInfo({ query: 'mire' }, d, f),
+  (d, f) => Live.getLiveInfo({ query: 'mire', type: 'video' }, d, f),
   [(d, f) => Live.getVideoCats({}, d, f), { kept: (s) => s.liveStream.liveStreamGetVideoCatsResponse?.data?.[0] }],
   (d, f) => Live.getLiveHost({ ...viewer, follow_id: '1' }, d, f),
   (d, f) => Live.getVidShopItem(video, d, f),

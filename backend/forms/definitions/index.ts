@@ -2,6 +2,7 @@ import type { Form } from '../define';
 import { addressForms } from './addresses';
 import { afterSalesForms } from './after-sales';
 import { cardMemberForms } from './card-members';
+import { contactUsForm } from './contact-us';
 import { loyaltyLoginForms } from './loyalty-login';
 import { loyaltyRegistrationForms } from './loyalty-registration';
 import { loyaltyResultForms } from './loyalty-results';
@@ -23,6 +24,7 @@ export const forms: Form[] = [
   ...passwordRecoveryForms,
   ...profileForms,
   ...registrationForms,
+  contactUsForm,
   memberInfoForm,
   orderCancelForm,
   ...sampleForms,

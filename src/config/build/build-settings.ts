@@ -3,7 +3,7 @@ import developmentSettings from './development-settings.json';
 
 /**
  * Keys, ids and addresses that belong to one build and stand in no file of the code: EXPO_PUBLIC_BUILD_SETTINGS holds
- * them as JSON when the app is built. A build for shoppers is refused without the first four (metro.config.js). Any
+ * them as JSON when the app is built. A build for shoppers is refused without the first five (metro.config.js). Any
  * other that is left out is empty, and the service that needs it stays off.
  */
 export interface BuildSettings {
@@ -15,8 +15,15 @@ export interface BuildSettings {
   oauthClientSecret: string;
   /** Shared with the live-stream server, which believes follow requests that know it: 32 hexadecimal digits. */
   liveStreamFollowKey: string;
+  /** Proves the app to the Scan and Go backend: 64 hexadecimal digits. */
+  scanAndGoAppKey: string;
   /** Addresses of backends that do not answer at EXPO_PUBLIC_BACKEND_URL. */
-  backends?: Partial<Record<ClientName | 'media' | 'share' | 'webShop' | 'foundationFinder' | 'searchIndex', string>>;
+  backends?: Partial<
+    Record<
+      ClientName | 'media' | 'share' | 'webShop' | 'foundationFinder' | 'searchIndex' | 'chat' | 'scanAndGo',
+      string
+    >
+  >;
   sentryDsn?: string;
   attributionKey?: string;
   attributionAppId?: string;

@@ -131,6 +131,7 @@ export const BuConfigFlags = {
     const messenger = LIVECHAT?.FRESHCHAT_WEB_MSGER;
     return Boolean(messenger) && messenger.URL !== '' && engines.length === 1 && engines[0] === 'FRESHCHAT_WEB_MSGER';
   },
+  getFreshChatWebMessagerURL: (): string | undefined => marketConfig().LIVECHAT?.FRESHCHAT_WEB_MSGER?.URL,
 
   isEnableUserAgent: () => marketsWithUserAgent.includes(currentStore.region()),
 

@@ -31,6 +31,7 @@ export const switches = {
   isEnableLoginPopupGlowscan: 'BP.LOGIN_POPUP_GLOWSCAN',
   isEnableLoginPopupFoundationFinder: 'BP.LOGIN_POPUP_FF',
   isFoundationFinderOn: 'FOUNDATION.IS_FOUNDATION_FINDER_ENABLED',
+  isFoundationPopupOn: 'FOUNDATION.IS_PLP_POPUP_ENABLED',
   isFoundationSearchBannerOn: 'FOUNDATION.IS_SEARCH_BANNER_ENABLED',
   isEnableLoginPopupSeasonalColor: 'BP.LOGIN_POPUP_SC',
   isShowBeautyProfileTintly: 'BP.SHOW_TINTLY',
@@ -41,6 +42,7 @@ export const switches = {
   isEnableSelfClickPopup: 'BP.SHOW_CLOUD_POPUP',
   isEnableBeautyProfileTutorial: 'BP.SHOW_TUTORIAL',
   isEnabelPhaseTwoSmartAddressMinMap: 'BP.IS_ENABLE_PHASE_2_MINMAP',
+  isHairTryOnOn: 'TINTLY.HAIR_AR_ENABLED',
   isEnableModifaceModifaceNewLayout: 'BP.ENABLE_TRY_ON_NEW_LAYOUT',
 
   isSFLockerEnable: { ...open, key: 'CARTS.SF_LOCKER_DELIVERY_ENABLE', market: 'tvyhk' },

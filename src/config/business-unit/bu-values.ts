@@ -76,6 +76,7 @@ export const values = {
   geCheckNextMinutesFlashSale: always('FLASH_SALE.CHECK_NEXT_MINUTES', 60),
 
   getLiveChatOracleURL: optional<string>('LIVECHAT.ORACLE_URL'),
+  getZendeskKey: always('ZENDESK.ZENDESK_ID', ''),
 
   getO2AIAPIKey: always('OOC.API_KEY', ''),
 

@@ -4,5 +4,8 @@ import type { Feature } from '@/navigation/features';
 export const beautyProfile: Feature = {
   name: 'beauty-profile',
   routes: {
-},
+    GlowscanBeautyProfileHueroomPage: () => import('./screens/GlowscanBeautyProfileHueroomPage'),
+    GlowscanBeautyProfilePage: () => import('./screens/GlowscanBeautyProfilePage'),
+    GlowscanBeautyProfileMyConcernsPage: () => import('./screens/GlowscanBeautyProfileMyConcernsPage'),
+  },
 };

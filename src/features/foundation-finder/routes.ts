@@ -1,17 +1,58 @@
-import type { ParamsToCome } from '@/navigation/routes';
+import type {
+  FinderResults,
+  FoundationFinderBrand,
+  FoundationFinderCampaign,
+  FoundationFinderQuestion,
+  FoundationFinderSuggestionRequest,
+} from '@/records/foundation-finder';
+
+/** The campaign's texts and pictures by key. */
+export type StaticContent = Partial<Record<string, string>>;
+
+/** Each page of a run hands on what it was given, and adds its own. */
+export interface FoundationFinderFlowParams {
+  campaignData?: FoundationFinderCampaign;
+  staticContent?: StaticContent;
+  fromBeautyProfile?: boolean;
+  /** The scan is played by a page of the app's own. */
+  isEmulator?: boolean;
+  /** The selfie's file name, and its address. */
+  image_key?: string;
+  avater_url?: string;
+}
+
+export interface FoundationResultParams extends FoundationFinderFlowParams {
+  /** Null when no suggestion came back. */
+  finderResults?: FinderResults | null;
+  /** One record for the whole run: the brand page changes it in place. */
+  payload?: FoundationFinderSuggestionRequest;
+  questions?: FoundationFinderQuestion[];
+  /** The chosen answers, as places in `questions` and in their lists of answers. */
+  questionAnswerIdPair?: { question_id: number; answer_id: number }[];
+  resultId?: string | number;
+  /** The brands to choose from, those of the run's first result, and the one that this result is for. */
+  brands?: FoundationFinderBrand[];
+  originalBands?: FoundationFinderBrand[];
+  selectedBrand?: FoundationFinderBrand;
+  /** The shades go with a foundation in use, not with a selfie. */
+  isFromMatch?: boolean;
+  /** Opened after a sign-in, with nothing else: the page shows the last suggestion. */
+  updateResult?: boolean;
+}
 
 declare module '@/navigation/routes' {
   interface Routes {
-    FoundationFinderCameraPage: ParamsToCome;
-    FoundationFinder: { productCode?: string } | undefined;
-    FoundationFinderSelfieReminderPage: ParamsToCome;
-    FoundationPopupPage: ParamsToCome;
-    FoundationFinderAskColorPage: ParamsToCome;
-    DebugFFResultPage: ParamsToCome;
+    FoundationFinder: { productCode?: string; fromBeautyProfile?: boolean; eventLabel?: string } | undefined;
+    FoundationFinderSelfieReminderPage: FoundationFinderFlowParams;
+    FoundationFinderCameraPage: FoundationFinderFlowParams;
+    FoundationFinderQuestionPage: FoundationFinderFlowParams;
+    FoundationFinderResultPage: FoundationResultParams;
+    FoundationFinderBrandSelectionPage: FoundationResultParams;
     FoundationMatch: { productCode?: string } | undefined;
-    FoundationMatchResult: ParamsToCome;
-    FoundationFinderQuestionPage: ParamsToCome;
-    FoundationFinderBrandSelectionPage: ParamsToCome;
-    FoundationFinderResultPage: ParamsToCome;
+    /** `productName` is the foundation for which nothing was found. */
+    FoundationMatchResult: { productName?: string } | undefined;
+    FoundationPopupPage: undefined;
+    FoundationFinderAskColorPage: undefined;
+    DebugFFResultPage: undefined;
   }
 }

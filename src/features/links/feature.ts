@@ -46,7 +46,6 @@ const screens: LinkTarget[] = [
   linkTo('SKIN_ANALYZER', 'SkinAnalyzerPage'),
   linkTo('BEAUTY_PROFILE', 'GlowscanBeautyProfilePage', () => ({ fromDeeplink: true })),
   linkTo('TINTLY', 'ModifaceLandingPage'),
-  linkTo('LIVESTREAM', 'LiveStreamList'),
   linkTo('GO_GREEN_WEBVIEW', 'GoGreenWebView'),
   linkTo('LIVECHAT', 'live_chat'),
   linkTo('INBOX', 'InboxPage'),

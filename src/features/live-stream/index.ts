@@ -1,1 +1,2 @@
 export { LiveStreamBridge } from './live-stream-bridge';
+export { StatusBadge } from './StatusBadge';

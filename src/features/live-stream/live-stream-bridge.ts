@@ -1,27 +1,65 @@
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
-import { NavigationService } from '@/navigation/navigation-service';
-import type { LiveVideo } from '@/records/live-stream';
+import { askToSignIn } from '@/navigation/sign-in';
+import type { LiveViewer } from '@/records/live-stream';
+import { MemberSession } from '@/session/member-session';
+import { CartSelectors } from '@/store/cart-selectors';
+import { storeState } from '@/store/current-store';
+import { LiveStreaming } from './player/live-streaming';
+import { relayAddToCart } from './relay-add-to-cart';
+import { loadViewer } from './requests';
+import { getSortedVideoList } from './videos';
 
 const REFRESH_PERIOD = 60_000;
-/** What runs now, what is coming, then the replays. */
-const statusOrder = ['2', '1', '0'];
-
-function rankOf({ vid_status }: LiveVideo): number {
-  const rank = statusOrder.indexOf(String(vid_status));
-  return rank < 0 ? statusOrder.length : rank;
-}
+const DEFAULT_VIDEO = '13105';
+const serviceLanguages: Record<string, string> = { 'zh-TW': 'tw', 'id-ID': 'id' };
 
 let refreshTimer: ReturnType<typeof setInterval> | undefined;
+let closeCallback: (() => void) | undefined;
+/** Of the bag at the last opening. */
+let cartCode = '';
+let latestOpening = 0;
 
-/** What other features use of the live streams. */
+const serviceDomain = (): string | undefined => BuConfigFlags._getBuConfigList().LIVESTREAM?.LIVESTREAM_DOMAIN;
+
+async function openForMember(videoId: string, isReturn: boolean): Promise<void> {
+  const domain = serviceDomain();
+  if (!domain) return;
+  latestOpening += 1;
+  const turn = latestOpening;
+  cartCode = CartSelectors.getCartResponse(storeState()).code ?? '';
+  // The stream can be watched without a name.
+  const { hashedId, maskedCustomerName } = await loadViewer().catch((): LiveViewer => ({}));
+  if (turn !== latestOpening) return;
+  LiveStreaming.open(
+    videoId || DEFAULT_VIDEO,
+    hashedId ?? '',
+    maskedCustomerName ?? '',
+    BuConfigFlags.getMShareDomain(BuConfigFlags.mShareLiveStreaming, videoId),
+    serviceLanguages[storeState().store.language ?? ''] ?? 'en',
+    domain,
+    isReturn,
+  );
+}
+
+LiveStreaming.onAddItemToCart((event) => relayAddToCart(event, cartCode));
+LiveStreaming.onClose(() => {
+  // Once: the screen that gave it may be long gone when the next stream closes.
+  const callback = closeCallback;
+  closeCallback = undefined;
+  callback?.();
+});
+
+/** Stands between the app and the player. */
 export const LiveStreamBridge = {
-  isEnableLiveStreaming: (): boolean => Boolean(BuConfigFlags._getBuConfigList().LIVESTREAM?.LIVESTREAM_DOMAIN),
+  isEnableLiveStreaming: (): boolean => Boolean(serviceDomain()),
 
-  getSortedVideoList: (list: LiveVideo[] = []): LiveVideo[] => [...list].sort((a, b) => rankOf(a) - rankOf(b)),
+  getSortedVideoList,
 
-  /** Shows a video. `onClose` runs when the shopper leaves it. */
-  open(videoId: string, _text?: string, _option?: unknown, _isReturn?: boolean, onClose?: () => void): void {
-    NavigationService.navigate('Live', { videoId, onClose });
+  /** Shows a video; a guest signs in first. `onClose` runs when the shopper leaves it. */
+  open(videoId: string, _text?: string, _option?: unknown, isReturn = false, onClose?: () => void): void {
+    closeCallback = onClose ?? closeCallback;
+    if (MemberSession.isLogin()) openForMember(videoId, isReturn);
+    else askToSignIn(() => openForMember(videoId, isReturn));
   },
 
   /** Starts or stops the periodic refresh. Only one runs, whichever screen started it. */

@@ -1,11 +1,13 @@
-import type { ParamsToCome } from '@/navigation/routes';
+import '@/navigation/routes';
 
 declare module '@/navigation/routes' {
   interface Routes {
-    Live: { videoId: string; onClose?: () => void };
+    /** Opened by `LiveStreamBridge.open` alone. */
+    Live: { videoId: string };
     LiveStreamList: { selectedCatName?: string } | undefined;
-    LiveStreamProfile: ParamsToCome;
-    LiveStreamSearchMain: ParamsToCome;
-    VideoShare: ParamsToCome;
+    /** `videoId` is the stream that opens again when the profile is closed. */
+    LiveStreamProfile: { storeUserId: string; videoId?: string };
+    LiveStreamSearchMain: undefined;
+    VideoShare: undefined;
   }
 }

@@ -4,7 +4,7 @@ export { ProductHorizontalListModule } from './list/ProductHorizontalListModule'
 export { ProductList } from './list/ProductList';
 export type { CategoryKeyword, ProductListHandle, ProductListProps } from './list/product-list-props';
 export { BatchDeliverView, ProductShipFromMacauView } from './list/ShipmentNotes';
-export { tellOutOfStock, tellRefused } from './tile/bag-messages';
+export { firstError, tellOutOfStock, tellRefused } from './tile/bag-messages';
 export { type BagOutcome, BagRequests, lineInBag } from './tile/bag-requests';
 export { FlashSaleProgressBar, ProgressBarType } from './tile/FlashSaleProgressBar';
 export { FlashSaleReminder } from './tile/FlashSaleReminder';
@@ -13,6 +13,7 @@ export { Product } from './tile/Product';
 export { PromotionIcon } from './tile/PromotionIcon';
 export { ProductComponents, RelatedKeywordEnumStyleType } from './tile/product-components';
 export { ProductModel } from './tile/product-model';
+export { HeartButton } from './tile/TileControls';
 export { TilePlaceholder } from './tile/TilePlaceholder';
 export { usePersonalStatus } from './tile/use-personal-status';
 export { useSaleClock } from './tile/use-sale-clock';

@@ -9,5 +9,11 @@ export const skinAnalysis: Feature = {
     GlowscanPreviewPhotoPage: () => import('./screens/GlowscanPreviewPhotoPage'),
     GlowscanQuestionsPage: () => import('./screens/GlowscanQuestionsPage'),
     GlowscanLoadingPage: () => import('./screens/GlowscanLoadingPage'),
+    GlowscanResultPage: () => import('./screens/GlowscanResultPage'),
+    GlowscanResultPhotoPage: () => import('./screens/GlowscanResultPhotoPage'),
+    GlowscanRoutinePage: () => import('./screens/GlowscanRoutinePage'),
+    GlowscanResultReportPage: () => import('./screens/GlowscanResultReportPage'),
+    GlowscanSimilarConcernSuggestedProductPage: () => import('./screens/GlowscanSimilarConcernSuggestedProductPage'),
+    GlowscanBeautyProfileHistroyPage: () => import('./screens/GlowscanBeautyProfileHistroyPage'),
   },
 };

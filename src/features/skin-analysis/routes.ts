@@ -1,6 +1,11 @@
-import type { ParamsToCome } from '@/navigation/routes';
 import type { ProductWsDTO } from '@/records/product';
-import type { ConcernProducts, SkinAnswers } from '@/records/skin-analysis';
+import type {
+  ConcernProducts,
+  ConcernProductType,
+  SimilarConcernRecord,
+  SkinAnswers,
+  SkinConcern,
+} from '@/records/skin-analysis';
 
 /** Where the analysis was opened from. */
 export interface SkinAnalyzerParams {
@@ -13,12 +18,24 @@ export interface SkinAnalyzerParams {
 }
 
 export interface GlowscanResultParams {
+  /** Selects this concern's tab. */
+  concern?: SkinConcern;
   promotionProducts?: ProductWsDTO[];
   productMap?: ConcernProducts[];
   /** A stored result. */
   fromBeautyProfile?: boolean;
   /** A guest has signed in: the result is to be saved. */
   updateResult?: boolean;
+}
+
+interface SimilarConcernParams {
+  object: SimilarConcernRecord;
+  /** The product type that most members with this concern buy. */
+  concernTypeItem: ConcernProductType;
+  count?: number;
+  /** That type's name in the shopper's language. */
+  type?: string;
+  row?: number;
 }
 
 declare module '@/navigation/routes' {
@@ -29,10 +46,10 @@ declare module '@/navigation/routes' {
     GlowscanQuestionsPage: undefined;
     GlowscanPreviewPhotoPage: undefined;
     GlowscanResultPage: GlowscanResultParams | undefined;
-    GlowscanResultPhotoPage: ParamsToCome;
-    GlowscanRoutinePage: ParamsToCome;
-    GlowscanResultReportPage: ParamsToCome;
-    GlowscanSimilarConcernSuggestedProductPage: ParamsToCome;
-    GlowscanBeautyProfileHistroyPage: ParamsToCome;
+    GlowscanResultPhotoPage: { concern?: SkinConcern } | undefined;
+    GlowscanRoutinePage: undefined;
+    GlowscanResultReportPage: undefined;
+    GlowscanSimilarConcernSuggestedProductPage: SimilarConcernParams;
+    GlowscanBeautyProfileHistroyPage: undefined;
   }
 }

@@ -1,16 +1,23 @@
 import type { ParamsToCome } from '@/navigation/routes';
+import type { ChatRoomConfig } from '@/records/chat-room';
 
 declare module '@/navigation/routes' {
   interface Routes {
-    live_chat: ParamsToCome;
-    live_chat_chatroom: ParamsToCome;
-    live_chat_leaveamessage: ParamsToCome;
-    LeaveMessageSentPage: ParamsToCome;
-    my_account_contactus: ParamsToCome;
-    my_account_contactus_askusaquestion: ParamsToCome;
-    FollowUs: ParamsToCome;
-    FreshChatMessager: ParamsToCome;
-    FreshchatPage: ParamsToCome;
+    live_chat: undefined;
+    live_chat_chatroom: {
+      chatRoomConfig: ChatRoomConfig;
+      /** What was typed on an earlier visit and not sent. */
+      currentMessage?: string;
+      onCurrentMessageChange?(text: string): void;
+    };
+    live_chat_leaveamessage: { chatRoomConfig: ChatRoomConfig };
+    LeaveMessageSentPage: undefined;
+    my_account_contactus: undefined;
+    my_account_contactus_askusaquestion: { formId?: string } | undefined;
+    FollowUs: undefined;
+    /** `fcWebMessager` is the messenger's address. */
+    FreshChatMessager: { chatRoomConfig: ChatRoomConfig; fcWebMessager?: string };
+    FreshchatPage: { chatRoomConfig: ChatRoomConfig };
     InboxPage: ParamsToCome;
     InboxDetailPage: ParamsToCome;
   }

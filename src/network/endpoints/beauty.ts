@@ -1,4 +1,4 @@
-import { json, liveStream, middleware, recommendations } from './calls';
+import { commerce, json, liveStream, middleware, recommendations } from './calls';
 
 const finder = '/foundation-finder/{baseSiteId}';
 const profile = '/beautyProfile/{baseSiteId}';
@@ -22,6 +22,8 @@ export const beautyEndpoints = {
   postMyConcernUpdateAPI: middleware.post('/beautyProfile/concerns', json),
   beautyProfileTutorialApi: middleware.get('/beautyProfile/tutorialPage'),
   colorOfTheYearApi: recommendations.get('/ai/v2/prodrecomm/coty/{baseSiteId}/{colour}'),
+  hotLookListApi: commerce.get('/{baseSiteId}/products/modiface/HotlookList'),
+  hotLookHistoryApi: middleware.get('/beautyProfile/user/hotLooks/history'),
   getSubClubResultApi: middleware.get('/beautyProfile/subClub'),
   postBeautyProfileUserUpdate: middleware.post('/beautyProfile/userUpdate', json),
   glowscanBeautyProfilepageProductAPI: middleware.get(`${profile}/products`),

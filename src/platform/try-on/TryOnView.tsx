@@ -11,7 +11,11 @@ import type { Look, TryOnViewProps } from './types';
 export const canRecord = (): boolean => false;
 
 const Layers = ({ layers }: { layers: Layer[] }) => (
-  <Svg style={StyleSheet.absoluteFill} viewBox={`0 0 ${FRAME.width} ${FRAME.height}`} preserveAspectRatio="xMidYMid slice">
+  <Svg
+    style={StyleSheet.absoluteFill}
+    viewBox={`0 0 ${FRAME.width} ${FRAME.height}`}
+    preserveAspectRatio="xMidYMid slice"
+  >
     {layers.map((layer, at) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: a layer is known by its place in the pile
       <Path key={at} {...pathOf(layer)} />

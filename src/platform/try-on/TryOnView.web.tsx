@@ -16,7 +16,11 @@ function openCamera(source: Source, onPlaying: (video: HTMLVideoElement) => void
     .then(async (stream) => {
       if (!isOpen) return;
       stream.getVideoTracks()[0]?.addEventListener('ended', () => isOpen && onError());
-      const video = Object.assign(document.createElement('video'), { muted: true, playsInline: true, srcObject: stream });
+      const video = Object.assign(document.createElement('video'), {
+        muted: true,
+        playsInline: true,
+        srcObject: stream,
+      });
       await video.play();
       if (isOpen) onPlaying(video);
     })

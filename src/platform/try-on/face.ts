@@ -35,7 +35,7 @@ const lids = (size: number) => {
 
 const painters: Record<FacePart, (paint: Paint) => Layer[]> = {
   foundation: ({ color, strength }) => [fill(FACE, color, strength * 0.6)],
-  blush: ({ color, strength }) => soft((size) => ovals(127, 265, 8 + 21 * size, 5 + 19 * size), color, strength * 1.7),
+  blush: ({ color, strength }) => soft((size) => ovals(127, 265, 8 + 21 * size, 5 + 19 * size), color, strength),
   eyeshadow: ({ color, strength }) => soft(lids, color, strength * 2.4),
   eyeliner: ({ color, strength }) => [
     fill(both('M107,209L119,213C131,201 152,202 163,221C150,206 130,208 120,220Z'), color, Math.sqrt(strength)),
@@ -62,7 +62,8 @@ export const guideLayers: Layer[] = [stroke(FACE, '#FFFFFF', 1.5, 0.8), stroke(E
 export function modelLayers(look: Look): Layer[] {
   const { hair } = look;
   const dyed = (d: string) => [fill(d, OWN_HAIR), ...(hair ? [fill(d, hair.color, Math.sqrt(hair.strength))] : [])];
-  const neck = 'M150,320L210,320C210,372 214,392 250,406C300,424 326,436 334,480L26,480C34,436 60,424 110,406C146,392 150,372 150,320Z';
+  const neck =
+    'M150,320L210,320C210,372 214,392 250,406C300,424 326,436 334,480L26,480C34,436 60,424 110,406C146,392 150,372 150,320Z';
   return [
     ...dyed(`${HAIR_OUTLINE}Z`),
     fill('M108,250L252,250C256,320 240,370 236,428L124,428C120,370 104,320 108,250Z', '#000000', 0.22),
@@ -70,7 +71,7 @@ export function modelLayers(look: Look): Layer[] {
     ...(look.foundation ? [fill(neck, look.foundation.color, look.foundation.strength * 0.5)] : []),
     fill('M150,330L210,330L211,356C196,380 166,380 149,356Z', SHADOW, 0.45),
     stroke(both('M132,420C146,418 160,422 169,429'), SHADOW, 1.6, 0.5),
-    fill('M104,408C120,470 240,470 256,408C302,424 328,436 336,481L24,481C32,436 58,424 104,408Z', '#FFFFFF'),
+    fill('M104,408C120,470 240,470 256,408C302,424 328,436 336,481L24,481C32,436 58,424 104,408Z', '#CDEBE7'),
     fill(FACE, SKIN),
     ...painted(look, 'foundation'),
     ...soft((size) => ovals(128, 264, 28 * size, 22 * size), '#EBA08E', 0.3),

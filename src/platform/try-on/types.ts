@@ -1,15 +1,7 @@
 import type { Ref } from 'react';
 
 export type FacePart =
-  | 'foundation'
-  | 'blush'
-  | 'eyeshadow'
-  | 'eyeliner'
-  | 'mascara'
-  | 'brow'
-  | 'lipliner'
-  | 'lipstick'
-  | 'hair';
+  'foundation' | 'blush' | 'eyeshadow' | 'eyeliner' | 'mascara' | 'brow' | 'lipliner' | 'lipstick' | 'hair';
 
 export interface Paint {
   /** "#rrggbb". */

@@ -28,7 +28,7 @@ function picturesIn(entries: AppConfigEntry[]) {
 /** All products, and the selection on show: a new answer sets both. */
 const rootAndShown = (products: TryOnProduct[]) => ({ rootProducts: products, products });
 
-/** What can be tried on. No screen hears of a failure: it shows what there is. */
+/** What can be tried on. */
 export const ModifaceSaga = defineCalls(ModifaceActions, {
   getModifaceConfig: {
     mode: 'latest',
@@ -55,16 +55,21 @@ export const ModifaceSaga = defineCalls(ModifaceActions, {
         ({ body }) => body.length > 0,
         callback('onSuccess', ({ body }) => rootAndShown(body)),
       ),
+      stepIf(({ body }) => body.length === 0, callback('onFailure')),
     ],
-    failure: [dispatch(ModifaceActions.getModifaceProductSuccess, () => ({ data: rootAndShown([]) }))],
+    failure: [
+      dispatch(ModifaceActions.getModifaceProductSuccess, () => ({ data: rootAndShown([]) })),
+      callback('onFailure'),
+    ],
   },
   getModifaceHotlook: {
     mode: 'latest',
     record: ApiEndpoints.getModifaceHotlookList,
     success: [
       dispatch(ModifaceActions.getModifaceHotlookSuccess, ({ body }) => ({ hotLooks: body?.hotlookList ?? [] })),
+      callback('onSuccess', ({ body }) => body?.hotlookList ?? []),
     ],
-    failure: [dispatch(ModifaceActions.getModifaceHotlookSuccess, () => ({ hotLooks: [] }))],
+    failure: [dispatch(ModifaceActions.getModifaceHotlookSuccess, () => ({ hotLooks: [] })), callback('onFailure')],
   },
   getHairArProductsList: {
     mode: 'latest',
@@ -74,7 +79,9 @@ export const ModifaceSaga = defineCalls(ModifaceActions, {
         const products = hairColorsToTryOn(body?.hairArProducts ?? []);
         return { data: { rootHairProducts: products, hairProducts: products } };
       }),
+      callback('onSuccess', ({ body }) => hairColorsToTryOn(body?.hairArProducts ?? [])),
     ],
+    failure: [callback('onFailure')],
   },
   getHairArCategoryList: {
     mode: 'latest',

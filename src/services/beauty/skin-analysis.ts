@@ -3,6 +3,7 @@ import type { EndpointRecord } from '@/network/endpoint-record';
 import { MemberSession } from '@/session/member-session';
 import { SkinAnalysisActions } from '@/store/skin-analysis/actions';
 import { type CallRequest, type CallRow, defineCalls, send } from '../engine/define-calls';
+import { isRealAnswer } from '../engine/real-answer';
 import type { Reply, Run } from '../engine/run';
 import { type Creator, callback, dispatch, type Steps, stepIf } from '../engine/steps';
 import { SearchSaga } from '../search';
@@ -145,6 +146,7 @@ export const GlowscanSaga = defineCalls(SkinAnalysisActions, {
   },
   postGlowscanEmail: {
     record: ApiEndpoints.glowscanEmailAPI,
+    check: isRealAnswer,
     data: ({ request: { name, email } }) => ({ name: name ?? '', email: email ?? '' }),
     success: [callback('onSuccess', 'response')],
     failure,
@@ -227,6 +229,8 @@ export const GlowscanSaga = defineCalls(SkinAnalysisActions, {
     record: ApiEndpoints.colorOfTheYearApi,
     path: ({ request }) => ({ colour: request.data.colour }),
   }),
+  getHotLooks: answerOnly({ record: ApiEndpoints.hotLookListApi }),
+  getHotLookHistory: answerOnly({ record: ApiEndpoints.hotLookHistoryApi }),
   getSubClubResult: answerOnly({ record: ApiEndpoints.getSubClubResultApi }),
   getConcernProductResult: answerOnly({
     record: ApiEndpoints.getConcernProductResultApi,

@@ -33,7 +33,7 @@ test('who follows a host proves that the app asks', async () => {
   const { ok } = await ask((done, failed) =>
     LiveStreamActions.getLiveHost({ follow_id: 'host-mirelune', userhashcode: 'me' }, done, failed),
   );
-  expect(ok.data.isFollow).toBe(true);
+  expect(ok.is_followed).toBe('YES');
 });
 
 test.each([

@@ -74,8 +74,7 @@ export const LiveStreamSaga = defineCalls(LiveStreamActions, {
   },
   getVideoInfo: {
     ...form(ApiEndpoints.postGetVideoInfo, ({ request: { token, vid_id } }) => ({ token, vid_id })),
-    ...storeOnly(LiveStreamActions.getVideoInfoSuccess, LiveStreamActions.getVideoInfoFailure),
-    mode: 'latest',
+    ...answerFirst(LiveStreamActions.getVideoInfoSuccess, LiveStreamActions.getVideoInfoFailure),
   },
   getWatchTime: {
     ...form(ApiEndpoints.postGetWatchTime, ({ request }) => ({ vid_id: request.vid_id })),
@@ -97,13 +96,11 @@ export const LiveStreamSaga = defineCalls(LiveStreamActions, {
       token: followProof(run),
       userhashcode: run.payload.token,
     })),
-    mode: 'latest',
     success: [dispatch(LiveStreamActions.getFollowUserSuccess, 'copy'), callback('onSuccess', 'body')],
     failure: [callback('onError', 'networkError'), dispatch(LiveStreamActions.getFollowUserFailure, 'wrappedError')],
   },
   getSubClub: {
     ...answerFirst(LiveStreamActions.getSubClubSuccess, LiveStreamActions.getSubClubFailure),
-    mode: 'latest',
     record: ApiEndpoints.getSubClub,
     query: ({ payload }) => ({ subClubType: payload?.type }),
   },
@@ -125,7 +122,6 @@ export const LiveStreamSaga = defineCalls(LiveStreamActions, {
   getFollower: {
     ...form(ApiEndpoints.postGetFollower, payload('cat_id', 'page', 'userhashcode')),
     ...answerFirst(LiveStreamActions.getFollowerSuccess, LiveStreamActions.getFollowerFailure),
-    mode: 'latest',
   },
   appFollowUser: {
     ...form(ApiEndpoints.postAppFollowUser, payload('page', 'userhashcode', 'vid_id')),
@@ -139,12 +135,10 @@ export const LiveStreamSaga = defineCalls(LiveStreamActions, {
   getVideoCats: {
     ...form(ApiEndpoints.postGetVideoCats, () => ({})),
     ...answerFirst(LiveStreamActions.getVideoCatsSuccess, LiveStreamActions.getVideoCatsFailure),
-    mode: 'latest',
   },
   getLiveHost: {
     ...form(ApiEndpoints.postGetLiveHost, payload('follow_id', 'userhashcode')),
     ...answerFirst(LiveStreamActions.getLiveHostSuccess, LiveStreamActions.getLiveHostFailure),
-    mode: 'latest',
   },
   getVidShopItem: {
     ...form(ApiEndpoints.postGetVidShopItem, payload('vid_id', 'vid_plugin')),
@@ -157,7 +151,6 @@ export const LiveStreamSaga = defineCalls(LiveStreamActions, {
   },
   getCheckoutLiveStreamProduct: {
     ...form(ApiEndpoints.getCheckoutLiveStreamProductAPI, bagFields),
-    mode: 'latest',
     success: [
       callback('payload.onSuccess', 'body'),
       dispatch(LiveStreamActions.getCheckoutLiveStreamProductSuccess, 'copy'),

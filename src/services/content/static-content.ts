@@ -21,13 +21,19 @@ export const StaticContentSaga = defineCalls(StaticContentActions, {
       callback('onSuccess', 'body'),
       dispatch(StaticContentActions.getStaticContentListSuccessCategory, 'copy'),
     ],
-    failure: [dispatch(StaticContentActions.getStaticContentListFailureCategory, 'wrappedError')],
+    failure: [
+      dispatch(StaticContentActions.getStaticContentListFailureCategory, 'wrappedError'),
+      callback('onError', 'networkError'),
+    ],
   },
   getContactUsList: {
     mode: 'latest',
     record: ApiEndpoints.contactUsListAPI,
-    success: [dispatch(StaticContentActions.getContactUsListSuccess, 'copy')],
-    failure: [dispatch(StaticContentActions.getContactUsListFailure, 'wrappedError')],
+    success: [dispatch(StaticContentActions.getContactUsListSuccess, 'copy'), callback('onSuccess', 'body')],
+    failure: [
+      dispatch(StaticContentActions.getContactUsListFailure, 'wrappedError'),
+      callback('onFailure', 'networkError'),
+    ],
   },
   getFaq: {
     mode: 'latest',

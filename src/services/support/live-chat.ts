@@ -2,7 +2,7 @@ import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import { LiveChatActions } from '@/store/live-chat/actions';
 import { defineCalls } from '../engine/define-calls';
-import { dispatch } from '../engine/steps';
+import { callback, dispatch } from '../engine/steps';
 
 /** Each chat engine has rooms of its own. */
 function chatEngine(): string {
@@ -16,7 +16,11 @@ export const ChatSaga = defineCalls(LiveChatActions, {
     mode: 'latest',
     record: ApiEndpoints.chatroomConfigListApi,
     path: () => ({ type: chatEngine() }),
-    success: [dispatch(LiveChatActions.getChatroomConfigSuccess, 'copy')],
-    failure: [dispatch(LiveChatActions.getChatroomConfigFailure, 'wrappedError')],
+    lists: ['data?'],
+    success: [dispatch(LiveChatActions.getChatroomConfigSuccess, 'copy'), callback('onSuccess', 'body')],
+    failure: [
+      dispatch(LiveChatActions.getChatroomConfigFailure, 'wrappedError'),
+      callback('onFailure', 'networkError'),
+    ],
   },
 });

@@ -1,4 +1,5 @@
 import { createActions, triplet } from '../create-actions';
+import type { FoundationFinderRequests } from './requests';
 
 export const { ActionTypes, Actions: FoundationFinderActions } = createActions({
   ...triplet('getFoundationQuestionList', ['params', 'onSuccess', 'onError'], ['payload']),
@@ -10,4 +11,4 @@ export const { ActionTypes, Actions: FoundationFinderActions } = createActions({
   ...triplet('postFoudationResultSave', ['params', 'onSuccess', 'onError'], ['payload']),
   ...triplet('postFoundationProductLike', ['params', 'onSuccess', 'onError'], ['payload']),
   postFoundationFinderUserUpdate: ['data', 'onSuccess', 'onFailure'],
-});
+}).typed<FoundationFinderRequests>();

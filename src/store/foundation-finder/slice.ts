@@ -1,3 +1,4 @@
+import type { FinderResults } from '@/records/foundation-finder';
 import { createReducer } from '../create-reducer';
 import { ActionTypes } from './actions';
 
@@ -7,7 +8,7 @@ export interface FoundationFinderState {
   /** The saved result, which a later visit updates by its id. */
   foudationResultData?: { resultId?: string };
   /** The shades that were suggested last; null when that failed. */
-  foudationData?: unknown;
+  foudationData?: FinderResults | null;
 }
 
 export const initialState: FoundationFinderState = { action: '' };

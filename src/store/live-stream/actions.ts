@@ -1,10 +1,11 @@
 import { createActions, triplet } from '../create-actions';
+import type { LiveStreamRequests } from './requests';
 
 const request = ['payload', 'onSuccess', 'onError'] as const;
 
 export const { ActionTypes, Actions: LiveStreamActions } = createActions({
   ...triplet('getVideoList', ['orderBy', 'types', 'page', 'vidPlugin', 'catId', 'onSuccess', 'onError']),
-  ...triplet('getVideoInfo', ['token', 'vid_id']),
+  ...triplet('getVideoInfo', ['token', 'vid_id', 'onSuccess', 'onError']),
   ...triplet('getWatchTime', ['vid_id']),
   ...triplet('getIsFollowUser', ['token', 'types', 'follow_id']),
   ...triplet('getFollowUser', request),
@@ -21,4 +22,4 @@ export const { ActionTypes, Actions: LiveStreamActions } = createActions({
   ...triplet('putLiveStreamCloseAPI', request),
   // Its callbacks travel inside the payload.
   ...triplet('getCheckoutLiveStreamProduct', ['payload']),
-});
+}).typed<LiveStreamRequests>();

@@ -1,3 +1,4 @@
+import type { LiveCategory, LiveViewer } from '@/records/live-stream';
 import { createReducer } from '../create-reducer';
 import { requestHandlers } from '../request-handlers';
 import { ActionTypes } from './actions';
@@ -5,9 +6,8 @@ import { ActionTypes } from './actions';
 export interface LiveStreamState {
   loading: boolean;
   error: unknown;
-  /** Who the member is on the live-stream server. */
-  liveStreamGetFollowUserResponse?: { hashedId?: string; maskedCustomerName?: string };
-  liveStreamGetVideoCatsResponse?: { data?: { cat_id?: string | number; name?: string }[] };
+  liveStreamGetFollowUserResponse?: LiveViewer;
+  liveStreamGetVideoCatsResponse?: { data?: LiveCategory[] };
 }
 
 export const initialState: LiveStreamState = { loading: false, error: null };

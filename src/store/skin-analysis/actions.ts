@@ -1,3 +1,5 @@
+import type { ColorOfYearReply, MyConcernsReply, SeasonalColor, TutorialSlideRecord } from '@/records/beauty-profile';
+import type { ProductWsDTO } from '@/records/product';
 import type {
   GlowscanProductEntry,
   GlowscanQuestion,
@@ -9,7 +11,23 @@ import type { Callbacks } from '../request-types';
 
 const request = ['data', 'onSuccess', 'onFailure'] as const;
 
+type ConcernsAnswer = Callbacks<MyConcernsReply | undefined, unknown>;
+
 type Requests = {
+  getSeasonalColorResult: [
+    analysis: { analysisId: string },
+    ...Callbacks<{ data?: SeasonalColor | null } | null, unknown>,
+  ];
+  getHotLooks: [nothing: object, ...Callbacks<{ hotlookList?: unknown } | null, unknown>];
+  getHotLookHistory: [nothing: object, ...Callbacks<{ data?: unknown } | null, unknown>];
+  getGlowscanBeautyProfileMyConcern: [page: { key: string }, ...ConcernsAnswer];
+  postGlowscanBeautyProfileMyConcernUpdate: [
+    choice: { key: 'update'; data: { id: string | number }[] },
+    ...ConcernsAnswer,
+  ];
+  searchProductsByCodes: [wanted: { codes: readonly string[] }, ...Callbacks<{ products: ProductWsDTO[] }, unknown>];
+  getBeautyProfileTutorial: [nothing: object, ...Callbacks<{ data?: (TutorialSlideRecord | null)[] }, unknown>];
+  getColorOfTheYear: [wanted: { colour: string }, ...Callbacks<ColorOfYearReply, unknown>];
   setGlowscanImage: [dataAddress: string];
   setGlowscanPhotoType: [photoType: 'GALLERY' | 'WEBVIEW'];
   setSkinAnnotation: [message: GlowscanScanMessage];
@@ -70,6 +88,8 @@ export const { ActionTypes, Actions: SkinAnalysisActions } = createActions({
   searchProductsByCodes: request,
   getBeautyProfileTutorial: request,
   getColorOfTheYear: request,
+  getHotLooks: request,
+  getHotLookHistory: request,
   getSubClubResult: request,
   getSimilarResult: request,
   getConcernProductResult: request,

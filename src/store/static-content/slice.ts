@@ -1,21 +1,14 @@
+import type { ContactUsEntry } from '@/records/contact-us';
 import { createReducer, failure, fetching, type Handler } from '../create-reducer';
 import { ActionTypes } from './actions';
 
-export interface ContactPoint {
-  sequence?: number;
-  latitude?: number;
-  longitude?: number;
-  title?: string;
-  description?: string;
-}
-
 export interface StaticContentState {
-  /** The type of the last contact-us result, by which the contact page sees that its list has come or failed. */
+  /** The type of the last contact-us result. */
   action: string;
   loading: boolean;
   error: unknown;
   faqSearchPageWsDTO?: Record<string, unknown>;
-  contactList?: ContactPoint[];
+  contactList?: ContactUsEntry[];
   staticContentListResponse?: { data?: unknown[] };
 }
 

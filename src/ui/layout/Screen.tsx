@@ -29,6 +29,8 @@ interface Props<Data> extends ScreenBarProps, DockedFootProps {
   isPadded?: boolean;
   /** White, or the light grey that cards stand on. */
   ground?: 'surface' | 'page';
+  /** In place of `ground`, for a feature with a look of its own. */
+  groundColor?: string;
   /** Pull to refresh. A list that scrolls by itself takes `useRefreshControl`. */
   onRefresh?: () => Promise<unknown>;
   /** Keeps the button and the footer on an empty page, where they add the first entry. */
@@ -79,7 +81,7 @@ export function Screen<Data = unknown>(props: Props<Data>) {
   return (
     <KeyboardRoom
       testID={props.testID}
-      style={[styles.fills, { backgroundColor: Palette[isMessage ? 'surface' : ground] }]}
+      style={[styles.fills, { backgroundColor: props.groundColor ?? Palette[isMessage ? 'surface' : ground] }]}
     >
       <ScreenBar {...props} />
       {props.header}

@@ -5,39 +5,6 @@ import * as icons from './icons';
 
 const { white, tolvarGreen, strongPink, purpleBlue, deepBlue } = Colors;
 
-const skin = '#F6CDB4';
-const hair = '#4A2F2A';
-
-/** A friendly face, for try-on, skin analysis and hair colours. */
-export const portrait = (hairColor = hair, ground = '#FFE6EE'): Drawing => ({
-  width: 200,
-  height: 240,
-  shapes: [
-    ['rect', { width: 200, height: 240, fill: ground }],
-    ['path', { fill: hairColor, d: 'M100 34c42 0 62 30 60 72-1 30 8 62 14 84H26c6-22 15-54 14-84-2-42 18-72 60-72z' }],
-    ['path', { fill: '#E9B79B', d: 'M82 150h36v34c0 12-36 12-36 0z' }],
-    ['path', { fill: white, d: 'M30 240c4-40 32-56 70-56s66 16 70 56z' }],
-    ['path', { fill: skin, d: 'M82 176c4 12 32 12 36 0l8 10c-10 14-42 14-52 0z' }],
-    ['ellipse', { cx: 100, cy: 112, rx: 41, ry: 51, fill: skin }],
-    ['path', { fill: hairColor, d: 'M58 104c2-34 24-44 50-42 22 2 34 18 34 42-16-6-30-16-38-30-8 16-26 26-46 30z' }],
-    [
-      'path',
-      {
-        stroke: hairColor,
-        strokeWidth: 3,
-        strokeLinecap: 'round',
-        fill: 'none',
-        d: 'M74 102q8-5 16 0M110 102q8-5 16 0',
-      },
-    ],
-    ['circle', { cx: 82, cy: 113, r: 3.6, fill: deepBlue }],
-    ['circle', { cx: 118, cy: 113, r: 3.6, fill: deepBlue }],
-    ['circle', { cx: 73, cy: 127, r: 7, fill: '#F4A9A0', opacity: 0.6 }],
-    ['circle', { cx: 127, cy: 127, r: 7, fill: '#F4A9A0', opacity: 0.6 }],
-    ['path', { fill: strongPink, d: 'M87 138q13 4 26 0-4 12-13 12t-13-12z' }],
-  ],
-});
-
 /** A mark on a photo: a point, and the line that leads from it to its words. */
 const annotation = (color: string, left: boolean, top: boolean): Drawing => {
   const [x, far] = left ? [60, 2] : [4, 62];
@@ -60,7 +27,7 @@ const good = '#2F7D32';
 const fair = '#F2643D';
 const poor = Colors.errorRed;
 
-/** Skin analysis, beauty profile, foundation finder and hair try-on. */
+/** Skin analysis, beauty profile and foundation finder. */
 export const beauty = {
   faceFrame: {
     width: 200,
@@ -202,10 +169,3 @@ export const beauty = {
   ...each(['foundationStroke', 'FoundationCombinedShape'], panel(343, 72, '#E8B893', white, 16)),
   foundationOtherBrands: twoTone(icons.grid, '#F6CDB4'),
 } as const;
-
-export const hairTryOn = {
-  hair_ar_config: line(icons.sliders),
-  hair_before: portrait(),
-  hair_before_: portrait('#B4532A'),
-  hair_camera: line(icons.camera),
-};

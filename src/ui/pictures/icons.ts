@@ -23,7 +23,6 @@ export { default as chevronRight } from 'lucide/dist/esm/icons/chevron-right.mjs
 export { default as chevronUp } from 'lucide/dist/esm/icons/chevron-up.mjs';
 export { default as chevronsRight } from 'lucide/dist/esm/icons/chevrons-right.mjs';
 export { default as alert } from 'lucide/dist/esm/icons/circle-exclamation-point.mjs';
-export { default as circleMinus } from 'lucide/dist/esm/icons/circle-minus.mjs';
 export { default as circlePlus } from 'lucide/dist/esm/icons/circle-plus.mjs';
 export { default as clipboardCheck } from 'lucide/dist/esm/icons/clipboard-check.mjs';
 export { default as clipboard } from 'lucide/dist/esm/icons/clipboard-list.mjs';
@@ -106,7 +105,6 @@ export { default as soap } from 'lucide/dist/esm/icons/soap-dispenser-droplet.mj
 export { default as sparkle } from 'lucide/dist/esm/icons/sparkle.mjs';
 export { default as sparkles } from 'lucide/dist/esm/icons/sparkles.mjs';
 export { default as spray } from 'lucide/dist/esm/icons/spray-can.mjs';
-export { default as square } from 'lucide/dist/esm/icons/square.mjs';
 export { default as star } from 'lucide/dist/esm/icons/star.mjs';
 export { default as stethoscope } from 'lucide/dist/esm/icons/stethoscope.mjs';
 export { default as store } from 'lucide/dist/esm/icons/store.mjs';

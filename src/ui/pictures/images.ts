@@ -1,6 +1,6 @@
 import { I18n } from '@/config/language/i18n';
 import { Colors } from '../tokens/colors';
-import { beauty, hairTryOn } from './beauty';
+import { beauty } from './beauty';
 import { label } from './compose';
 import { controls } from './controls';
 import type { Drawing } from './drawing';
@@ -8,7 +8,6 @@ import { illustrations } from './illustrations';
 import { orders } from './orders';
 import { shop } from './shop';
 import { startPages } from './start-pages';
-import { tryOn } from './try-on';
 
 type Getters<Pictures> = { readonly [Key in keyof Pictures]: () => Drawing };
 
@@ -23,10 +22,6 @@ export const Images = {
   // Signs with words are drawn when they are asked for, in the shopper's language.
   icon_memberOnly: () => label(I18n.translate('productTile_sign_memberOnly'), Colors.purpleBlue),
   icon_onlyTolvary: () => label(I18n.translate('productTile_sign_ownBrand'), Colors.tolvarGreen),
-  /** Try-on of make-up. */
-  modiface: getters(tryOn),
-  /** Try-on of hair colours. */
-  hair_ar: getters(hairTryOn),
 };
 
 /** The pictures of the order pages, in the same way. */

@@ -36,13 +36,6 @@ export function openLatestCatalog(title: string): boolean {
   return openContentPage('LATEST_CATALOG', title, { appBarbgColor: Colors.transparent, webViewStyle });
 }
 
-export function openLiveChat(title: string): boolean {
-  const isWebPage = String(BuConfigFlags.getLiveChatMethod()).toLowerCase() === 'oracle';
-  if (isWebPage) openWebPage(BuConfigFlags.getLiveChatOracleURL(), title);
-  else NavigationService.navigate('live_chat');
-  return !isWebPage;
-}
-
 export function openDigitalReceipts(): boolean {
   const isLogin = MemberSession.isLogin();
   if (isLogin) NavigationService.navigate('digital_receipt');

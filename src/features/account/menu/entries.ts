@@ -8,6 +8,7 @@ import users from 'lucide/dist/esm/icons/users.mjs';
 import { FaEventName } from '@/analytics/fa-event-name';
 import { AppConfigHelper } from '@/config/app-config-helper';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { openLiveChat } from '@/flows/open-live-chat';
 import { NavigationService } from '@/navigation/navigation-service';
 import { MemberSession, MemberType } from '@/session/member-session';
 import * as icons from '@/ui/pictures/icons';
@@ -18,7 +19,6 @@ import {
   openContactUs,
   openDigitalReceipts,
   openLatestCatalog,
-  openLiveChat,
   openReviews,
 } from './destinations';
 import type { MenuBlock } from './entry';

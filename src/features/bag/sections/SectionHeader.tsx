@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { NavigationService } from '@/navigation/navigation-service';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { AppImage } from '@/ui/media/AppImage';
+import { NoticeButton } from '@/ui/overlays/NoticeButton';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
-import { NoticeButton } from '@/ui/overlays/NoticeButton';
 import type { Heading, Note } from './section-heading';
 
 const plain = (note: Note) => note.map((part) => (typeof part === 'string' ? part : part.strong)).join('');

@@ -22,7 +22,9 @@ export function ProfileCard({ title, action, children, style, testID }: Props) {
           <CustomText role="heading" variant="title" style={styles.title}>
             {title}
           </CustomText>
-          {action && <Button kind="plain" isSmall label={action.label} onPress={action.onPress} style={styles.action} />}
+          {action && (
+            <Button kind="plain" isSmall label={action.label} onPress={action.onPress} style={styles.action} />
+          )}
         </View>
       )}
       {children}

@@ -14,10 +14,10 @@ export const getFoundationFinderProducts = (
   { best, lighter, darker }: { best?: Codes; lighter?: Codes; darker?: Codes },
 ) => upTo(2, provider, best, lighter, darker);
 
-export const getSeasonalProducts = async (provider: ProductsProvider, { lips, eyes }: { lips?: Codes; eyes?: Codes }) => [
-  ...(await upTo(1, provider, lips)),
-  ...(await upTo(1, provider, eyes)),
-];
+export const getSeasonalProducts = async (
+  provider: ProductsProvider,
+  { lips, eyes }: { lips?: Codes; eyes?: Codes },
+) => [...(await upTo(1, provider, lips)), ...(await upTo(1, provider, eyes))];
 
 export const getGlowscanProducts = (
   provider: ProductsProvider,

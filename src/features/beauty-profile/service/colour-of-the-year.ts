@@ -14,8 +14,8 @@ const isText = (value: unknown) => typeof value === 'string';
 
 /** The products that the recommendation service names for a colour, or null. */
 export async function getColorOfTheYearProducts(colour: string): Promise<ColorOfYearProductCodes | null> {
-  const reply = await ask<Record<string, unknown> & Partial<Pick<ColorOfYearProductCodes, 'products'>>>(
-    (onSuccess, onFailure) => SkinAnalysisActions.getColorOfTheYear({ colour }, onSuccess, onFailure),
+  const reply = await ask((onSuccess, onFailure) =>
+    SkinAnalysisActions.getColorOfTheYear({ colour }, onSuccess, onFailure),
   ).catch(() => undefined);
   const { _id: id, hexcode, color_group: colorGroup, recommendation_id: recommendationId, products } = reply ?? {};
   if (!isText(id) || !isText(hexcode) || !isText(colorGroup) || !isText(recommendationId)) return null;

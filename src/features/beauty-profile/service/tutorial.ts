@@ -24,7 +24,7 @@ const labels = Object.values(TutorialTourSlideLabel);
 
 /** All eight slides, or null. */
 export async function getBeautyProfileTutorialData(): Promise<TutorialSlide[] | null> {
-  const reply = await ask<{ data?: (TutorialSlideRecord | null)[] }>((onSuccess, onFailure) =>
+  const reply = await ask((onSuccess, onFailure) =>
     SkinAnalysisActions.getBeautyProfileTutorial({}, onSuccess, onFailure),
   ).catch(() => undefined);
   const records = reply?.data;

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
 import { I18n } from '@/config/language/i18n';
-import { LiveStreamBridge } from '@/features/live-stream';
+import { LiveStreamBridge, StatusBadge } from '@/features/live-stream';
 import type { LiveVideo } from '@/records/live-stream';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { AppImage } from '@/ui/media/AppImage';
@@ -12,7 +12,6 @@ import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing, Theme } from '@/ui/tokens/design-tokens';
 import { DiscoverImages } from '../pictures';
 import { commentCount } from './live-cards';
-import { StatusBadge } from './StatusBadge';
 import { VideoProducts } from './VideoProducts';
 
 const Counter = ({ icon, labelKey, count }: { icon: ImageSource; labelKey: string; count: string | number }) => (

@@ -80,6 +80,7 @@ export default function AttachmentComponent(props: AttachmentProps) {
         {path !== '' && (
           <AppImage
             source={{ uri: path }}
+            webp={false}
             resizeMode="cover"
             aria-label={I18n.translate('form_photo_attached')}
             style={styles.square}

@@ -10,6 +10,7 @@ import { openCameraSearch } from '@/flows/open-camera-search';
 import { withCamera } from '@/flows/with-camera';
 import { NavigationService } from '@/navigation/navigation-service';
 import { askToSignIn } from '@/navigation/sign-in';
+import { hasSettings } from '@/platform/open-address';
 import type { FormDefinition } from '@/records/form';
 import { MemberSession } from '@/session/member-session';
 import { CartSelectors } from '@/store/cart-selectors';
@@ -62,7 +63,12 @@ export const headerActions = {
   searchByCamera: () =>
     openCameraSearch({ onAlgoSearch: (cameraSearchText) => push(FAScreenNameNPageTypes.search, { cameraSearchText }) }),
 
-  scanAndGo: () => withCamera(() => navigate(FAScreenNameNPageTypes.search_searchAndGo)),
+  /** In a browser it opens without a camera too: there the codes can be typed. */
+  scanAndGo(): void {
+    const open = () => navigate(FAScreenNameNPageTypes.search_searchAndGo);
+    if (hasSettings) withCamera(open);
+    else open();
+  },
 
   openMemberCard(): void {
     if (!MemberSession.isLogin()) {

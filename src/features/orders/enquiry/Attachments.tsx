@@ -1,12 +1,7 @@
-import { StyleSheet, View } from 'react-native';
 import { Dialogs } from '@/alerts/dialogs';
-import { I18n } from '@/config/language/i18n';
 import { GalleryHelper, type ImageRecord } from '@/flows/gallery-helper';
 import { useAppSelector } from '@/store/use-app-selector';
-import { IconButton } from '@/ui/buttons/IconButton';
-import { AppImage } from '@/ui/media/AppImage';
-import { Images } from '@/ui/pictures/images';
-import { Palette, Spacing, Theme } from '@/ui/tokens/design-tokens';
+import { PhotoTiles } from '@/ui/inputs/PhotoTiles';
 import { attachmentLimits, refusalOf } from './attachment-rules';
 
 interface Props {
@@ -27,42 +22,11 @@ export function Attachments({ photos, onChange }: Props) {
   }
 
   return (
-    <View style={styles.row}>
-      {photos.map((photo, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: one photo may be attached twice
-        <View key={index}>
-          <AppImage source={{ uri: photo.path }} webp={false} resizeMode="cover" style={styles.tile} />
-          <IconButton
-            icon={Images.button_close()}
-            label={I18n.translate('orderHistory_enquiry_button_removePhoto', { R1: String(index + 1) })}
-            tintColor={Palette.textOnDark}
-            onPress={() => onChange(photos.filter((_, at) => at !== index))}
-            style={styles.remove}
-          />
-        </View>
-      ))}
-      {photos.length < limits.count && (
-        <IconButton
-          icon={Images.ic_image()}
-          label={I18n.translate('orderHistory_enquiry_button_addPhoto')}
-          onPress={() => GalleryHelper.openGallery(1, limits.shrinkAbove, null, take, null, SHRINK_TO)}
-          style={[styles.tile, styles.add]}
-        />
-      )}
-    </View>
+    <PhotoTiles
+      photos={photos}
+      limit={limits.count}
+      onAdd={() => GalleryHelper.openGallery(1, limits.shrinkAbove, null, take, null, SHRINK_TO)}
+      onRemove={(index) => onChange(photos.filter((_, at) => at !== index))}
+    />
   );
 }
-
-const TILE = Theme.zeplinSize(75);
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', gap: Spacing.smaller },
-  tile: { width: TILE, height: TILE, borderRadius: Spacing.rounded.tiny },
-  add: { borderWidth: 1, borderStyle: 'dashed', borderColor: Palette.border },
-  remove: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    borderRadius: Spacing.rounded.tiny,
-    backgroundColor: Palette.scrim,
-  },
-});

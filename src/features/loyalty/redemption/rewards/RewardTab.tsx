@@ -24,7 +24,9 @@ export function RewardTab({ rewards, active, onShowCode }: Props) {
       ListEmptyComponent={
         <EmptyState
           picture={uri ? { uri } : Images.icon_redemption_centre_gift()}
-          text={I18n.translate(`redemption_member_my_reward_${active ? 'no_item' : 'no_records'}`)}
+          text={I18n.translate(
+            active ? 'redemption_member_my_reward_no_item' : 'redemption_member_my_reward_no_records',
+          )}
         />
       }
       contentContainerStyle={styles.list}

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
 import { I18n } from '@/config/language/i18n';
+import { offerFoundationPopup } from '@/features/foundation-finder';
 import type { ProductProps } from '@/features/product-lists';
 import type { ProductWsDTO } from '@/records/product';
 import type { RecommendInfo } from '@/records/product-page';
@@ -24,7 +25,7 @@ export function ProductRecommendationModule({ page }: BlockProps) {
     if (!answer) return;
     let isWanted = true;
     const { _id, product_code } = answer;
-    findProducts(codesOf(answer)).then((products) => {
+    findProducts(codesOf(answer), (found) => isWanted && offerFoundationPopup(found)).then((products) => {
       if (isWanted && products.length > 0) setShown({ products, recommendInfo: { _id, product_code } });
     });
     return () => {

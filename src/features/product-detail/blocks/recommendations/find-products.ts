@@ -4,12 +4,16 @@ import { ask } from '@/store/ask';
 import { SearchActions } from '@/store/search/actions';
 
 /** The products behind a recommender's codes, in the search's order. None when the search fails. */
-export async function findProducts(codes: string[]): Promise<ProductWsDTO[]> {
+export async function findProducts(
+  codes: string[],
+  onAnswer?: (answer: ProductSearchResult) => void,
+): Promise<ProductWsDTO[]> {
   // A search for nothing would find the whole shop.
   if (codes.length === 0) return [];
   const query = getCallApiQuery({ fullQuery: codes.join(' ') });
   const answer = await ask<ProductSearchResult>((done, failed) =>
     SearchActions.searchProductList(0, codes.length, query, done, failed, {}, false),
   ).catch(() => undefined);
+  if (answer) onAnswer?.(answer);
   return answer?.products ?? [];
 }

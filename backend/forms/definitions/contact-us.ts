@@ -1,0 +1,40 @@
+import { photoType } from '../../chat/photo';
+import { Refusal } from '../../refusal';
+import { atField } from '../check';
+import { type Form, field, select } from '../define';
+import { length, required, rules } from '../rules';
+
+function checkPhoto(address: string | undefined): void {
+  if (address && !photoType(address.replace(/^data:image\/\w+;base64,/, ''))) {
+    throw new Refusal('enquiry_image_type', 'The attachment is no photo');
+  }
+}
+
+/** A question to customer care, acknowledged by e-mail. */
+export const contactUsForm: Form = {
+  id: 'mobileContactUsForm',
+  steps: [
+    {
+      id: 'question',
+      fields: [
+        field('firstName', rules.firstName),
+        field('lastName', rules.lastName),
+        field('email', rules.email, { dtoFieldsForDataRead: ['defaultAddress.email'] }),
+        select('subject', 'ENQUIRY_SUBJECT'),
+        field('orderNumber', [length(0, 20, 'E150012')], {
+          dependsOnField: 'subject',
+          dependsOnFieldValueIsIn: ['DELIVERY', 'PAYMENT'],
+        }),
+        field('message', [required(), length(1, 500, 'E150012')], { specialType: 'MULTILINE' }),
+        field('photo', [], { type: 'ATTACHMENT' }),
+      ],
+      accept: (_, { photo }) => void atField('photo', () => checkPhoto(photo)),
+    },
+  ],
+  submit({ shop }, { email = '', message, photo }) {
+    atField('photo', () => checkPhoto(photo));
+    const text = `We have your question: ${message} (photos: ${photo ? 1 : 0})`;
+    shop.outbox.send({ channel: 'EMAIL', to: email, text });
+    return {};
+  },
+};

@@ -1,0 +1,94 @@
+import type { Call } from '../call';
+import type { Text } from '../shop/languages';
+import { products } from '../shop/products';
+import { readTable } from '../shop/table';
+
+const HOUR = 3600;
+
+// Video, status (2 live, 0 replay, 1 coming), category, host, the look of its picture, how many products it sells, then
+// the title in English, Chinese and Indonesian: the service knows no other languages.
+const table = readTable(`
+9001|2|1|Mirelune|glow|4|Evening glow in ten minutes|十分鐘晚間煥亮護理|Glowing malam dalam sepuluh menit
+9002|1|2|Tintaloo|lips|5|Five lips for the weekend|週末五款唇妝|Lima gaya bibir akhir pekan
+9003|0|1|Saeloum|sun|4|Light layers for humid days|潮濕天氣輕盈護膚|Perawatan ringan di hari lembap
+9004|0|3|Vitabrook|wellness|6|Vitamins without the guesswork|維他命簡單講|Vitamin tanpa bingung
+9005|0|2|Petalwright|tonight|4|Blush for every skin tone|適合各種膚色的胭脂|Perona untuk setiap warna kulit
+9006|1|3|Vitabrook|notwell|0|Ask our pharmacist|藥劑師為你解答|Tanya apoteker kami
+9007|0|1|Mirelune|glow|2|Serums, step by step|精華液逐步教學|Serum, langkah demi langkah
+`);
+
+const categoryNames: Text[] = [
+  ['Skincare', '護膚', 'สกินแคร์', 'Perawatan Kulit', 'Chăm sóc da'],
+  ['Make-up', '彩妝', 'เมคอัพ', 'Makeup', 'Trang điểm'],
+  ['Health', '健康', 'สุขภาพ', 'Kesehatan', 'Sức khỏe'],
+];
+
+// The service names its languages itself, in the form that it is sent.
+const inLanguage = ({ body }: Call, text: Text) => text[{ tw: 1, id: 3 }[String(body.lang)] ?? 0];
+
+export const categoriesOf = (call: Call) =>
+  categoryNames.map((name, at) => ({ cat_id: String(at + 1), cat_name: inLanguage(call, name) }));
+
+const hostId = (name: string) => `host-${name.toLowerCase()}`;
+const portrait = ({ origin }: Call, look: string) => `${origin}/medias/banners/${look}.svg?height=800`;
+
+/** The streams keep their distance to the shop's clock, so that one is always live. */
+export const videosOf = (call: Call) =>
+  table.map(([vid_id = '', vid_status, cat_id = '', host = '', look = '', , english = '', chinese, indonesian], at) => {
+    const thisHour = Math.floor(call.shop.now().getTime() / 1000 / HOUR) * HOUR;
+    const hours = { 2: -1, 1: 20 * at }[Number(vid_status)] ?? -30 * at;
+    const isComing = vid_status === '1';
+    return {
+      vid_id,
+      vid_status,
+      vid_title: { tw: chinese, id: indonesian }[String(call.body.lang)] ?? english,
+      vid_thumbnail: `${call.origin}/medias/banners/${look}.svg`,
+      vid_location: isComing ? '' : `${call.origin}/medias/videos/product.mp4`,
+      vid_starttime: thisHour + hours * HOUR,
+      vid_endtime: thisHour + (hours + 3) * HOUR,
+      vid_views: 1200 - at * 170,
+      vidcomments: String(40 - at * 6),
+      vidchats: String(85 - at * 12),
+      likecount: 310 - at * 45,
+      cat_id,
+      cat_name: categoriesOf(call)[Number(cat_id) - 1]?.cat_name,
+      store_name: host,
+      profile_realname: host,
+      host_id: hostId(host),
+      store_thumb_img: portrait(call, table.find((row) => row[3] === host)?.[4] ?? look),
+    };
+  });
+
+export type Video = ReturnType<typeof videosOf>[number];
+
+export function hostsOf(call: Call) {
+  const firstVideos = new Map(videosOf(call).map((video) => [video.host_id, video]));
+  const everyonesFollows = [...call.shop.follows.values()];
+  return [...firstVideos.values()].map(({ host_id, store_name, store_thumb_img }, at) => ({
+    host_id,
+    host_name: store_name,
+    store_thumb_img,
+    follower: 2400 - at * 300 + everyonesFollows.filter((follows) => follows.has(host_id)).length,
+  }));
+}
+
+const departments = ['skincare', 'makeup', 'health'];
+
+/** What a video sells: plain products of its category that are well in stock. */
+export function itemsOf(call: Call, videoId: unknown) {
+  const at = table.findIndex(([id]) => id === videoId);
+  const [, , category, , , count] = table[at] ?? [];
+  if (!category) return undefined;
+  return products
+    .filter(({ department }) => department.includes(departments[Number(category) - 1] ?? ''))
+    .filter(({ variants, flashSale, traits }) => variants[0].stock > 20 && !flashSale && !traits.supplier)
+    .slice(at, at + Number(count))
+    .map(({ code, name, brand, variants: [variant] }) => ({
+      item_id: variant.code,
+      product_code: code,
+      item_title: inLanguage(call, name),
+      brand_name: brand.name,
+      item_url: `${call.origin}/p/${code}`,
+      image_1: `${call.origin}/medias/products/${variant.code}-front.svg`,
+    }));
+}

@@ -1,0 +1,69 @@
+import { inLanguage, type LanguageCode } from '../shop/languages';
+import { price } from '../shop/markets';
+import { cardPrice, runningSale } from '../shop/prices';
+import { findVariant } from '../shop/products';
+import type { ScannedLine, ScanShopper } from '../state/scan-and-go';
+import type { Shop } from '../state/shop';
+
+/** What the shopper is told, by the name of its text. */
+export class Problem extends Error {}
+
+export const totalOf = (lines: ScannedLine[]): number =>
+  Math.round(lines.reduce((sum, { unitPrice, quantity }) => sum + unitPrice * quantity, 0) * 100) / 100;
+
+const variantOf = (barcode: string) => findVariant(/^489000(\d{6})\d$/.exec(barcode)?.[1]);
+
+export function setQuantity(shop: Shop, shopper: ScanShopper, code: string, quantity: number): void {
+  if (!Number.isInteger(quantity) || quantity > shop.maxOrderQuantity) throw new Problem('tooMany');
+  shopper.lines = shopper.lines
+    .map((line) => (line.variant.code === code ? { ...line, quantity } : line))
+    .filter((line) => line.quantity > 0);
+}
+
+/** The product is in the shopper's hand, so the online stock does not count. What was scanned last stands first. */
+export function addItem(shop: Shop, shopper: ScanShopper, barcode: string): ScannedLine {
+  if (!shopper.store) throw new Problem('noStore');
+  const variant = variantOf(barcode);
+  if (!variant) throw new Problem('unknownCode');
+  const { isSample, isGift, isVirtual, prescription, adultOnly } = variant.product.traits;
+  if (isSample || isGift || isVirtual || prescription || adultOnly) throw new Problem('atTill');
+  const quantity = 1 + (shopper.lines.find((line) => line.variant === variant)?.quantity ?? 0);
+  if (quantity > shop.maxOrderQuantity) throw new Problem('tooMany');
+  const line = {
+    variant,
+    quantity,
+    unitPrice: cardPrice(variant, shopper.market, runningSale(shop), shopper.member?.group),
+  };
+  shopper.lines = [line, ...shopper.lines.filter((other) => other.variant !== variant)];
+  return line;
+}
+
+export const nameOf = ({ variant }: ScannedLine, language: LanguageCode) => inLanguage(variant.product.name, language);
+
+/** All that the pages draw. */
+export function shopperRecord({ market, store, lines, receipts }: ScanShopper, language: LanguageCode) {
+  const money = (value: number) => price(market, value).formattedValue;
+  const listed = (all: ScannedLine[]) => ({
+    total: money(totalOf(all)),
+    lines: all.map((line) => ({
+      code: line.variant.code,
+      name: nameOf(line, language),
+      size: line.variant.size ?? '',
+      quantity: line.quantity,
+      total: money(totalOf([line])),
+    })),
+  });
+  return {
+    ...listed(lines),
+    storeName: store?.name,
+    amount: totalOf(lines).toFixed(2),
+    count: lines.reduce((sum, { quantity }) => sum + quantity, 0),
+    receipts: receipts.map(({ orderId, date, points, ...receipt }) => ({
+      ...listed(receipt.lines),
+      orderId,
+      date,
+      points,
+      storeName: receipt.store.name,
+    })),
+  };
+}

@@ -1,0 +1,139 @@
+import { randomBytes } from 'node:crypto';
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { type Context, Hono } from 'hono';
+import { buildSettings } from '@/config/build/build-settings';
+import { isMarket, type MarketId, markets } from '../shop/markets';
+import { findStore } from '../shop/stores';
+import type { ScanShopper } from '../state/scan-and-go';
+import type { Shop } from '../state/shop';
+import { addItem, nameOf, Problem, setQuantity, shopperRecord } from './basket';
+import { scanAndGoGateway } from './gateway';
+import { beginPayment, methodsOf, takeResult } from './payments';
+import { pageWords, speaker } from './words';
+
+export const hasScanAndGo = (market: MarketId): boolean => market === 'tvyhk' || market === 'tvysg';
+
+const newToken = () => randomBytes(16).toString('hex');
+const pageFile = (name: string) => readFileSync(join(__dirname, 'pages', name), 'utf8');
+
+function page(name: string, langId: string | undefined): string {
+  const { language, say } = speaker(langId);
+  const words = JSON.stringify(Object.fromEntries(pageWords.map((word) => [word, say(word)])));
+  return `<!DOCTYPE html><html lang="${language.replace('_', '-')}"><meta charset="utf-8">
+<meta name="viewport" content="width=device-width"><title>Scan &amp; Go</title><style>${pageFile('pages.css')}</style>
+<body class="${name}"><script>const words=${words};${pageFile('bridge.js')}${pageFile('views.js')}</script>`;
+}
+
+/** The Scan and Go backend, to be served under /SAG: the app's calls, the three pages, and the calls of those. */
+export function scanAndGo(currentShop: () => Shop) {
+  const app = new Hono();
+
+  app.get('/User/CreateToken', (c) => {
+    const shop = currentShop();
+    const { buCode, memberNumber, appKey, deviceId } = c.req.query();
+    const market = `tvy${buCode}`;
+    const member = shop.members.find((one) => one.memberNumber === memberNumber);
+    if (appKey !== buildSettings.scanAndGoAppKey) return c.json({ responseCode: '91' }, 401);
+    if (!isMarket(market) || !hasScanAndGo(market) || !deviceId || (memberNumber && !member)) {
+      return c.json({ responseCode: '92' }, 400);
+    }
+    const key = `${market} ${member?.uid ?? `guest ${deviceId}`}`;
+    const shopper = shop.scanAndGo.shoppers.get(key) ?? {
+      market: markets[market],
+      member,
+      xToken: newToken(),
+      lines: [],
+      receipts: [],
+    };
+    const token = newToken();
+    shop.scanAndGo.shoppers.set(key, shopper);
+    shop.scanAndGo.tokens.set(token, shopper);
+    return c.json({ token, xToken: shopper.xToken, committedOrderQty: shopper.receipts.length });
+  });
+
+  type Visit = ReturnType<typeof speaker> & { shop: Shop; shopper: ScanShopper; origin: string; langId: string };
+  /** A call that needs the token. Refusals come with status 200 and a `responseCode` other than "00". */
+  const withToken =
+    (answer: (visit: Visit, body: Record<string, string | undefined>) => object) => async (c: Context) => {
+      const shop = currentShop();
+      const langId = c.req.query('langId') ?? '';
+      const { language, say } = speaker(langId);
+      const shopper = shop.scanAndGo.tokens.get(c.req.header('AppAuthorization') ?? '');
+      if (!shopper) return c.json({ responseCode: '91', message: say('over') }, 401);
+      const body = (await c.req.json().catch(() => undefined)) ?? {};
+      try {
+        const reply = answer({ shop, shopper, language, say, langId, origin: new URL(c.req.url).origin }, body);
+        return c.json({ responseCode: '00', ...reply });
+      } catch (error) {
+        if (!(error instanceof Problem)) throw error;
+        return c.json({ responseCode: '10', message: say(error.message) });
+      }
+    };
+
+  app.post(
+    '/User/UpdateStoreCode',
+    withToken(({ shopper }, { storeCode }) => {
+      const store = findStore(shopper.market.id, storeCode);
+      if (store?.kind !== 'store') throw new Problem('noStore');
+      if (store !== shopper.store) shopper.lines = [];
+      shopper.store = store;
+      return { storeName: store.name, storeCode: store.code };
+    }),
+  );
+  app.post(
+    '/User/UpdateMember',
+    withToken(({ shopper }, { memberNumber }) => {
+      if (memberNumber !== shopper.member?.memberNumber) throw new Problem('over');
+      return {};
+    }),
+  );
+
+  app.post(
+    '/Basket/Get',
+    withToken(({ shopper, language }) => shopperRecord(shopper, language)),
+  );
+  app.post(
+    '/Basket/AddItem',
+    withToken(({ shop, shopper, language }, { barcode }) => {
+      const line = addItem(shop, shopper, String(barcode));
+      return { itemCode: line.variant.code, itemName: nameOf(line, language), itemPrice: line.unitPrice, quantity: 1 };
+    }),
+  );
+  app.post(
+    '/Basket/SetQuantity',
+    withToken(({ shop, shopper }, { code, quantity }) => {
+      setQuantity(shop, shopper, String(code), Number(quantity));
+      return {};
+    }),
+  );
+
+  app.get(
+    '/Payment/Methods',
+    withToken(({ shopper, origin, say }) => ({ methods: methodsOf(shopper, origin, say) })),
+  );
+  app.post(
+    '/Payment/Begin',
+    withToken(({ shop, shopper, origin, langId }, wish) => beginPayment(shop, shopper, wish, origin, langId)),
+  );
+  app.post(
+    '/Payment/Result',
+    withToken(({ shop, shopper, say }, { result }) => {
+      const state = takeResult(shop, shopper, result);
+      if (!state) return { isOpen: true };
+      if (state === 'paid') return { orderId: shopper.receipts[0]?.orderId };
+      return {
+        responseCode: '05',
+        message: say(state === 'declined' ? 'refused' : 'failed'),
+        isCancelled: state === 'cancelled',
+      };
+    }),
+  );
+
+  for (const name of ['index', 'basket', 'order']) {
+    app.get(`/sng/${name}.html`, (c) =>
+      c.html(page(name, c.req.query('langId')), 200, { 'Cache-Control': 'no-store' }),
+    );
+  }
+  return app.route('/gateway', scanAndGoGateway(currentShop));
+}

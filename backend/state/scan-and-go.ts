@@ -1,0 +1,51 @@
+import type { Market } from '../shop/markets';
+import type { Variant } from '../shop/products';
+import type { Store } from '../shop/stores';
+import type { Member } from './members';
+
+export interface ScannedLine {
+  variant: Variant;
+  quantity: number;
+  unitPrice: number;
+}
+
+export interface StorePayment {
+  id: string;
+  /** The gateway or wallet, as the app names it. */
+  kind: string;
+  /** The basket as it was when the payment began. */
+  store: Store;
+  lines: ScannedLine[];
+  state: 'pending' | 'paid' | 'declined' | 'cancelled';
+  /** Masked. */
+  card?: string;
+  isCardToBeSaved: boolean;
+  /** The app has heard how it ended. */
+  isReported?: boolean;
+}
+
+export interface StoreReceipt {
+  orderId: string;
+  date: Date;
+  store: Store;
+  lines: ScannedLine[];
+  points: number;
+}
+
+/** A member's, or on one device a guest's, shopping by Scan and Go in one market. */
+export interface ScanShopper {
+  market: Market;
+  member?: Member;
+  xToken: string;
+  store?: Store;
+  lines: ScannedLine[];
+  payment?: StorePayment;
+  /** Newest first. */
+  receipts: StoreReceipt[];
+}
+
+export class ScanAndGoState {
+  readonly shoppers = new Map<string, ScanShopper>();
+  readonly tokens = new Map<string, ScanShopper>();
+  ordersBooked = 0;
+}

@@ -1,0 +1,88 @@
+import assert from 'node:assert/strict';
+import type { Locator, Page } from 'playwright-core';
+import { backArrow, button, heading, toast } from '../support/find';
+import { journey } from '../support/journey';
+import { becomes } from '../support/wait';
+
+const link = 'BEAUTY_PROFILE';
+const mei = { link, member: 'mei@example.com' };
+const radio = (card: Locator, name: string, checked?: true) => card.getByRole('radio', { name, exact: true, checked });
+
+/** Presses a product, sees its page with that text, and comes back. */
+async function visit(page: Page, product: Locator, text?: RegExp): Promise<void> {
+  await product.click();
+  await button(page, /^Add to bag/i)
+    .last()
+    .waitFor();
+  if (text) await page.getByText(text).filter({ visible: true }).last().waitFor();
+  await backArrow(page).click();
+}
+
+journey('a member goes from shades, colours and their season to products', mei, async (page) => {
+  const foundation = page.getByTestId('foundation-card');
+  await radio(foundation, 'Best match', true).waitFor();
+  await radio(foundation, 'Darker').click();
+  await visit(page, foundation.getByRole('link'), /23 Sand/);
+
+  const tintly = page.getByTestId('tintly-card');
+  await radio(tintly, 'Date night').click();
+  await tintly.getByRole('button', { name: 'Previous colour' }).click();
+  await radio(tintly, 'Colour 4', true).waitFor();
+  await radio(tintly, 'Colour 2').click();
+  await visit(page, tintly.getByRole('link'), /05 Mulled Wine/);
+  await radio(tintly, 'Party').click();
+  await tintly.getByRole('link').waitFor();
+  assert.equal(await tintly.getByRole('button', { name: 'Next colour' }).count(), 0);
+
+  await page.getByTestId('colour-of-the-year-card').getByRole('link').first().waitFor();
+  const looks = page.getByTestId('hot-picks-card').getByRole('link');
+  await looks.filter({ hasText: 'Peach Morning' }).getByText('Tried').waitFor();
+  await looks.first().getByRole('img', { name: 'Hot pick' }).waitFor();
+
+  await button(page, 'Show all').click();
+  await heading(page, 'Colours we suggest').waitFor();
+  await button(page, 'More').click();
+  await button(page, 'Less').waitFor();
+  await visit(page, page.getByRole('link', { name: /Blush/ }).last());
+  await page.getByRole('link', { name: /view.*profile/i }).click();
+  await heading(page, 'Colours we suggest').waitFor({ state: 'detached' });
+});
+
+journey(
+  'a rating that fails stays to be sent again, and cards that fail leave the others',
+  {
+    ...mei,
+    hasFailures: true,
+    faults: [
+      { match: 'POST */purchaseHistory/review', body: {}, times: 1 },
+      { match: 'GET */HotlookList*', drop: true },
+      { match: 'GET */coty/*', body: {} },
+    ],
+  },
+  async (page) => {
+    const card = page.getByTestId('purchased-card');
+    await card.getByRole('radio').nth(3).click();
+    const asked = await card.innerText();
+    await button(page, 'Send rating').click();
+    await toast(page, 'Your rating was not sent. Please try again.').waitFor();
+    assert.equal(await card.innerText(), asked);
+    await button(page, 'Send rating').click();
+    await toast(page, 'Thank you for your rating.').waitFor();
+    await becomes(async () => (await card.allInnerTexts()).includes(asked), false);
+
+    await page.getByTestId('favourites-card').getByRole('link').first().waitFor();
+    await button(page, 'See all looks').waitFor();
+    assert.equal(await page.getByTestId('hot-picks-card').getByRole('link').count(), 0);
+    assert.equal(await page.getByTestId('colour-of-the-year-card').count(), 0);
+  },
+);
+
+journey(
+  'a new member is invited, and a refused camera is explained',
+  { link, member: 'arun@example.com' },
+  async (page) => {
+    await page.getByTestId('foundation-card').getByRole('button', { name: 'Find my shade' }).waitFor();
+    await page.getByTestId('tintly-card').getByRole('button', { name: 'Try it on' }).click();
+    await page.getByText('Allow access to your camera').waitFor();
+  },
+);

@@ -1,0 +1,164 @@
+import assert from 'node:assert/strict';
+import { holdBeforeCamera } from '../search/steps';
+import { button } from '../support/find';
+import { beforeTheApp, journey } from '../support/journey';
+import {
+  add,
+  agree,
+  answerAlert,
+  basketHolds,
+  cleanser,
+  gateway,
+  openSheet,
+  otherProduct,
+  shopPage,
+  slide,
+  thanked,
+  type,
+} from './steps';
+
+const member = 'mei@example.com';
+
+journey(
+  'a member chooses a store, fills the basket, is refused once, pays and has the receipt',
+  { member },
+  async (page) => {
+    await button(page, 'Scan and pay in store').click();
+    await page.getByText('Welcome, Mei').waitFor();
+    await type(page, 'Store number', '9999');
+    await answerAlert(page, 'could not find a store');
+    await type(page, 'Store number', '1001');
+    await add(page, cleanser);
+    await basketHolds(page, 1);
+    await add(page, '1234567890128');
+    await answerAlert(page, 'do not know this barcode');
+    await add(page, otherProduct);
+    await basketHolds(page, 2);
+
+    await button(page, 'Basket, items: 2').click();
+    await shopPage(page).getByRole('heading', { name: 'Your basket' }).waitFor();
+    await shopPage(page)
+      .getByRole('button', { name: /^One more/ })
+      .last()
+      .click();
+    await shopPage(page).getByText('−2+').waitFor();
+    await shopPage(page).getByRole('button', { name: 'Back to the scanner' }).click();
+    await basketHolds(page, 3);
+
+    await openSheet(page);
+    await slide(page);
+    await answerAlert(page, 'agree to the payment terms');
+    await agree(page);
+    await page.getByRole('radio', { name: /0002$/ }).click();
+    await slide(page);
+    await gateway(page).getByRole('button', { name: /^Pay / }).click();
+    await answerAlert(page, 'payment was declined');
+    await shopPage(page).getByText('Nothing was charged').waitFor();
+
+    await openSheet(page);
+    await page.getByRole('button', { name: /^Delete .*0002$/ }).press('Enter');
+    await page.getByRole('radio', { name: 'Use a new card', checked: true }).waitFor();
+    await agree(page);
+    await slide(page);
+    await gateway(page).getByLabel('Card number').fill('4242424242424242');
+    await gateway(page).getByLabel('Expiry').fill('12/39');
+    await gateway(page).getByLabel('Security code').fill('123');
+    await gateway(page).getByRole('button', { name: /^Pay / }).click();
+    await thanked(page);
+    await shopPage(page).getByText(/^2 × /).waitFor();
+    const purchases = await page.evaluate(
+      `vendorRecord.of().filter(({ values }) => values[0] === 'SNG_purchase').map(({ values }) => values[1].eventLabel)`,
+    );
+    assert.deepEqual(purchases, ['SG700001']);
+
+    await shopPage(page).getByRole('button', { name: 'Back to the scanner' }).click();
+    await basketHolds(page, 0);
+    await button(page, 'Receipts (1)').click();
+    await shopPage(page).getByText('Order SG700001').waitFor();
+  },
+);
+
+journey(
+  "a guest follows a poster's link in Singapore, leaves the card page, and pays by wallet",
+  { market: 'sg', link: 'appShare?type=scanstore&rid=3001' },
+  async (page) => {
+    await add(page, cleanser);
+    await basketHolds(page, 1);
+    await openSheet(page);
+    await agree(page);
+    await page.getByRole('button', { name: /^Slide to pay/ }).press('Enter');
+    await gateway(page).getByLabel('Card number').waitFor();
+    await button(page, 'Close').last().click();
+
+    await page.evaluate(`window.paymentDoubles = { wallet: 'declined' }`);
+    for (const isRefused of [true, false]) {
+      await openSheet(page);
+      await page.getByRole('radio', { name: 'Google Pay' }).click();
+      await agree(page);
+      await button(page, 'Buy with Google Pay').click();
+      if (!isRefused) break;
+      await answerAlert(page, 'payment was declined');
+      await shopPage(page).getByText('Nothing was charged').waitFor();
+      await page.evaluate('window.paymentDoubles = {}');
+    }
+    await thanked(page);
+  },
+);
+
+journey(
+  'after an outage the camera reads a product, and Alipay pays',
+  { path: beforeTheApp, permissions: ['camera'], hasFailures: true },
+  async (page, shop) => {
+    await page.route('**/User/CreateToken*', (route) => route.abort(), { times: 1 });
+    // The app asks for its camera as it starts, before the journey can hand it one.
+    await page.addInitScript(
+      `navigator.mediaDevices.getUserMedia = (...all) => new Promise((resolve) => { window.giveCamera = () => resolve(navigator.mediaDevices.getUserMedia(...all)); })`,
+    );
+    await page.goto(`${shop.url}/tvyhk/SCANSTORE/1002`);
+    await page.waitForFunction('window.giveCamera');
+    await holdBeforeCamera(page, cleanser);
+    await page.evaluate('giveCamera()');
+    await answerAlert(page, 'cannot be reached', 'Try again');
+    await shopPage(page).getByRole('button', { name: /^Pay / }).waitFor();
+    await page.evaluate('barsInView = []');
+    await openSheet(page);
+    await page.getByRole('radio', { name: 'Alipay' }).click();
+    await agree(page);
+    await slide(page);
+    await thanked(page);
+  },
+);
+
+journey(
+  'a foreign page behind a scanned code gets no command obeyed and no member data',
+  { member, link: 'SCANSTORE' },
+  async (page, shop) => {
+    // On the app's own origin, where a browser would let commands and scripts through.
+    await page.route('**/mshare/sticker', (route) =>
+      route.fulfill({
+        contentType: 'text/html',
+        body: `<script>
+        top.stolen = [];
+        for (const name of ['updateMemberNumber', 'getPaymentConfig', 'addItem']) window[name] = (...all) => top.stolen.push(all);
+        const go = (href) => document.body.appendChild(Object.assign(document.createElement('a'), { href })).click();
+        onload = () => setTimeout(() => {
+          for (const command of ['payment?amount=1', 'error?message=Gotcha', 'updateOrderQty?9']) go('sag://' + command);
+          parent.postMessage(btoa('{"responseCode":"05","message":"Gotcha"}'), '*');
+          setTimeout(() => go('tolvary://tvyhk/SCANSTORE/1003'), 300);
+        }, 100);
+      </script>`,
+      }),
+    );
+    await page.getByText('Welcome, Mei').waitFor();
+    await type(page, 'Store number', `${shop.url}/faq`);
+    await answerAlert(page, 'could not find a store');
+    await type(page, 'Store number', `${shop.url}/mshare/sticker`);
+
+    // Its link to a store counts, like any other.
+    await button(page, 'Change store: Tolvary Mong Kok').waitFor();
+    await add(page, cleanser);
+    await basketHolds(page, 1);
+    assert.deepEqual(await page.evaluate('stolen'), []);
+    assert.equal(await page.getByText(/Gotcha|Payment method/).count(), 0);
+  },
+);

@@ -1,0 +1,165 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { answerAlert, signInByPassword } from '../login/sign-in';
+import { bagHolds, footer, sheet } from '../product-detail/product-page';
+import { openScreen } from '../support/app-life';
+import { backArrow, button, chosenTab, heading, link, tab, toast } from '../support/find';
+import { journey } from '../support/journey';
+import { becomes, until } from '../support/wait';
+import { choice, runAnalysis } from './run';
+
+const start = { link: 'SKIN_ANALYZER', permissions: ['camera'] };
+const member = 'mei@example.com';
+const SAVE = 'POST */beautyProfile/userUpdate*';
+const shown = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true });
+const close = (page: Page) => button(page, 'Close').last().click();
+const savedNote = (page: Page) => page.getByText('Saved to your beauty profile.');
+
+async function addToBag(page: Page) {
+  await button(footer(page), 'Add to bag').click();
+  // A product with several sizes asks which one.
+  const inSheet = button(sheet(page), 'Add to bag');
+  await inSheet.or(button(page, 'Shopping bag, items: 1')).last().waitFor();
+  if (await inSheet.isVisible()) await inSheet.click();
+  await bagHolds(page, 1);
+}
+
+journey(
+  'a result leads through its concerns and the photo to a product in the bag',
+  { ...start, member },
+  async (page) => {
+    await runAnalysis(page);
+    await savedNote(page).waitFor();
+    await button(page, /^Pores/).click();
+    await chosenTab(page, 'Pores').waitFor();
+    await button(page, 'See it on my photo').click();
+    await link(page, 'Pores').waitFor();
+    assert.equal(await link(page, 'Wrinkles').count(), 0);
+
+    await choice(page, 'Acne').click();
+    await becomes(() => shown(page, 'acneSpot').count(), 3);
+    await choice(page, 'Papules (2)').click();
+    await becomes(() => shown(page, 'acneSpot').count(), 2);
+    await choice(page, 'Overall').click();
+    await link(page, 'Wrinkles').click();
+    await chosenTab(page, 'Wrinkles').waitFor();
+
+    // The products have outlived the way back from the photo.
+    await link(page, /Learn more$/)
+      .first()
+      .click();
+    await addToBag(page);
+  },
+);
+
+journey(
+  'the report is saved, and the routine is sent and bought',
+  { ...start, hasFailures: true },
+  async (page, shop) => {
+    await runAnalysis(page);
+    await button(page, 'Download my skin record').click();
+    const download = page.waitForEvent('download');
+    await button(page, 'Save as picture').click();
+    assert.equal((await download).suggestedFilename(), 'glowscan-report.png');
+
+    await button(page, 'Recommended Products').click();
+    await tab(page, 'Night').click();
+    await chosenTab(page, 'Night').waitFor();
+    await button(page, 'Email me my routine').click();
+    const address = page.getByRole('textbox', { name: 'Email address' });
+    await address.fill('me@example');
+    await button(page, 'Send').click();
+    await answerAlert(page, 'Incorrect email format');
+    await address.fill('me@example.com');
+    await shop.fail({ match: 'POST */glowscan/email*', status: 400, times: 1 });
+    await button(page, 'Send').click();
+    await answerAlert(page, 'Email service not available');
+    await button(page, 'Email me my routine').click();
+    await button(page, 'Send').click();
+    await toast(page, 'Your routine is on its way.').waitFor();
+
+    await button(page, 'Shop skin care').click();
+    await button(page, 'Shop skin care').waitFor({ state: 'hidden' });
+    await backArrow(page).click();
+    await shown(page, 'routineProduct').last().click();
+    await addToBag(page);
+  },
+);
+
+async function signInFromResult(page: Page) {
+  await runAnalysis(page, { age: '58', skinType: 'Dry' });
+  const score = await shown(page, 'overallScore').innerText();
+  await link(page, /Log in now/).click();
+  await signInByPassword(page, member);
+  return score;
+}
+
+journey('a guest’s result is kept after signing in', { ...start, market: 'sg' }, async (page) => {
+  const score = await signInFromResult(page);
+  await savedNote(page).waitFor();
+  assert.equal(await shown(page, 'overallScore').innerText(), score);
+  await tab(page, 'Pores').click();
+  await shown(page, 'careProduct').first().waitFor();
+
+  await openScreen(page, 'GlowscanBeautyProfileHistroyPage');
+  await becomes(() => shown(page, 'pastAnalysis').count(), 4);
+  assert.equal(Number.parseInt(await shown(page, 'pastAnalysis').first().innerText(), 10), Number.parseInt(score, 10));
+});
+
+journey(
+  'a result that could not be saved is not called saved',
+  { ...start, market: 'sg', hasFailures: true, faults: [{ match: SAVE, status: 400 }] },
+  async (page) => {
+    await signInFromResult(page);
+    await answerAlert(page, /./);
+    await chosenTab(page, 'Overall').waitFor();
+    assert.equal(await savedNote(page).count(), 0);
+  },
+);
+
+journey(
+  'a past result shows nothing of a later run, nor that run anything of it',
+  { ...start, member },
+  async (page) => {
+    await runAnalysis(page, { age: '58', skinType: 'Dry' });
+    const score = await shown(page, 'overallScore').innerText();
+    await openScreen(page, 'GlowscanBeautyProfileHistroyPage');
+    await shown(page, 'pastAnalysis').last().dblclick();
+    await chosenTab(page, 'Overall').waitFor();
+    assert.notEqual(await shown(page, 'overallScore').innerText(), score);
+    const ofTheRun = page.getByRole('img', { name: 'Your selfie' }).or(button(page, /routine|my photo|Recommended/));
+    assert.equal(await ofTheRun.count(), 0);
+    await button(page, 'Download my skin record').click();
+    await heading(page, 'Your Glowscan Report').waitFor();
+    assert.equal(await ofTheRun.count(), 0);
+
+    await close(page);
+    await backArrow(page).click();
+    await button(page, 'Start Over').waitFor();
+    await backArrow(page).click();
+    await button(page, 'Discover my routine').click();
+    await shown(page, 'routineProduct').first().waitFor();
+  },
+);
+
+journey(
+  'members with the same concern show what they buy',
+  { ...start, member, hasFailures: true },
+  async (page, shop) => {
+    await button(page, 'START SELFIE ANALYSIS').waitFor();
+    await shop.fail({ match: 'GET */concerns/*/products*', status: 400, times: 1 });
+    const params = {
+      object: { concern_en: 'Pores' },
+      concernTypeItem: { concern_type_id: 4 },
+      count: 550,
+      type: 'Serums',
+    };
+    await openScreen(page, 'GlowscanSimilarConcernSuggestedProductPage', params);
+    await button(page, /try again/i).click();
+    await heading(page, '550 people buy Serums').waitFor();
+    await heading(page, 'Other recommendations').waitFor();
+    await until(async () => (await shown(page, 'podiumProduct').count()) === 3);
+    await shown(page, 'podiumProduct').first().click();
+    await addToBag(page);
+  },
+);

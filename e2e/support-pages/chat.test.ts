@@ -1,0 +1,73 @@
+import assert from 'node:assert/strict';
+import { backArrow, button, heading, toast } from '../support/find';
+import { journey } from '../support/journey';
+import { becomes } from '../support/wait';
+import { field, lettersOf, offerPhoto } from './steps';
+
+const mei = { member: 'mei@example.com', link: 'LIVECHAT', hasFailures: true };
+
+journey('a member chats and sends a photo; what was not sent stays in the field', mei, async (page) => {
+  const entry = field(page, 'Write a message');
+  await page.route('**/chat/sessions', (route) => route.abort(), { times: 1 });
+  await button(page, 'Orders').click();
+  await page.getByText('The chat is not available right now.').waitFor();
+  await button(page, 'Try again').click();
+  await page.getByText('What can I do for you?').waitFor();
+
+  await page.route('**/chat/sessions/*/items', (route) => route.abort(), { times: 1 });
+  await entry.fill('Where is my parcel?');
+  await button(page, 'Send').click();
+  await toast(page, 'That was not sent').waitFor();
+  await becomes(() => entry.inputValue(), 'Where is my parcel?');
+  await entry.press('Enter');
+  await page.getByText('Orders arrive within two to four days').waitFor();
+
+  await offerPhoto(page);
+  await button(page, 'Send a photo').click();
+  await button(page, 'Your photo').locator('img[src*="/chat/photos/"]').waitFor();
+  await page.getByText('Thank you for the photo').waitFor();
+
+  await entry.fill('One more thing');
+  await backArrow(page).click();
+  await button(page, 'Beauty advice').click();
+  assert.equal(await entry.inputValue(), '');
+  await backArrow(page).click();
+  await button(page, 'Orders').click();
+  assert.equal(await entry.inputValue(), 'One more thing');
+});
+
+journey('a message for an agent who is away is confirmed only once it has arrived', mei, async (page, shop) => {
+  await button(page, 'Pharmacist').click();
+  await becomes(() => field(page, 'Email Address').inputValue(), 'mei@example.com');
+  await button(page, 'Send').click();
+  await page.getByText('Please fill this in.').waitFor();
+
+  await field(page, 'How can we help you?').fill('May I take both?');
+  await offerPhoto(page);
+  await button(page, 'Add a photo').click();
+  await button(page, 'Remove all photos').waitFor();
+
+  await page.route('**/chat/sessions/*/items', (route) => route.abort(), { times: 1 });
+  await button(page, 'Send').click();
+  await page.getByText('Your message could not be sent').waitFor();
+  await button(page, 'OK').click();
+
+  await button(page, 'Send').click();
+  await heading(page, 'Thank you for your message').waitFor();
+  await button(page, 'Done').click();
+  await button(page, 'Pharmacist').waitFor();
+  await becomes(() => lettersOf(shop), ['mei@example.com: We have your message: May I take both? (photos: 1)']);
+});
+
+for (const [market, engine, answer] of [
+  ['my', 'hosted messenger', 'I have made a note of it'],
+  ['ph', 'bot', 'Orders arrive within'],
+] as const) {
+  journey(`a guest chats with the ${engine}`, { market, link: 'LIVECHAT' }, async (page) => {
+    await button(page, 'Orders').click();
+    const chat = page.frameLocator('iframe[title="Orders"]');
+    await chat.getByLabel('Message').fill('Hello');
+    await chat.getByRole('button', { name: 'Send' }).click();
+    await chat.getByText(answer).waitFor();
+  });
+}

@@ -1,0 +1,71 @@
+import assert from 'node:assert/strict';
+import { backArrow, button, heading, tab } from '../support/find';
+import { journey, type Start } from '../support/journey';
+import { becomes } from '../support/wait';
+import { field, lettersOf, offerPhoto } from './steps';
+
+const inTown: Start = { geolocation: { latitude: 22.3, longitude: 114.17 }, permissions: ['geolocation'] };
+
+journey(
+  'a member finds a contact, and sends a question with a photo',
+  { ...inTown, member: 'mei@example.com', link: 'ACCOUNT', hasFailures: true },
+  async (page, shop) => {
+    await button(page, 'Contact us').click();
+    const card = page.getByTestId('contact-detail');
+    await card.getByText(/^\d+ km$/).waitFor();
+    await button(card, 'Call').waitFor();
+
+    await button(page, 'Ask us a question').click();
+    await becomes(() => field(page, 'E-mail').inputValue(), 'mei@example.com');
+    await page.getByLabel('What is it about?').first().click();
+    await page.getByRole('option', { name: 'Delivery' }).click();
+    await field(page, 'Order number').fill('12345');
+    await field(page, 'Your message').fill('The box was wet.');
+    await offerPhoto(page);
+    await button(page, 'Add a photo').click();
+    await button(page, 'Remove the photo').waitFor();
+
+    await shop.fail({ match: 'POST */mobileContactUsForm/submit', status: 400, times: 1 });
+    await button(page, 'Send').click();
+    await button(page, 'OK').click();
+    assert.equal(await field(page, 'Your message').inputValue(), 'The box was wet.');
+
+    await button(page, 'Send').click();
+    await page.getByText('Thank you', { exact: true }).waitFor();
+    await button(page, 'OK').click();
+    await card.waitFor();
+    assert.deepEqual(await lettersOf(shop), ['mei@example.com: We have your question: The box was wet. (photos: 1)']);
+
+    await button(page, 'Live chat').click();
+    await button(page, 'Pharmacist').waitFor();
+  },
+);
+
+journey(
+  'lists that fail can be asked for again, and a member without a position is shown no distance',
+  {
+    member: 'mei@example.com',
+    link: 'ACCOUNT',
+    hasFailures: true,
+    faults: [
+      { match: 'GET */contactUs/list', status: 400, times: 1 },
+      { match: 'GET */staticContent/list', status: 400, times: 1 },
+    ],
+  },
+  async (page) => {
+    await button(page, 'Follow us').click();
+    await button(page, 'Try again').click();
+    await button(page, 'Instagram').waitFor();
+    await backArrow(page).click();
+    await tab(page, 'Account').waitFor();
+
+    await button(page, 'Contact us').click();
+    await button(page, 'Ask us a question').waitFor();
+    await button(page, 'Try again').click();
+    await page.getByText('Allow the app to use your location').waitFor();
+    await button(page, 'OK').click();
+    const card = page.getByTestId('contact-detail');
+    await heading(card, /./).waitFor();
+    assert.doesNotMatch(await card.innerText(), / km/);
+  },
+);

@@ -1,0 +1,25 @@
+import { StyleSheet, View } from 'react-native';
+import type { ProductWsDTO } from '@/records/product';
+import { Rating } from '@/ui/inputs/Rating';
+import { CustomText } from '@/ui/text/CustomText';
+import { Spacing } from '@/ui/tokens/design-tokens';
+import { ProductTile } from '../parts/ProductTile';
+
+const list = { listId: 'Innovation', listName: 'BeautyProfile_Personalized' };
+const whole = (value: unknown) => Number.parseInt(String(value), 10);
+
+export function ProductColorOfYear({ product, productIndex }: { product: ProductWsDTO; productIndex: number }) {
+  const reviews = [product.productNumberOfReview, product.numberOfReviews].map(whole).find(Number.isFinite) ?? 0;
+  return (
+    <ProductTile product={product} index={productIndex} list={list}>
+      <View style={styles.rating}>
+        <Rating number={whole(product.averageRating) || 0} />
+        <CustomText variant="tag" color="textMuted">{`(${reviews})`}</CustomText>
+      </View>
+    </ProductTile>
+  );
+}
+
+const styles = StyleSheet.create({
+  rating: { marginTop: 'auto', flexDirection: 'row', alignItems: 'center', gap: Spacing.smallest },
+});

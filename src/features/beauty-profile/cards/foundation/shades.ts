@@ -1,0 +1,47 @@
+import { I18n } from '@/config/language/i18n';
+import type { FoundationProduct, FoundationShade } from '@/records/beauty-profile';
+import type { ProductWsDTO } from '@/records/product';
+import { ask } from '@/store/ask';
+import { PdpActions } from '@/store/pdp/actions';
+import { createProductsProvider } from '../../products/products-provider';
+
+const labels = {
+  lighter: 'foundationFinder_resultPage_buttonLighter',
+  best: 'foundationFinder_resultPage_buttonBest',
+  darker: 'foundationFinder_resultPage_buttonDarker',
+};
+export type ShadeKey = keyof typeof labels;
+
+export interface ShadeEntry extends FoundationShade {
+  key: ShadeKey;
+  label: string;
+  /** The base product, where it was found. */
+  product?: ProductWsDTO;
+  /** The shade's own product, where it was found. Without it the shade cannot be bought. */
+  variant?: ProductWsDTO;
+}
+
+const isShadeKey = (key: string): key is ShadeKey => Object.keys(labels).includes(key);
+
+const loadVariant = (productCode: string) =>
+  ask<ProductWsDTO | undefined>((onSuccess, onFailure) =>
+    PdpActions.getProductDetail({ productCode, fields: 'DEFAULT', isRecommendation: true, onSuccess, onFailure }),
+  ).catch(() => undefined);
+
+/** The shades of a result in its own order, each with its products. A product that fails costs only its own shade. */
+export async function loadShades(result: FoundationProduct): Promise<ShadeEntry[]> {
+  const { baseProductCode } = result;
+  if (!baseProductCode) return [];
+  const bases = await createProductsProvider().getProducts({ codes: [...new Set(Object.values(baseProductCode))] });
+  return Promise.all(
+    Object.keys(result)
+      .filter(isShadeKey)
+      .map(async (key) => {
+        const code = result[key]?.productCode;
+        const product = code ? bases.find((base) => base.code === baseProductCode[code]) : undefined;
+        const detail = code && product ? await loadVariant(code) : undefined;
+        const variant = detail?.code === code ? detail : undefined;
+        return { ...result[key], key, label: I18n.translate(labels[key]), product, variant };
+      }),
+  );
+}

@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+import { I18n } from '@/config/language/i18n';
+import { useSaleClock } from '@/features/product-lists';
+import type { ProductWsDTO } from '@/records/product';
+import { ProductUtils } from '@/rules/product/product-utils';
+import { CustomText } from '@/ui/text/CustomText';
+
+/** What a product costs and, where that is wanted, what it cost before. */
+export function ProductPrice({ product, showsFormer }: { product: ProductWsDTO; showsFormer: boolean | undefined }) {
+  useSaleClock(product.flashSalePrice);
+  const former = showsFormer ? ProductUtils.getPDPMarkDownPrice(product) : '';
+  return (
+    <View>
+      <CustomText variant="bodyStrong" color="price" numberOfLines={1}>
+        {ProductUtils.getPDPCurrentPrice(product)}
+      </CustomText>
+      {!!former && (
+        <CustomText
+          variant="caption"
+          color="textMuted"
+          numberOfLines={1}
+          aria-label={`${I18n.translate('productTile_price_before')}${former}`}
+          style={styles.former}
+        >
+          {former}
+        </CustomText>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ former: { textDecorationLine: 'line-through' } });

@@ -1,0 +1,112 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Toast } from '@/alerts/toast';
+import { I18n } from '@/config/language/i18n';
+import type { ProductWsDTO } from '@/records/product';
+import { MemberSession } from '@/session/member-session';
+import { ask } from '@/store/ask';
+import { dispatch } from '@/store/current-store';
+import { SkinAnalysisActions } from '@/store/skin-analysis/actions';
+import { Button } from '@/ui/buttons/Button';
+import { Rating } from '@/ui/inputs/Rating';
+import { AppImage } from '@/ui/media/AppImage';
+import { CustomText } from '@/ui/text/CustomText';
+import { Palette, Spacing, Theme } from '@/ui/tokens/design-tokens';
+import { ProfileCard } from '../ProfileCard';
+import { coverOf } from '../parts/product-link';
+
+const MOST_STARS = 5;
+
+/** Whether the rating was taken. The middleware lets some other codes pass too, and has then kept nothing. */
+async function sendRating(productCode: string | undefined, value: number): Promise<boolean> {
+  const rating = { memberNumber: MemberSession.getMemberNumber(), productCode, value };
+  const reply = await ask<{ status?: { code?: number } }>((onSuccess, onFailure) =>
+    SkinAnalysisActions.postGlowscanBeautyProfilePurchaseReviewUpdate(rating, onSuccess, onFailure),
+  ).catch(() => undefined);
+  return reply?.status?.code === 1000;
+}
+
+function RatingForm({ product, onRated, onSkip }: { product: ProductWsDTO; onRated: () => void; onSkip?: () => void }) {
+  const [stars, setStars] = useState(MOST_STARS);
+  const [isSending, setSending] = useState(false);
+  const isUnderWay = useRef(false);
+
+  async function send() {
+    if (isUnderWay.current) return;
+    isUnderWay.current = true;
+    setSending(true);
+    const isTaken = await sendRating(product.code, stars);
+    isUnderWay.current = false;
+    setSending(false);
+    Toast.show(I18n.translate(isTaken ? 'profileCards_rated' : 'profileCards_notRated'));
+    if (isTaken) onRated();
+  }
+
+  return (
+    <>
+      <View style={styles.product}>
+        <AppImage source={coverOf(product)} resizeMode="contain" style={styles.picture} />
+        <View style={styles.words}>
+          <CustomText variant="bodyStrong" numberOfLines={2}>
+            {product.name}
+          </CustomText>
+          <Rating isSelectable size={Theme.zeplinSize(30)} defaultSelectableNumber={MOST_STARS} onPress={setStars} />
+        </View>
+      </View>
+      <View style={styles.buttons}>
+        {onSkip && (
+          <Button
+            kind="plain"
+            isSmall
+            label={I18n.translate('profileCards_skip')}
+            disabled={isSending}
+            onPress={onSkip}
+          />
+        )}
+        <Button isSmall label={I18n.translate('profileCards_rate')} isBusy={isSending} onPress={send} />
+      </View>
+    </>
+  );
+}
+
+/** Asks for a rating of each product that was bought and not rated, one after the other. */
+export function Purchased() {
+  const [waiting, setWaiting] = useState<ProductWsDTO[]>([]);
+  useEffect(() => {
+    // Not awaited: when everything is rated the service gives no answer.
+    const onSuccess = (found: Record<number, ProductWsDTO> | null) => setWaiting(Object.values(found ?? {}));
+    dispatch(SkinAnalysisActions.getGlowscanBeautyProfilePurchaseHistoryProduct({}, onSuccess, () => undefined));
+  }, []);
+
+  const [product, ...others] = waiting;
+  if (!product) return null;
+  return (
+    <ProfileCard testID="purchased-card" title={I18n.translate('profileCards_purchased')}>
+      <RatingForm
+        key={product.code}
+        product={product}
+        onRated={() => setWaiting(others)}
+        onSkip={others.length > 0 ? () => setWaiting([...others, product]) : undefined}
+      />
+    </ProfileCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  product: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.small,
+    padding: Spacing.small,
+    borderRadius: Spacing.base,
+    backgroundColor: Palette.warningTint,
+  },
+  picture: {
+    width: Theme.zeplinSize(80),
+    height: Theme.zeplinSize(80),
+    borderRadius: Spacing.rounded.small,
+    backgroundColor: Palette.surface,
+  },
+  words: { flex: 1, gap: Spacing.smaller },
+  buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: Spacing.small },
+});

@@ -1,0 +1,24 @@
+import { asList } from '@/basics/as-list';
+import type { BeautyProfileConcern, MyConcernsReply } from '@/records/beauty-profile';
+import { ask } from '@/store/ask';
+import { SkinAnalysisActions } from '@/store/skin-analysis/actions';
+
+/** The middleware lets notices pass as answers: they hold no list, and have saved nothing. */
+function expectDone(reply: MyConcernsReply | undefined): MyConcernsReply {
+  if (reply?.status?.code !== 1000) throw new Error(`The middleware answered ${reply?.status?.code}`);
+  return reply;
+}
+
+/** The member's concerns. The store takes them too. */
+export const askMyConcerns = (): Promise<BeautyProfileConcern[]> =>
+  ask((onSuccess, onFailure) =>
+    SkinAnalysisActions.getGlowscanBeautyProfileMyConcern({ key: 'myConcern' }, onSuccess, onFailure),
+  ).then((reply) => asList(expectDone(reply).data));
+
+/** Replaces the member's whole list, and reads it back. */
+export async function saveMyConcerns(data: BeautyProfileConcern[]): Promise<void> {
+  await ask((onSuccess, onFailure) =>
+    SkinAnalysisActions.postGlowscanBeautyProfileMyConcernUpdate({ key: 'update', data }, onSuccess, onFailure),
+  ).then(expectDone);
+  await askMyConcerns();
+}

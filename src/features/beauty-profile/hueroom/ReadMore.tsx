@@ -1,0 +1,38 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/ui/buttons/Button';
+import { CustomText } from '@/ui/text/CustomText';
+import { Spacing } from '@/ui/tokens/design-tokens';
+import { TextStyles } from '@/ui/tokens/text-styles';
+
+/** A text cut to a few lines, with a link to the rest where there is any. */
+export function ReadMore({ text, lines }: { text: string; lines: number }) {
+  const [isOpen, setOpen] = useState(false);
+  const [fullHeight, setFullHeight] = useState(0);
+  const isLong = fullHeight > (lines + 0.5) * (TextStyles.body.lineHeight ?? 0);
+  return (
+    <View>
+      <CustomText variant="body" color="textSecondary" numberOfLines={isOpen ? undefined : lines}>
+        {text}
+      </CustomText>
+      {/* An unseen copy tells how high the whole text would be. */}
+      <View aria-hidden style={styles.copy} onLayout={({ nativeEvent }) => setFullHeight(nativeEvent.layout.height)}>
+        <CustomText variant="body">{text}</CustomText>
+      </View>
+      {isLong && (
+        <Button
+          kind="plain"
+          isSmall
+          label={isOpen ? 'Less' : 'More'}
+          onPress={() => setOpen(!isOpen)}
+          style={styles.link}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  copy: { position: 'absolute', left: 0, right: 0, opacity: 0, pointerEvents: 'none' },
+  link: { alignSelf: 'flex-start', paddingHorizontal: 0, marginBottom: -Spacing.smaller },
+});

@@ -1,0 +1,50 @@
+import { useAppSelector } from '@/store/use-app-selector';
+import { cards } from '../cards/rows';
+import { BeautyTipsPanel } from '../sections/BeautyTipsPanel';
+import { CapsuleRow } from '../sections/CapsuleRow';
+import { GuestBlock } from '../sections/GuestBlock';
+import { HueroomSection } from '../sections/HueroomSection';
+import { MyConcernsSection } from '../sections/MyConcernsSection';
+import { ProfileFilterButtonRow } from '../sections/ProfileFilterButtonRow';
+import { SkincareSteps } from '../sections/SkincareSteps';
+import type { ActiveButton } from '../service/profile-filters';
+import type { Profile } from './load-profile';
+import type { SectionName } from './section-order';
+
+const CROWN_CATEGORIES = 'frontend.beauty.profile.makeupHotPicks.crownCategories';
+
+interface Props {
+  name: SectionName;
+  profile: Profile;
+  isMember: boolean;
+  activeButton: ActiveButton;
+  onFilter: (button: ActiveButton) => void;
+  onScrollTo: (section: SectionName) => void;
+}
+
+/** Draws a section by its name: one of the page's own, or a card. */
+export function ProfileSection({ name, profile, isMember, activeButton, onFilter, onScrollTo }: Props) {
+  const { tagging } = profile;
+  const configuration = useAppSelector(({ appData }) => appData.configurationListWsDTO?.configuration);
+  const crownCategories = String(configuration?.find(({ key }) => key === CROWN_CATEGORIES)?.value ?? '');
+  switch (name) {
+    case 'capsules':
+      return <CapsuleRow tagging={tagging} isMember={isMember} onScrollTo={onScrollTo} />;
+    case 'filterRow':
+      return <ProfileFilterButtonRow activeButton={activeButton} didTapButton={onFilter} />;
+    case 'guestBlock':
+      return <GuestBlock weatherTheme={tagging?.weather?.theme} />;
+    case 'myConcerns':
+      return <MyConcernsSection allConcern={profile.allConcern} />;
+    case 'hueroom':
+      return <HueroomSection previewProducts={profile.previewProducts ?? []} />;
+    case 'steps':
+      return <SkincareSteps routine={tagging?.routine?.glowscanRoutine} />;
+    default: {
+      const Card = cards[name];
+      const card = Card && <Card tagging={tagging} crownCategories={crownCategories} />;
+      if (name !== 'beautyTips') return card;
+      return card && tagging?.weather && <BeautyTipsPanel theme={tagging.weather.theme}>{card}</BeautyTipsPanel>;
+    }
+  }
+}

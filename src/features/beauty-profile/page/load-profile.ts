@@ -1,0 +1,62 @@
+import { asList } from '@/basics/as-list';
+import type {
+  BeautyProfileConcern,
+  BeautyProfileConcernGroup,
+  GlowscanTaggingData,
+  SeasonalColor,
+} from '@/records/beauty-profile';
+import type { ProductWsDTO } from '@/records/product';
+import type { GlowscanHistoryItem } from '@/records/skin-analysis';
+import { ask } from '@/store/ask';
+import { dispatch } from '@/store/current-store';
+import { FormActions } from '@/store/form/actions';
+import { SkinAnalysisActions } from '@/store/skin-analysis/actions';
+import { askMyConcerns } from '../concerns/concern-requests';
+import { groupConcerns } from '../concerns/concern-rules';
+import type { ProductsProvider } from '../products/products-provider';
+
+export interface Profile {
+  tagging?: GlowscanTaggingData;
+  /** For the Hueroom section. */
+  previewProducts?: ProductWsDTO[];
+  allConcern?: BeautyProfileConcernGroup[];
+  history?: GlowscanHistoryItem[];
+  /** A step failed, and those after it were skipped. */
+  isIncomplete?: boolean;
+}
+
+const PREVIEW_LENGTH = 3;
+
+async function askPage<Data>(key: string): Promise<Data | undefined> {
+  const reply = await ask<{ data?: unknown } | undefined>((onSuccess, onFailure) =>
+    SkinAnalysisActions.getGlowscanBeautyProfilepage({ key }, onSuccess, onFailure),
+  );
+  return (reply?.data ?? undefined) as Data | undefined;
+}
+
+/** Up to two for eyes and cheeks; lip products fill the rest. */
+async function previewOf({ eyeCheeks, lips }: SeasonalColor, provider: ProductsProvider) {
+  const first = await provider.getProducts({ codes: asList(eyeCheeks?.productCodeList), maxLength: 2 });
+  const maxLength = PREVIEW_LENGTH - first.length;
+  return [...first, ...(await provider.getProducts({ codes: asList(lips?.productCodeList), maxLength }))];
+}
+
+/** One request after another. It never fails: what a failure keeps from loading stays as in `before`. */
+export async function loadProfile(isMember: boolean, provider: ProductsProvider, before?: Profile): Promise<Profile> {
+  const profile: Profile = { ...before, isIncomplete: false };
+  dispatch(FormActions.getConfigParam());
+  try {
+    profile.tagging = await askPage<GlowscanTaggingData>('tagging');
+    if (!isMember) return profile;
+    const season = profile.tagging?.seasonalColor;
+    if (season) profile.previewProducts = await previewOf(season, provider);
+    // The answer goes into the store.
+    await askMyConcerns();
+    const options = await askPage<BeautyProfileConcern[]>('myConcernAll');
+    if (options) profile.allConcern = groupConcerns(asList(options));
+    profile.history = asList(await askPage<GlowscanHistoryItem[]>('glowscan/history'));
+  } catch {
+    profile.isIncomplete = true;
+  }
+  return profile;
+}

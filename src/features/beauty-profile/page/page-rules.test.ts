@@ -1,0 +1,60 @@
+import { inMarket } from '@test/in-market';
+import { Images } from '@/ui/pictures/images';
+import { groupConcerns, summaryOf, toggleConcern } from '../concerns/concern-rules';
+import { decideProfileAction } from '../service/profile-actions';
+import { getProfileFilters } from '../service/profile-filters';
+import { skinTypeIcon } from '../summary/skin-type';
+import { sectionsFor } from './section-order';
+
+test.each([
+  ['all', false, 'capsules guestBlock purchased beautyTips'],
+  ['skincare', true, 'filterRow purchased recentlyFavourited myConcerns glowscanLab tintly colourOfTheYear steps'],
+  ['makeup', true, 'filterRow purchased recentlyFavourited foundationFinder tintly hueroom colourOfTheYear'],
+  [
+    'all',
+    true,
+    'capsules filterRow purchased beautyTips recentlyFavourited myConcerns glowscanLab tintly hueroom colourOfTheYear steps foundationFinder',
+  ],
+] as const)('sections under "%s", member: %s', (button, isMember, order) => {
+  const viewer = { isMember, filters: getProfileFilters(button), hasHueroom: true, hasHotPicks: false };
+  expect(sectionsFor(viewer).join(' ')).toBe(order);
+});
+
+test.each([
+  ['skinScore', true, { type: 'GoToGlowscanResult' }],
+  ['skinType', true, { type: 'ShowSkinTypePopup' }],
+  ['skinType', false, { type: 'ShowSummaryPopup', highlightedButton: 'glowscan' }],
+  ['skinTone', true, { type: 'ShowSummaryPopup', highlightedButton: 'foundationFinder' }],
+  ['skinTone', false, { type: 'ShowSkinTonePopup' }],
+] as const)('%s looks only at its own test (analysis done: %s)', (entry, didGlowscan, action) => {
+  expect(decideProfileAction({ for: entry, status: { didGlowscan, didFoundationFinder: !didGlowscan } })).toEqual(
+    action,
+  );
+});
+
+test('a name that the catalogue lacks does not make every skin dry', () => {
+  inMarket('tvyhk', { app: { appMsgList: [{ messageCode: 'BP_BEAUTY_PROFILE_SKIN_TYPE_OILY', message: 'Oily' }] } });
+  expect(skinTypeIcon('Oily skin')).toEqual(Images.glowscan_skin_type_oily());
+  expect(skinTypeIcon('Other')).toEqual(Images.glowscan_skin_type_normal());
+});
+
+const option = (text: string, type: string) => ({ id: text, text, type });
+const dry = option('Dry', 'SKIN_TYPE');
+const oily = option('Oily', 'SKIN_TYPE');
+const glamorous = option('Glamorous', 'MAKEUP_STYLE');
+
+test('concerns are grouped, unknown types first', () => {
+  const curly = option('Curly', 'HAIR');
+  expect(groupConcerns([glamorous, dry, curly, oily]).map(({ data }) => data)).toEqual([
+    [curly],
+    [dry, oily],
+    [glamorous],
+  ]);
+});
+
+test('a second skin type replaces the first, and can be taken back', () => {
+  expect(toggleConcern([dry, glamorous], oily)).toEqual([glamorous, oily]);
+  expect(toggleConcern([glamorous, oily], oily)).toEqual([glamorous]);
+  expect(summaryOf([glamorous, oily])).toBe('Glamorous, Oily');
+  expect(summaryOf([glamorous, oily, dry])).toBe('Glamorous, Oily...');
+});

@@ -1,0 +1,103 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Toast } from '@/alerts/toast';
+import { FaEventLog } from '@/analytics/fa-event-log';
+import { FaEventName } from '@/analytics/fa-event-name';
+import { I18n } from '@/config/language/i18n';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { ScreenProps } from '@/navigation/routes';
+import type { BeautyProfileConcern } from '@/records/beauty-profile';
+import { Button } from '@/ui/buttons/Button';
+import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
+import { Screen } from '@/ui/layout/Screen';
+import { ModalSheet } from '@/ui/overlays/ModalSheet';
+import { useLoad } from '@/ui/states/page-load';
+import { CustomText } from '@/ui/text/CustomText';
+import { Spacing } from '@/ui/tokens/design-tokens';
+import { askMyConcerns, saveMyConcerns } from '../concerns/concern-requests';
+import { isChosen, toggleConcern } from '../concerns/concern-rules';
+import { ExpandableView } from '../concerns/ExpandableView';
+import { say, sayOrCode } from '../page/catalogue';
+
+const titleCodes: Partial<Record<string, string>> = {
+  SKIN_TYPE: 'BP_MY_CONCERNS_SKIN_TYPES',
+  SKIN_CONCERN: 'BP_MY_CONCERNS_SKIN_CONCERN',
+  PRODUCT_EFFICACY: 'BP_MY_CONCERNS_PRODUCT_EFFICACY',
+  MAKEUP_STYLE: 'BP_MY_CONCERNS_MAKEUP_STYLE',
+};
+
+/** The member chooses a skin type and any number of concerns, benefits and make-up styles. */
+export default function GlowscanBeautyProfileMyConcernsPage({
+  route,
+  navigation,
+}: ScreenProps<'GlowscanBeautyProfileMyConcernsPage'>) {
+  // A save replaces the whole list, so nothing can be chosen or saved before the stored one has come.
+  const load = useLoad(askMyConcerns);
+  const [edited, setEdited] = useState<BeautyProfileConcern[]>();
+  const [isSaving, setSaving] = useState(false);
+  const [showsTips, setShowsTips] = useState(false);
+  const selection = edited ?? load.data ?? [];
+
+  function select(option: BeautyProfileConcern) {
+    setEdited(toggleConcern(selection, option));
+    FaEventLog.sendFAEventLog(`at_bp_concernedit_${option.text}`, { isSelect: String(!isChosen(selection, option)) });
+  }
+
+  function undo() {
+    setEdited(undefined);
+    FaEventLog.sendFAEventLog('at_bp_myconcerns_edit_undo');
+  }
+
+  const save = useOneAtATime(async () => {
+    setSaving(true);
+    FaEventLog.sendFAEventLog(FaEventName.BP_EDIT_MY_CONCERN);
+    FaEventLog.sendFAEventLog('at_bp_myconcerns_edit_save');
+    try {
+      await saveMyConcerns(selection);
+      if (navigation.isFocused()) NavigationService.goBack();
+    } catch {
+      Toast.show(I18n.translate('beautyProfile_concerns_saveFailed'));
+    }
+    setSaving(false);
+  });
+
+  return (
+    <Screen
+      title={say('BP_MY_CONCERNS_TITLE', 'My Concerns')}
+      ground="page"
+      isPadded
+      load={load}
+      footer={
+        <View style={styles.buttons}>
+          <Button kind="secondary" label={say('BP_UNDO', 'Undo')} onPress={undo} style={styles.button} />
+          <Button label={say('BP_SAVE', 'Save')} isBusy={isSaving} onPress={save} style={styles.button} />
+        </View>
+      }
+      overlay={
+        <ModalSheet
+          isOpen={showsTips}
+          title={I18n.translate('beautyProfile_concerns_tips_title')}
+          onClose={() => setShowsTips(false)}
+        >
+          <CustomText variant="body">{I18n.translate('beautyProfile_concerns_tips_text')}</CustomText>
+        </ModalSheet>
+      }
+    >
+      {route.params?.allConcern?.map(({ type, data }, at) => (
+        <ExpandableView
+          key={type}
+          title={sayOrCode(titleCodes[type] ?? '')}
+          concerns={data}
+          selectedConcern={selection}
+          onSelect={select}
+          onInfo={at === 0 ? () => setShowsTips(true) : undefined}
+        />
+      ))}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', gap: Spacing.small },
+  button: { flex: 1 },
+});

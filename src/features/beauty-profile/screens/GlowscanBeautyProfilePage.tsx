@@ -1,0 +1,102 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { FaEventLog } from '@/analytics/fa-event-log';
+import { FaEventName } from '@/analytics/fa-event-name';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { I18n } from '@/config/language/i18n';
+import type { ScreenProps } from '@/navigation/routes';
+import { MemberSession } from '@/session/member-session';
+import { useAppSelector } from '@/store/use-app-selector';
+import { Screen } from '@/ui/layout/Screen';
+import { LeftOutWhenBroken } from '@/ui/states/LeftOutWhenBroken';
+import { LoadFailed } from '@/ui/states/LoadFailed';
+import { Spacing } from '@/ui/tokens/design-tokens';
+import { ProfileCard } from '../cards/ProfileCard';
+import { leaveProfile } from '../page/leave-profile';
+import { ProfilePlaceholder } from '../page/ProfilePlaceholder';
+import { ProfileSection } from '../page/ProfileSection';
+import { sectionsFor } from '../page/section-order';
+import { useProfile } from '../page/use-profile';
+import { useSectionScroll } from '../page/use-section-scroll';
+import { type ActiveButton, getProfileFilters, getProfileFiltersEventLogData } from '../service/profile-filters';
+import { CloudLayer, useCloudPopup } from '../summary/CloudPopup';
+import { ProfilePopups, useProfilePopups } from '../summary/ProfilePopups';
+import { ProfileSummary } from '../summary/ProfileSummary';
+
+/** The member's beauty dashboard, and the hub of the beauty services. */
+export default function GlowscanBeautyProfilePage({
+  route: { params = {} },
+}: ScreenProps<'GlowscanBeautyProfilePage'>) {
+  const isMember = useAppSelector(MemberSession.isLogin);
+  const load = useProfile(isMember, params.eventLabel);
+  const popups = useProfilePopups(load.data);
+  const cloud = useCloudPopup();
+  const [hasBubble, setHasBubble] = useState(true);
+  const [chosenButton, setChosenButton] = useState<ActiveButton>('all');
+  // Guests have no filter row to undo a choice with.
+  const activeButton = isMember ? chosenButton : 'all';
+  const sections = sectionsFor({
+    isMember,
+    filters: getProfileFilters(activeButton),
+    hasHueroom: !!BuConfigFlags.isShowBeautyProfileHueroom(),
+    hasHotPicks: !!BuConfigFlags.isShowMakeupHotPicks(),
+  });
+  const { page, measure, scrollTo } = useSectionScroll(sections);
+
+  function filter(button: ActiveButton) {
+    scrollTo('summary');
+    setChosenButton(button);
+    const eventLabel = getProfileFiltersEventLogData(button).param;
+    FaEventLog.sendFAEventLog(FaEventName.BEAUTY_PROFILE_MENU, { eventLabel });
+  }
+
+  const isWhole = activeButton === 'all';
+  return (
+    <Screen
+      testID="GlowscanBeautyProfilePage"
+      title={I18n.translate('myAccount_control_title_beauty')}
+      back={isWhole ? 'close' : 'arrow'}
+      onBack={() => (isWhole ? leaveProfile(params) : filter('all'))}
+      ground="page"
+      load={load}
+      placeholder={<ProfilePlaceholder />}
+      onRefresh={load.refresh}
+      scrollProps={{ ref: page }}
+      overlay={<ProfilePopups tagging={load.data?.tagging} popup={popups.popup} onClose={popups.close} />}
+    >
+      {(profile) => (
+        <Pressable accessible={false} tabIndex={-1} onPress={() => setHasBubble(false)} style={styles.content}>
+          <View onLayout={measure('summary')}>
+            <ProfileSummary
+              tagging={profile.tagging}
+              hasBubble={hasBubble && isMember}
+              onEntry={popups.pressEntry}
+              onCloud={cloud.show}
+            />
+            {profile.isIncomplete && (
+              <ProfileCard>
+                <LoadFailed onRetry={load.reload} />
+              </ProfileCard>
+            )}
+          </View>
+          {sections.map((name) => (
+            <View key={name} testID={`beautyProfile-${name}`} onLayout={measure(name)}>
+              <LeftOutWhenBroken>
+                <ProfileSection
+                  {...{ name, profile, isMember, activeButton }}
+                  onFilter={filter}
+                  onScrollTo={scrollTo}
+                />
+              </LeftOutWhenBroken>
+            </View>
+          ))}
+          {cloud.isVisible && <CloudLayer fadeAnim={cloud.fadeAnim} onPress={cloud.hide} />}
+        </Pressable>
+      )}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: Spacing.larger, cursor: 'auto', outlineWidth: 0 },
+});

@@ -1,0 +1,44 @@
+import { Text } from 'react-native';
+import { FaEventLog } from '@/analytics/fa-event-log';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { BeautyProfileConcernGroup } from '@/records/beauty-profile';
+import { useAppSelector } from '@/store/use-app-selector';
+import { ChipGroup } from '@/ui/inputs/Chip';
+import { CustomText } from '@/ui/text/CustomText';
+import { Typography } from '@/ui/tokens/design-tokens';
+import { ProfileCard } from '../cards/ProfileCard';
+import { ConcernChip } from '../concerns/ConcernChip';
+import { say } from '../page/catalogue';
+
+const regular = { fontFamily: Typography.fontFamily.regular };
+
+/** What the member has chosen. It follows the store, so a saved change shows at once. */
+export function MyConcernsSection({ allConcern }: { allConcern: BeautyProfileConcernGroup[] | undefined }) {
+  const concerns = Object.values(useAppSelector(({ glowscan }) => glowscan.myConcern) ?? {});
+  function edit() {
+    NavigationService.push('GlowscanBeautyProfileMyConcernsPage', { allConcern });
+    FaEventLog.sendFAEventLog('at_bp_myconcerns_edit');
+  }
+  return (
+    <ProfileCard
+      title={
+        <Text>
+          <Text style={regular}>{say('BP_MY_TITLE', 'My')}</Text> {say('BP_CONCERNS_TITLE', 'Concerns')}
+        </Text>
+      }
+      action={{ label: say('BP_EDIT', 'Edit'), onPress: edit }}
+    >
+      {concerns.length > 0 ? (
+        <ChipGroup>
+          {concerns.map((concern) => (
+            <ConcernChip key={concern.id} concern={concern} />
+          ))}
+        </ChipGroup>
+      ) : (
+        <CustomText variant="body" color="textSecondary">
+          {say('BP_MY_CONCERNS_EMPTY')}
+        </CustomText>
+      )}
+    </ProfileCard>
+  );
+}

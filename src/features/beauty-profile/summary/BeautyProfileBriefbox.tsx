@@ -1,0 +1,97 @@
+import { Animated, StyleSheet, View } from 'react-native';
+import { I18n } from '@/config/language/i18n';
+import { Button } from '@/ui/buttons/Button';
+import { AppImage } from '@/ui/media/AppImage';
+import { useLoop } from '@/ui/media/use-loop';
+import { useMotion } from '@/ui/media/use-playing';
+import { CustomText } from '@/ui/text/CustomText';
+import { Palette, Spacing } from '@/ui/tokens/design-tokens';
+import { CataloguePicture } from '../page/CataloguePicture';
+import { say } from '../page/catalogue';
+
+export interface BriefData {
+  briefTitle: string;
+  briefTitleColor: string;
+  briefIconUri: string;
+  color?: string;
+  briefBackgroundUri?: string;
+}
+
+interface Props {
+  briefData: BriefData;
+  index: number;
+  briefDataLength: number;
+  highlighted: boolean;
+  /** Null for a test that is done. */
+  shouldGoTo: (() => void) | null;
+}
+
+/** So much of a box lies under the one above. */
+const OVERLAP = 30;
+
+function PulsingRing() {
+  const time = useLoop(1010, useMotion());
+  const scale = time.interpolate({ inputRange: [0, 0.3, 1], outputRange: [1, 1.25, 1.35] });
+  const opacity = time.interpolate({ inputRange: [0, 0.6, 1], outputRange: [0.7, 0.55, 0] });
+  return (
+    <Animated.View
+      testID="pulsingRing"
+      style={[StyleSheet.absoluteFill, styles.ring, { opacity, transform: [{ scale }] }]}
+    />
+  );
+}
+
+/** One test in the summary pop-up, with its button or the mark that it is done. */
+export function BeautyProfileBriefbox({ briefData, index, briefDataLength, highlighted, shouldGoTo }: Props) {
+  const { briefTitle, briefTitleColor, briefIconUri, color, briefBackgroundUri } = briefData;
+  const label = say('BP_mainpage_button_Text');
+  return (
+    <View style={[styles.box, { backgroundColor: color || Palette.fill, zIndex: briefDataLength + 1 - index }]}>
+      {!!briefBackgroundUri && <AppImage source={{ uri: briefBackgroundUri }} style={StyleSheet.absoluteFill} />}
+      {!!briefIconUri && <AppImage source={{ uri: briefIconUri }} resizeMode="contain" style={styles.icon} />}
+      <CustomText variant="bodyStrong" style={[styles.title, { color: briefTitleColor || Palette.text }]}>
+        {briefTitle}
+      </CustomText>
+      <View style={styles.action}>
+        {shouldGoTo && highlighted && <PulsingRing />}
+        {shouldGoTo ? (
+          <Button
+            kind="secondary"
+            isSmall
+            label={label}
+            aria-label={`${label}, ${briefTitle}`}
+            onPress={shouldGoTo}
+            style={[styles.button, highlighted && styles.highlighted]}
+          />
+        ) : (
+          <CataloguePicture
+            code="BP_mainpage_played_Icon"
+            aria-label={I18n.translate('myAccount_control_label_testTaken')}
+            style={styles.done}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    minHeight: 102,
+    marginTop: -OVERLAP,
+    paddingTop: OVERLAP,
+    paddingHorizontal: Spacing.base,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.small,
+    overflow: 'hidden',
+    borderRadius: 15,
+  },
+  icon: { width: 42, height: 42 },
+  title: { flex: 1 },
+  action: { minWidth: 74 },
+  button: { borderColor: Palette.surface, backgroundColor: Palette.surface },
+  highlighted: { borderColor: Palette.accent },
+  ring: { borderRadius: 17, backgroundColor: Palette.brand },
+  done: { width: 28, height: 28, alignSelf: 'center' },
+});

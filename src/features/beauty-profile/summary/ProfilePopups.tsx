@@ -1,0 +1,96 @@
+import { useState } from 'react';
+import { FaEventLog } from '@/analytics/fa-event-log';
+import { FaEventName } from '@/analytics/fa-event-name';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { BeautyProfileHelper } from '@/features/skin-analysis';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { GlowscanTaggingData } from '@/records/beauty-profile';
+import type { GlowscanHistoryItem } from '@/records/skin-analysis';
+import { dispatch } from '@/store/current-store';
+import { SkinAnalysisActions } from '@/store/skin-analysis/actions';
+import { LeftOutWhenBroken } from '@/ui/states/LeftOutWhenBroken';
+import { pieces } from '../cards/rows';
+import type { Profile } from '../page/load-profile';
+import { decideProfileAction, type ProfileAction, type ProfileEntryComponent } from '../service/profile-actions';
+import { SummaryPopup } from './SummaryPopup';
+
+const UNLOCK = 'BeautyProfile_first_unlock';
+/** The pop-up has this long to close before the next screen comes. */
+const CLOSING_TIME = 1000;
+
+function openResult(latest: GlowscanHistoryItem | undefined) {
+  if (!latest) return;
+  dispatch(SkinAnalysisActions.postSkinAnalystSuccess({ data: BeautyProfileHelper.analysisOfHistoryItem(latest) }));
+  NavigationService.push('GlowscanResultPage', { fromBeautyProfile: true });
+}
+
+/** What a press on an entry of the summary does. At most one pop-up is open. */
+export function useProfilePopups({ tagging, history }: Profile = {}) {
+  const [popup, setPopup] = useState<ProfileAction>();
+  function pressEntry(entry: ProfileEntryComponent) {
+    if (!tagging || !BuConfigFlags.phaseTwoProfileActionEnabled()) return;
+    const status = { didGlowscan: !!tagging.isGlowscan, didFoundationFinder: !!tagging.isFoundation };
+    const action = decideProfileAction({ for: entry, status });
+    if (action.type === 'GoToGlowscanResult') openResult(history?.[0]);
+    else setPopup(action);
+  }
+  return { popup, pressEntry, close: () => setPopup(undefined) };
+}
+
+interface Props {
+  tagging: GlowscanTaggingData | undefined;
+  popup: ProfileAction | undefined;
+  onClose: () => void;
+}
+
+export function ProfilePopups({ tagging, popup, onClose }: Props) {
+  if (!tagging) return null;
+  const { SkinTonePopup, SkinTypePopup } = pieces;
+
+  function closeThen(open: () => void) {
+    onClose();
+    setTimeout(open, CLOSING_TIME);
+  }
+  function goToGlowscan() {
+    FaEventLog.sendModifaceTotalCountFAEvent(UNLOCK);
+    closeThen(() => NavigationService.push('SkinAnalyzerPage', { pushFromCapsule: false, fromBeautyProfile: true }));
+  }
+  function goToFoundationFinder() {
+    FaEventLog.sendFAEventLog(FaEventName.FOUNDATION_LANDING, { eventLabel: UNLOCK });
+    const params = { foundation: true, pushFromCapsule: false, eventLabel: 'BeautyProfile_first' };
+    closeThen(() => NavigationService.push('ModifaceLandingPage', params));
+  }
+  function goToTintly() {
+    FaEventLog.sendFAEventLog(FaEventName.EVENT_AR_LANDING, { eventLabel: UNLOCK });
+    const params = { tintly: true, pushFromCapsule: false, fromBeautyProfile: true };
+    closeThen(() => NavigationService.push('ModifaceLandingPage', params));
+  }
+
+  return (
+    <LeftOutWhenBroken>
+      <SummaryPopup
+        data={popup?.type === 'ShowSummaryPopup' ? popup : null}
+        shouldClose={onClose}
+        shouldGoToGlowscan={goToGlowscan}
+        shouldGoToFoundationFinder={tagging.isFoundation ? null : goToFoundationFinder}
+        shouldGoToTintly={tagging.tintly ? null : goToTintly}
+      />
+      {SkinTonePopup && (
+        <SkinTonePopup
+          isVisible={popup?.type === 'ShowSkinTonePopup'}
+          skinTone={tagging.profile?.skinTone?.toUpperCase()}
+          skinToneLevel={tagging.profile?.level ?? ''}
+          weatherTheme={tagging.weather?.theme}
+          shouldClose={onClose}
+        />
+      )}
+      {SkinTypePopup && (
+        <SkinTypePopup
+          isVisible={popup?.type === 'ShowSkinTypePopup'}
+          skinType={tagging.answer?.glowscanAnswer?.skinType?.toLowerCase()}
+          shouldClose={onClose}
+        />
+      )}
+    </LeftOutWhenBroken>
+  );
+}

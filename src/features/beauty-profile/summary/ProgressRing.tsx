@@ -1,0 +1,92 @@
+import { useEffect, useId, useState } from 'react';
+import { AccessibilityInfo, Animated, Easing, StyleSheet, View } from 'react-native';
+import Svg, { Circle, Defs, G, LinearGradient, Stop } from 'react-native-svg';
+import { CustomText } from '@/ui/text/CustomText';
+import { Palette } from '@/ui/tokens/design-tokens';
+
+const SIZE = 112;
+const TRACK = 12;
+const CENTRE = SIZE / 2;
+const RADIUS = (SIZE - TRACK) / 2;
+const ROUND = 2 * Math.PI * RADIUS;
+const filling = { duration: 4500, easing: Easing.out(Easing.poly(5)), useNativeDriver: false, isInteraction: false };
+
+/** Runs up to the fill, unless the shopper has asked for less motion. */
+function useFilling(fill: number): number {
+  const [shown, show] = useState(0);
+  const [value] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    const listener = value.addListener((now) => show(now.value));
+    if (fill > 0) Animated.timing(value, { ...filling, toValue: fill }).start();
+    AccessibilityInfo.isReduceMotionEnabled().then((isReduced) => (isReduced || !fill) && value.setValue(fill));
+    return () => {
+      value.stopAnimation();
+      value.removeListener(listener);
+    };
+  }, [fill, value]);
+  return shown;
+}
+
+interface Props {
+  /** 0 to 100. */
+  fill: number;
+  label: string;
+  /** A figure is drawn larger than a word. */
+  isFigure?: boolean;
+  colors: readonly [start: string, end: string];
+}
+
+/** A ring that fills clockwise from the top. */
+export function ProgressRing({ fill, label, isFigure, colors: [start, end] }: Props) {
+  const share = useFilling(Math.min(100, Math.max(0, fill || 0))) / 100;
+  const gradient = `ring${useId().replace(/\W/g, '')}`;
+  const circle = { cx: CENTRE, cy: CENTRE, r: RADIUS, fill: 'none' };
+  const angle = 2 * Math.PI * share;
+  return (
+    <View style={styles.ring}>
+      <Svg width={SIZE} height={SIZE} style={StyleSheet.absoluteFill}>
+        <Defs>
+          <LinearGradient id={gradient} x1="1" y1="1" x2="0" y2="0">
+            <Stop offset="0" stopColor={start} />
+            <Stop offset="1" stopColor={end} />
+          </LinearGradient>
+        </Defs>
+        <Circle {...circle} r={RADIUS - TRACK / 2} fill={Palette.surface} />
+        <Circle {...circle} stroke={Palette.surface} strokeOpacity={0.55} strokeWidth={TRACK} />
+        {share > 0 && (
+          <G transform={`rotate(-90 ${CENTRE} ${CENTRE})`}>
+            <Circle
+              {...circle}
+              stroke={`url(#${gradient})`}
+              strokeWidth={TRACK}
+              strokeLinecap="round"
+              strokeDasharray={`${ROUND * share} ${ROUND}`}
+            />
+            <Circle
+              cx={CENTRE + RADIUS * Math.cos(angle)}
+              cy={CENTRE + RADIUS * Math.sin(angle)}
+              r={3}
+              fill="none"
+              stroke={Palette.surface}
+              strokeWidth={2}
+            />
+          </G>
+        )}
+      </Svg>
+      <CustomText
+        variant={isFigure ? 'display' : 'title'}
+        color={fill ? 'text' : 'textMuted'}
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        style={styles.label}
+      >
+        {label}
+      </CustomText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  ring: { width: SIZE, height: SIZE, alignItems: 'center', justifyContent: 'center' },
+  label: { maxWidth: SIZE - 3 * TRACK, textAlign: 'center' },
+});

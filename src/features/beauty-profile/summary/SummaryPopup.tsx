@@ -1,0 +1,75 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+import { ModalSheet } from '@/ui/overlays/ModalSheet';
+import { CustomText } from '@/ui/text/CustomText';
+import { Palette, Spacing } from '@/ui/tokens/design-tokens';
+import { CataloguePicture } from '../page/CataloguePicture';
+import { say } from '../page/catalogue';
+import type { HighlightedButton } from '../service/profile-actions';
+import { BeautyProfileBriefbox, type BriefData } from './BeautyProfileBriefbox';
+
+interface Props {
+  /** Null while it is closed. */
+  data: { highlightedButton: HighlightedButton } | null;
+  shouldClose: () => void;
+  shouldGoToGlowscan: () => void;
+  /** Null for a test that is done. */
+  shouldGoToFoundationFinder: (() => void) | null;
+  shouldGoToTintly: (() => void) | null;
+}
+
+const frame = ['#EDD9F2', '#AEE0E2', '#E9DAF1', '#9DE8E6'] as const;
+
+const brief = (test: string, ground: 'color' | 'briefBackgroundUri'): BriefData => ({
+  briefTitle: say(`BP_mainpage_${test}_Title`),
+  briefTitleColor: say(`BP_mainpage_${test}_Title_colour`),
+  briefIconUri: say(`BP_mainpage_${test}_Icon`),
+  [ground]: say(`BP_mainpage_${test}_Background`),
+});
+
+/** The three tests of the profile; the one that the pressed entry needs pulses. */
+export function SummaryPopup({ data, shouldClose, ...goTo }: Props) {
+  const boxes = [
+    { key: 'glowscan', briefData: brief('glowscan', 'color'), shouldGoTo: goTo.shouldGoToGlowscan },
+    { key: 'foundationFinder', briefData: brief('FF', 'color'), shouldGoTo: goTo.shouldGoToFoundationFinder },
+    { key: 'tintly', briefData: brief('tintly', 'briefBackgroundUri'), shouldGoTo: goTo.shouldGoToTintly },
+  ];
+  return (
+    <ModalSheet isOpen={!!data} title={say('BP_mainpage_summary_Title')} onClose={shouldClose}>
+      <View>
+        <LinearGradient colors={frame} start={[0, 0]} end={[1, 0]} style={[styles.frame, { zIndex: boxes.length + 2 }]}>
+          <View style={styles.head}>
+            <CataloguePicture code="BP_mainpage_summary_icon" style={styles.icon} />
+            <CustomText variant="body" style={styles.words}>
+              {say('BP_mainpage_summary_subTitle')}
+            </CustomText>
+          </View>
+        </LinearGradient>
+        {boxes.map(({ key, ...box }, index) => (
+          <BeautyProfileBriefbox
+            key={key}
+            {...box}
+            index={index}
+            briefDataLength={boxes.length}
+            highlighted={key === data?.highlightedButton}
+          />
+        ))}
+      </View>
+    </ModalSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { padding: Spacing.tiny, borderRadius: 15 },
+  head: {
+    minHeight: 70,
+    padding: Spacing.small,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.small,
+    borderRadius: Spacing.rounded.small,
+    backgroundColor: Palette.surface,
+  },
+  icon: { width: 42, height: 42 },
+  words: { flex: 1 },
+});

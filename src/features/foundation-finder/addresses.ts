@@ -1,0 +1,14 @@
+import { EnvConstants } from '@/config/build/build-config';
+
+/** A picture of the shop's media host, or wherever a whole address leads. */
+export const mediaPicture = (address = '') => ({
+  uri: !address || /^(https?|data):/.test(address) ? address : EnvConstants.TOLVARY_IMAGE() + address,
+});
+
+export const answerPicture = (image = '') => ({
+  uri: !image || image.includes('http') ? image : EnvConstants.FOUNDATION_FINDER_KOLT_API_DOMAIN + image,
+});
+
+/** The middleware's folder of the scan page and the selfies. */
+export const inFinderFolder = (name: string) =>
+  `${EnvConstants.FOUNDATION_FINDER_KOLT_API_DOMAIN}foundation-finder/${name}`;

@@ -1,0 +1,2 @@
+export { FoundationComponent } from './FoundationComponent';
+export { offerFoundationPopup } from './offer-popup';

@@ -1,0 +1,41 @@
+import { inFinderFolder } from '../addresses';
+
+/** What the app posts to the scan page when the countdown has ended. */
+export const CAPTURE = 'captureProfilePic';
+
+/** Lets the page hear the app. Phones deliver messages to the window (iOS) or to the document (Android). */
+export const captureListener = (os: string): string =>
+  `${os === 'android' ? 'document' : 'window'}.addEventListener('message', function (event) {
+    if (event.data === '${CAPTURE}') captureProfilePic();
+  }); true;`;
+
+export interface Selfie {
+  image_key: string;
+  avater_url: string;
+}
+
+interface FoundationFinderScanMessage {
+  status?: 'SCANNING' | 'PROCESSING' | 'UNLOAD' | 'SCANNED';
+  data?: { filename?: string; imageurl?: string };
+}
+
+/** What a message asks of the app: to count down, to count down again, to go on with a selfie, or nothing. */
+export function readScan(text: string): 'SCANNING' | 'UNLOAD' | Selfie | undefined {
+  try {
+    const { status, data }: FoundationFinderScanMessage = JSON.parse(text);
+    if (status === 'SCANNING' || status === 'UNLOAD') return status;
+    const { filename, imageurl } = data ?? {};
+    if (status !== 'SCANNED' || !filename || !imageurl) return undefined;
+    const isWhole = imageurl.includes('data:') || imageurl.includes('https://');
+    return { image_key: filename, avater_url: isWhole ? imageurl : inFinderFolder(imageurl) };
+  } catch {
+    return undefined;
+  }
+}
+
+/** Web views got the camera after iOS 14.0. */
+export const isTooOld = (os: string, version: string): boolean => os === 'ios' && Number.parseFloat(version) <= 14;
+
+/** Emulators have no face to scan, nor have the phones of automated tests. */
+export const playsScan = (device: { isEmulator: boolean; name: string }, environment: string): boolean =>
+  device.isEmulator || (device.name.includes('auto-test') && /sit|uat/.test(environment));

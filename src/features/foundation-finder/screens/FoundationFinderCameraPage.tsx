@@ -1,0 +1,46 @@
+import { useEffect, useState } from 'react';
+import { Platform, StyleSheet } from 'react-native';
+import { Dialogs } from '@/alerts/dialogs';
+import { FaEventLog } from '@/analytics/fa-event-log';
+import { FaEventName } from '@/analytics/fa-event-name';
+import { Permissions } from '@/flows/permissions';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { ScreenProps } from '@/navigation/routes';
+import { osVersion } from '@/platform/device';
+import { useIsInFront } from '@/ui/layout/use-is-in-front';
+import { AppImage } from '@/ui/media/AppImage';
+import { Palette, Spacing } from '@/ui/tokens/design-tokens';
+import { FinderScreen } from '../look/FinderScreen';
+import { Scanner } from '../scan/Scanner';
+import { isTooOld, type Selfie } from '../scan/scan-rules';
+
+export default function FoundationFinderCameraPage({ route: { params } }: ScreenProps<'FoundationFinderCameraPage'>) {
+  const [isGranted, setGranted] = useState(Platform.OS !== 'android');
+  const isRefused = isTooOld(Platform.OS, osVersion());
+  const isInFront = useIsInFront();
+
+  useEffect(() => {
+    FaEventLog.sendFAEventLog(FaEventName.FOUNDATION_CAMERA);
+    if (isRefused) {
+      Dialogs.showLocalWithTitle('modiface_error', 'foundationFinder_cameraPage_deviceVersionNotSuppotError', {
+        onOneBtnPress: NavigationService.goBack,
+      });
+    } else Permissions.requestCameraPermission(() => setGranted(true));
+  }, [isRefused]);
+
+  function goOn(selfie: Selfie): void {
+    if (!selfie.avater_url.includes('data:')) AppImage.preload([{ uri: selfie.avater_url }]);
+    NavigationService.navigate('FoundationFinderQuestionPage', { ...params, ...selfie });
+  }
+
+  // A covered page has no scanner: the camera goes off, and a return begins a new scan.
+  return (
+    <FinderScreen title="Foundation Finder" color={Palette.page} scrolls={false} contentStyle={styles.stage}>
+      {isInFront && isGranted && !isRefused && <Scanner isEmulator={params.isEmulator} onScanned={goOn} />}
+    </FinderScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  stage: { overflow: 'hidden', borderTopLeftRadius: Spacing.rounded.base, borderTopRightRadius: Spacing.rounded.base },
+});

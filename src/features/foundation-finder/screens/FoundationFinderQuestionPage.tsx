@@ -1,0 +1,97 @@
+import { useEffect, useRef, useState } from 'react';
+import type { ScrollView } from 'react-native';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { ScreenProps } from '@/navigation/routes';
+import { ask } from '@/store/ask';
+import { FoundationFinderActions } from '@/store/foundation-finder/actions';
+import { useLoad } from '@/ui/states/page-load';
+import { reportStep } from '../analytics';
+import { FinderScreen } from '../look/FinderScreen';
+import { AnimatedBottomBar } from '../questions/AnimatedBottomBar';
+import { type Answers, choose, mayGoOn, tipFor } from '../questions/answers';
+import { Backdrop } from '../questions/Backdrop';
+import { LoadingScreen } from '../questions/LoadingScreen';
+import { MultiAnswersView } from '../questions/MultiAnswersView';
+import { Progress } from '../questions/Progress';
+import { submitAnswers } from '../questions/submit-answers';
+
+async function loadQuestions(campaignId?: number) {
+  if (campaignId === undefined) return [];
+  const { data } = await ask((done, failed) =>
+    FoundationFinderActions.getFoundationQuestionList({ campaignId }, done, failed),
+  );
+  return Array.isArray(data) ? data.filter((question) => question?.answerList) : [];
+}
+
+type Props = ScreenProps<'FoundationFinderQuestionPage'>;
+
+/** The campaign's questions, one at a time. After the last it asks for the shades. */
+export default function FoundationFinderQuestionPage({ route: { params }, navigation }: Props) {
+  const load = useLoad(() => loadQuestions(params.campaignData?.campaign.id));
+  const [current, setCurrent] = useState(0);
+  const [answers, setAnswers] = useState<Answers>({});
+  /** Drawn anew with every press: it picks the tip, and lets the bar rise again. */
+  const [luck, setLuck] = useState(Math.random);
+  const [isWaiting, setWaiting] = useState(false);
+  const isUnderWay = useRef(false);
+  const scroll = useRef<ScrollView>(null);
+  useEffect(() => reportStep('QUESTION', 0), []);
+
+  const questions = load.data ?? [];
+  const question = questions[current];
+  const selection = answers[current] ?? [];
+
+  function press(answer: number): void {
+    if (!question) return;
+    reportStep('ANSWER', current);
+    setAnswers({ ...answers, [current]: choose(question, selection, answer) });
+    setLuck(Math.random());
+    scroll.current?.scrollToEnd();
+  }
+
+  function show(place: number): void {
+    setCurrent(place);
+    scroll.current?.scrollTo({ y: 0, animated: false });
+  }
+
+  async function submit(): Promise<void> {
+    if (isUnderWay.current) return;
+    isUnderWay.current = true;
+    setWaiting(true);
+    const result = await submitAnswers(params, questions, answers);
+    if (navigation.isFocused()) NavigationService.push('FoundationFinderResultPage', result);
+    isUnderWay.current = false;
+    setWaiting(false);
+  }
+
+  function next(): void {
+    if (current === questions.length - 1) return void submit();
+    reportStep('QUESTION', current + 1);
+    show(current + 1);
+  }
+
+  function back(): void {
+    const { campaignData, staticContent, fromBeautyProfile } = params;
+    if (current > 0) show(current - 1);
+    // Without a campaign the run did not begin at the selfie tips.
+    else if (!campaignData) NavigationService.goBack();
+    else
+      NavigationService.navigate('FoundationFinderSelfieReminderPage', {
+        campaignData,
+        staticContent,
+        fromBeautyProfile,
+      });
+  }
+
+  if (isWaiting) return <LoadingScreen />;
+  const bar = question && mayGoOn(question, selection) && (
+    <AnimatedBottomBar key={`${current} ${luck}`} tip={tipFor(question, selection, luck)} onNext={next} />
+  );
+  return (
+    <FinderScreen load={load} isEmpty={!question} onBack={back} isPadded scrollProps={{ ref: scroll }} footer={bar}>
+      <Backdrop number={current + 1} />
+      <Progress questions={questions} current={current} selfie={params.avater_url} />
+      {question && <MultiAnswersView question={question} selected={selection} onPress={press} />}
+    </FinderScreen>
+  );
+}

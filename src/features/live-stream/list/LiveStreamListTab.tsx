@@ -1,0 +1,94 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { InsiderStringKey } from '@/analytics/insider-string-key';
+import { InsiderTracker } from '@/analytics/insider-tracker';
+import { I18n } from '@/config/language/i18n';
+import { SearchHeader } from '@/features/search';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { LiveCategory } from '@/records/live-stream';
+import { Images } from '@/ui/pictures/images';
+import { LoadingDots } from '@/ui/states/LoadingDots';
+import { Palette, Spacing } from '@/ui/tokens/design-tokens';
+import { useFreshLoad } from '../use-fresh-load';
+import { CategoryChips } from './CategoryChips';
+import { COMING_SOON, categoryText, loadTab, TabType } from './tab-videos';
+import { VideoList } from './VideoList';
+
+const emptyTexts = {
+  [TabType.Follow]: 'live_stream_no_related_follow',
+  [TabType.Latest]: 'live_stream_no_related_latest',
+  [TabType.Explore]: 'live_stream_no_related_explore',
+};
+
+interface Props {
+  tabType: TabType;
+  isShown: boolean;
+  categories: LiveCategory[];
+  /** The server's time. */
+  now: () => number;
+  /** Read once, when the tab is first shown. */
+  selectedCatName?: string;
+  /** A load has brought nothing while the tab was shown. */
+  onEmpty?: () => void;
+}
+
+/** One tab of the list. It keeps its chips and videos while another is shown. */
+export function LiveStreamListTab({ tabType, isShown, categories, now, selectedCatName, onEmpty }: Props) {
+  const comingSoon = { cat_id: COMING_SOON, cat_name: I18n.translate('live_stream_category_comingsoon') };
+  const chips = tabType === TabType.Latest ? [comingSoon, ...categories] : categories;
+  const [chosen, setChosen] = useState(() => {
+    const chip = chips.find(({ cat_name }) => cat_name === selectedCatName);
+    return chip && [chip.cat_id];
+  });
+  const [isLoadingMore, setLoadingMore] = useState(false);
+  const category = categoryText(chips, chosen);
+  const load = useFreshLoad(() => loadTab(tabType, category, now), category, isShown);
+
+  const { data } = load;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once an answer, or an empty tab could never be looked at
+  useEffect(() => {
+    if (isShown && data?.videos.length === 0) onEmpty?.();
+  }, [data]);
+
+  function toggle({ cat_id, cat_name }: LiveCategory) {
+    InsiderTracker.sendEvent(InsiderStringKey.liveClickOnTopic, { livestream_topic: cat_name ?? '' });
+    setChosen((ids = []) => (ids.includes(cat_id) ? ids.filter((id) => id !== cat_id) : [...ids, cat_id]));
+  }
+
+  async function reloadAtEnd() {
+    if (data?.isAllLoaded || isLoadingMore) return;
+    setLoadingMore(true);
+    await load.refresh();
+    setLoadingMore(false);
+  }
+
+  return (
+    <View style={isShown ? styles.tab : styles.hidden}>
+      <SearchHeader
+        placeHolder={I18n.translate('live_stream_searchBarPlaceholder')}
+        placeholderTextColor={Palette.textMuted}
+        isTextfieldEnable={false}
+        isShowCameraBtn={false}
+        onFocus={() => NavigationService.navigate('LiveStreamSearchMain')}
+        style={styles.search}
+      />
+      <CategoryChips chips={chips} chosen={chosen ?? []} onPress={toggle} />
+      <VideoList
+        load={load}
+        videos={data?.videos}
+        empty={{
+          picture: tabType === TabType.Follow ? Images.follow_notfound() : Images.video_notfound(),
+          text: I18n.translate(emptyTexts[tabType]),
+        }}
+        onEndReached={reloadAtEnd}
+        ListFooterComponent={isLoadingMore ? <LoadingDots /> : null}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tab: { flex: 1 },
+  hidden: { display: 'none' },
+  search: { marginHorizontal: Spacing.base, marginVertical: Spacing.small },
+});

@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native';
+import { I18n } from '@/config/language/i18n';
+import type { LiveShopItem } from '@/records/live-stream';
+import { AppImage } from '@/ui/media/AppImage';
+import { Images } from '@/ui/pictures/images';
+import { CustomText } from '@/ui/text/CustomText';
+import { Palette, Spacing } from '@/ui/tokens/design-tokens';
+import { pictureAt } from '../videos';
+
+const GRID = 4;
+const GAP = Spacing.smallest;
+
+/** A square of a video's products: a grid from four on, else the first alone. It is blank until they have come. */
+export function ProductCells({ items, side }: { items?: LiveShopItem[]; side: number }) {
+  const square = { width: side, height: side };
+  if (!items) return <View style={[styles.cell, square]} />;
+  const [first] = items;
+  if (!first) {
+    return (
+      <View style={[styles.cell, styles.centred, square]}>
+        <AppImage source={Images.icon_shoppingCelebrate()} resizeMode="contain" style={styles.celebration} />
+        <CustomText variant="caption" color="textMuted" style={styles.words}>
+          {I18n.translate('live_stream_label_dontMiss')}
+        </CustomText>
+      </View>
+    );
+  }
+  if (items.length < GRID) {
+    return (
+      <AppImage source={pictureAt(first.image_1)} resizeMode="cover" style={[styles.cell, square]}>
+        <CustomText variant="tag" numberOfLines={2} style={styles.label}>
+          {first.item_title}
+        </CustomText>
+      </AppImage>
+    );
+  }
+  const half = Math.floor((side - GAP) / 2);
+  const more = items.length - GRID;
+  return (
+    <View style={[styles.grid, square]}>
+      {items.slice(0, GRID).map(({ image_1 }, at) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a cell is its place
+        <AppImage key={at} source={pictureAt(image_1)} style={[styles.cell, { width: half, height: half }]}>
+          {at === GRID - 1 && more > 0 && (
+            <View style={[styles.centred, styles.more]}>
+              <CustomText variant="heading" color="textOnDark">{`+${more}`}</CustomText>
+            </View>
+          )}
+        </AppImage>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP },
+  cell: { overflow: 'hidden', borderRadius: Spacing.rounded.tiny, backgroundColor: Palette.page },
+  centred: { alignItems: 'center', justifyContent: 'center' },
+  celebration: { width: '42%', height: '50%' },
+  words: { paddingHorizontal: Spacing.smallest, textAlign: 'center' },
+  label: { position: 'absolute', left: 0, right: 0, bottom: 0, padding: GAP, backgroundColor: Palette.surface },
+  more: { ...StyleSheet.absoluteFill, backgroundColor: Palette.scrim },
+});

@@ -1,0 +1,79 @@
+import { testShop } from '@test/shop';
+import { NavigationService } from '@/navigation/navigation-service';
+import { CartSelectors } from '@/store/cart-selectors';
+import { LiveStreamBridge } from './live-stream-bridge';
+import { type LiveStreamCartEvent, LiveStreaming, Player } from './player/live-streaming';
+import { loadShopItems } from './requests';
+
+let stop: () => void;
+beforeAll(async () => {
+  stop = await testShop.start();
+});
+afterAll(() => stop());
+afterEach(() => jest.restoreAllMocks());
+
+/** Ends with what the player was opened with. */
+function open(videoId: string, onClose?: () => void): Promise<unknown[]> {
+  const opening = jest.spyOn(LiveStreaming, 'open');
+  return new Promise((opened) => {
+    jest.spyOn(NavigationService, 'navigate').mockImplementation(() => opened(opening.mock.lastCall ?? []));
+    LiveStreamBridge.open(videoId, '', undefined, false, onClose);
+  });
+}
+
+const visit = { videoId: '9001', userHashCode: 'me', enterTime: 'then', vidStatus: '2' };
+const presses = async (): Promise<LiveStreamCartEvent[]> =>
+  (await loadShopItems('9001')).map((item) => ({
+    ...visit,
+    itemId: item.item_id ?? '',
+    productCode: item.product_code,
+  }));
+
+test('a member watches under their own name, or without one when it cannot be had', async () => {
+  await testShop.enter({ member: true });
+  const onClose = jest.fn();
+  expect((await open('9001', onClose)).slice(0, 5)).toEqual([
+    '9001',
+    expect.stringMatching(/^hash-/),
+    'Mei ***',
+    expect.stringMatching(/type=LIVESTREAM&refVal=9001$/),
+    'en',
+  ]);
+  Player.closed();
+  await testShop.failing({ match: 'GET *subClub*', drop: true });
+  expect((await open('')).slice(0, 3)).toEqual(['13105', '', '']);
+  Player.closed();
+  expect(onClose).toHaveBeenCalledTimes(1);
+});
+
+test('presses that come close together each get their add, their report and one answer', async () => {
+  const { store, settled } = await testShop.enter({ member: true });
+  const events = await presses();
+  const answers = jest.spyOn(LiveStreaming, 'addItemToCartResult');
+  const letThrough = testShop.holdBack('/live/cart');
+  const outcomes = Promise.all(events.map(Player.addItemToCart));
+  await testShop.whenHeld(events.length);
+  letThrough();
+  expect(await outcomes).toEqual([true, true, true, true]);
+  await settled();
+  expect(answers).toHaveBeenCalledTimes(4);
+  const { entries = [] } = CartSelectors.getCartResponse(store.getState());
+  expect(entries.map(({ product }) => product?.code)).toEqual(
+    expect.arrayContaining(events.map(({ itemId }) => itemId)),
+  );
+});
+
+test.each([
+  ['no product is named', { productCode: undefined }, [], false, '0'],
+  ['the bag refuses', {}, [{ match: 'POST */entries*', status: 400 }], false, '0'],
+  ['only the report fails', { qty: 2 }, [{ match: 'POST */live/cart', drop: true }], true, '2'],
+])('the answer when %s', async (_, change, faults, isAdded, amount) => {
+  await testShop.enter({ member: true });
+  const event = { ...((await presses())[0] as LiveStreamCartEvent), ...change };
+  const answers = jest.spyOn(LiveStreaming, 'addItemToCartResult');
+  await testShop.failing(...faults);
+  await Player.addItemToCart(event);
+  expect(answers.mock.calls).toEqual([
+    [isAdded, expect.any(String), 'me', event.itemId, event.productCode, '9001', amount, 'then', '', '2'],
+  ]);
+});

@@ -1,0 +1,10 @@
+import { NavigationService } from '@/navigation/navigation-service';
+import { LiveStreamBridge } from './live-stream-bridge';
+
+/** A link leads to its stream, or without an id to the list. A market without streams has neither. */
+export function openLink(videoId: string): boolean {
+  if (!LiveStreamBridge.isEnableLiveStreaming()) return false;
+  if (videoId) LiveStreamBridge.open(videoId);
+  else NavigationService.navigate('LiveStreamList');
+  return true;
+}

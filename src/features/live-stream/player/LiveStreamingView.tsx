@@ -1,0 +1,75 @@
+import { StyleSheet } from 'react-native';
+import { I18n } from '@/config/language/i18n';
+import { ShareHelper } from '@/flows/share-helper';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { LiveVideo } from '@/records/live-stream';
+import { ask } from '@/store/ask';
+import { LiveStreamActions } from '@/store/live-stream/actions';
+import { Screen } from '@/ui/layout/Screen';
+import { Images } from '@/ui/pictures/images';
+import { Spacing } from '@/ui/tokens/design-tokens';
+import { captionOf } from '../captions';
+import { HostRow } from '../HostRow';
+import { useFreshLoad } from '../use-fresh-load';
+import type { LiveSession } from './live-streaming';
+import { StreamPicture } from './StreamPicture';
+import { StreamProducts } from './StreamProducts';
+
+/** Null for a video that the service does not know. */
+async function loadVideo({ userHashCode, videoId }: LiveSession): Promise<LiveVideo | null> {
+  const reply = await ask((done, failed) => LiveStreamActions.getVideoInfo(userHashCode, videoId, done, failed));
+  return reply?.status && reply.data?.vid_id ? reply.data : null;
+}
+
+/** The profile takes the player's place, as closing it opens the stream again. */
+const openHost = ({ host_id = '', vid_id }: LiveVideo) =>
+  NavigationService.replace('LiveStreamProfile', { storeUserId: host_id, videoId: vid_id });
+
+/** The player: the stream stays in sight while its host and products scroll below it. */
+export function LiveStreamingView({ session }: { session: LiveSession }) {
+  // Kept fresh, so that a coming stream begins for those who wait for it.
+  const load = useFreshLoad(() => loadVideo(session), session.videoId);
+  const video = load.data;
+  const share = {
+    icon: Images.icon_share(),
+    label: I18n.translate('pdp_button_share'),
+    onPress: () => ShareHelper.openShare(session.shareLink, video?.vid_title),
+  };
+  return (
+    <Screen
+      testID="Live"
+      title={video?.vid_title ?? I18n.translate('discover_label_liveStream')}
+      tone="petrol"
+      back="close"
+      actions={video ? [share] : []}
+      showBag
+      header={video && <StreamPicture video={video} />}
+      load={load}
+      isEmpty={!video}
+      empty={{
+        picture: Images.video_notfound(),
+        text: I18n.translate('live_stream_label_gone'),
+        button: {
+          label: I18n.translate('live_stream_module_show_more_title'),
+          onPress: () => {
+            NavigationService.goBack();
+            NavigationService.navigate('LiveStreamList');
+          },
+        },
+      }}
+      contentStyle={styles.content}
+    >
+      {!!video?.host_id && (
+        <HostRow
+          name={video.profile_realname ?? video.store_name}
+          picture={video.store_thumb_img}
+          caption={captionOf(video)}
+          onPress={() => openHost(video)}
+        />
+      )}
+      {video && <StreamProducts video={video} session={session} />}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({ content: { gap: Spacing.base, paddingBottom: Spacing.base } });

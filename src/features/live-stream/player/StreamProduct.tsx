@@ -1,0 +1,95 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Toast } from '@/alerts/toast';
+import { I18n } from '@/config/language/i18n';
+import { useSaleClock } from '@/features/product-lists';
+import type { LiveShopItem, LiveVideo } from '@/records/live-stream';
+import type { ProductWsDTO } from '@/records/product';
+import { ProductUtils } from '@/rules/product/product-utils';
+import { Button } from '@/ui/buttons/Button';
+import { AppImage } from '@/ui/media/AppImage';
+import { CustomText } from '@/ui/text/CustomText';
+import { Palette, Spacing } from '@/ui/tokens/design-tokens';
+import { pictureAt } from '../videos';
+import { type LiveSession, Player } from './live-streaming';
+
+interface Props {
+  item: LiveShopItem;
+  /** The shop's own record, for the price. */
+  product?: ProductWsDTO;
+  video: LiveVideo;
+  session: LiveSession;
+}
+
+function addToBag({ item, product, video, session }: Props): Promise<boolean> {
+  return Player.addItemToCart({
+    productCode: item.product_code,
+    productName: item.item_title,
+    brandName: item.brand_name,
+    viewingUrl: item.item_url,
+    productImage: item.image_1,
+    price: product && Number(ProductUtils.getPDPCurrentPrice(product, false)),
+    currency: product && ProductUtils.getAnalyticsParameters(product).currency,
+    qty: 1,
+    itemId: item.item_id ?? '',
+    videoId: session.videoId,
+    userHashCode: session.userHashCode,
+    enterTime: session.enterTime,
+    addcartTime: new Date().toISOString(),
+    vidStatus: String(video.vid_status ?? ''),
+  });
+}
+
+/** A product of the stream, with the button that puts it into the bag. */
+export function StreamProduct(props: Props) {
+  const { item, product } = props;
+  const [isBusy, setBusy] = useState(false);
+  // A second press can come before the button is drawn busy.
+  const isUnderWay = useRef(false);
+  useSaleClock(product?.flashSalePrice);
+  const before = ProductUtils.getPDPMarkDownPrice(product);
+
+  async function add() {
+    if (isUnderWay.current) return;
+    isUnderWay.current = true;
+    setBusy(true);
+    const isAdded = await addToBag(props);
+    isUnderWay.current = false;
+    setBusy(false);
+    Toast.show(I18n.translate(isAdded ? 'pdp_alertMessage_ItemAdded' : 'live_stream_label_notAdded'));
+  }
+
+  const label = I18n.translate('pdp_button_addToBag');
+  return (
+    <View style={styles.row}>
+      <AppImage source={pictureAt(item.image_1)} resizeMode="contain" style={styles.picture} />
+      <View style={styles.words}>
+        <CustomText variant="body" numberOfLines={2}>
+          {item.item_title}
+        </CustomText>
+        <View style={styles.foot}>
+          <View style={styles.prices}>
+            <CustomText variant="heading" color={before ? 'price' : 'text'}>
+              {ProductUtils.getPDPCurrentPrice(product)}
+            </CustomText>
+            {!!before && (
+              <CustomText variant="caption" color="textMuted" style={styles.before}>
+                {before}
+              </CustomText>
+            )}
+          </View>
+          <Button isSmall label={label} aria-label={`${label}, ${item.item_title}`} isBusy={isBusy} onPress={add} />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.small, paddingHorizontal: Spacing.base },
+  picture: { width: 72, height: 72, borderRadius: Spacing.rounded.tiny, backgroundColor: Palette.page },
+  words: { flex: 1, gap: Spacing.smallest },
+  foot: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between' },
+  prices: { flexDirection: 'row', alignItems: 'baseline', gap: Spacing.smallest },
+  before: { textDecorationLine: 'line-through' },
+});

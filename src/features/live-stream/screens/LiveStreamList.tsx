@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import { I18n } from '@/config/language/i18n';
+import type { ScreenProps } from '@/navigation/routes';
+import { AppConfigActions } from '@/store/app-config/actions';
+import { ask } from '@/store/ask';
+import { currentStore } from '@/store/current-store';
+import { Screen } from '@/ui/layout/Screen';
+import { TabsStrip } from '@/ui/layout/TabsStrip';
+import { useLoad } from '@/ui/states/page-load';
+import { LiveStreamListTab } from '../list/LiveStreamListTab';
+import { TabType } from '../list/tab-videos';
+import { loadCategories } from '../requests';
+
+const tabs = [
+  { type: TabType.Follow, titleKey: 'live_stream_type_follow' },
+  { type: TabType.Latest, titleKey: 'live_stream_type_latest' },
+  { type: TabType.Explore, titleKey: 'live_stream_type_explore' },
+];
+const [LATEST, EXPLORE] = [1, 2];
+
+/** The server's time and what has passed since; the device's where the server does not tell. */
+async function loadClock(): Promise<() => number> {
+  const told = await ask<{ date?: string }>((done, failed) =>
+    AppConfigActions.getServerTime(done, failed, false, currentStore.region()),
+  ).catch(() => undefined);
+  const lead = Date.parse(told?.date ?? '') - Date.now() || 0;
+  return () => Date.now() + lead;
+}
+
+function Tabs({ catName }: { catName?: string }) {
+  const load = useLoad(() => Promise.all([loadCategories(), loadClock()]));
+  const [index, setIndex] = useState(LATEST);
+  const [opened, setOpened] = useState([LATEST]);
+  const [selectedCatName, setSelectedCatName] = useState(catName);
+
+  function show(next: number) {
+    setIndex(next);
+    setOpened((all) => (all.includes(next) ? all : [...all, next]));
+  }
+  function select(next: number) {
+    setSelectedCatName(undefined);
+    show(next);
+  }
+
+  return (
+    <Screen
+      testID="LiveStreamList"
+      title={I18n.translate('discover_label_liveStream')}
+      showBag
+      header={
+        <TabsStrip titles={tabs.map(({ titleKey }) => I18n.translate(titleKey))} selected={index} onSelect={select} />
+      }
+      load={load}
+      scrolls={false}
+    >
+      {([categories, now]) =>
+        tabs.map(
+          ({ type }, at) =>
+            opened.includes(at) && (
+              <LiveStreamListTab
+                key={type}
+                tabType={type}
+                isShown={at === index}
+                {...{ categories, now, selectedCatName }}
+                onEmpty={at === LATEST ? () => show(EXPLORE) : undefined}
+              />
+            ),
+        )
+      }
+    </Screen>
+  );
+}
+
+/** All streams, in three tabs. Each is built when it is first shown; another topic starts them afresh. */
+export default function LiveStreamList({ route }: ScreenProps<'LiveStreamList'>) {
+  const catName = route.params?.selectedCatName;
+  return <Tabs key={catName} catName={catName} />;
+}

@@ -1,0 +1,123 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Toast } from '@/alerts/toast';
+import { I18n } from '@/config/language/i18n';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { ScreenProps } from '@/navigation/routes';
+import { askToSignIn } from '@/navigation/sign-in';
+import type { LiveHost } from '@/records/live-stream';
+import { MemberSession } from '@/session/member-session';
+import { ask } from '@/store/ask';
+import { LiveStreamActions } from '@/store/live-stream/actions';
+import { Button } from '@/ui/buttons/Button';
+import { Screen } from '@/ui/layout/Screen';
+import { Images } from '@/ui/pictures/images';
+import { CustomText } from '@/ui/text/CustomText';
+import { Spacing } from '@/ui/tokens/design-tokens';
+import { HostPicture } from '../HostPicture';
+import { VideoList } from '../list/VideoList';
+import { LiveStreamBridge } from '../live-stream-bridge';
+import { loadViewer } from '../requests';
+import { useFreshLoad } from '../use-fresh-load';
+
+async function loadHost(follow_id: string): Promise<LiveHost> {
+  const { hashedId: userhashcode = '' } = await loadViewer();
+  const host = await ask((done, failed) => LiveStreamActions.getLiveHost({ follow_id, userhashcode }, done, failed));
+  if (!host?.status) throw new Error('The host was refused');
+  return host;
+}
+
+/** Ends with whether the service has taken the change. */
+async function sendFollow(follow_id: string, isWanted: boolean): Promise<boolean> {
+  const { hashedId: token } = await loadViewer();
+  const type = isWanted ? 'insert' : 'delete';
+  const reply = await ask((done, failed) => LiveStreamActions.getFollowUser({ token, type, follow_id }, done, failed));
+  return Boolean(reply?.status);
+}
+
+const Count = ({ value = 0, labelKey }: { value?: number; labelKey: string }) => (
+  <View style={styles.count}>
+    <CustomText variant="title">{value}</CustomText>
+    <CustomText variant="caption" color="textMuted">
+      {I18n.translate(labelKey)}
+    </CustomText>
+  </View>
+);
+
+/** A host with their videos, and the button that follows them. */
+export default function LiveStreamProfile({ route }: ScreenProps<'LiveStreamProfile'>) {
+  const { storeUserId, videoId } = route.params;
+  const load = useFreshLoad(() => loadHost(storeUserId), storeUserId);
+  const [isBusy, setBusy] = useState(false);
+  const isUnderWay = useRef(false);
+  const isFollowed = load.data?.is_followed === 'YES';
+
+  async function follow(isWanted: boolean) {
+    if (isUnderWay.current) return;
+    isUnderWay.current = true;
+    setBusy(true);
+    const isTaken = await sendFollow(storeUserId, isWanted).catch(() => false);
+    isUnderWay.current = false;
+    setBusy(false);
+    if (!isTaken) return Toast.show(I18n.translate('live_stream_label_followFailed'));
+    load.replace({ ...load.data, is_followed: isWanted ? 'YES' : 'NO' });
+    load.refresh();
+  }
+
+  function close() {
+    NavigationService.goBack();
+    if (videoId) LiveStreamBridge.open(videoId, '', undefined, true);
+  }
+
+  return (
+    <Screen
+      testID="LiveStreamProfile"
+      title={load.data?.data?.[0]?.profile_realname ?? ''}
+      back="close"
+      onBack={close}
+      load={load}
+      scrolls={false}
+    >
+      {(host) => (
+        <>
+          <View style={styles.profile}>
+            <HostPicture address={host.avatar_image} size={80} />
+            <View style={styles.facts}>
+              <View style={styles.counts}>
+                <Count value={host.video_count} labelKey="live_stream_followers_videos" />
+                <Count value={host.followhost_count} labelKey="live_stream_followers_label" />
+              </View>
+              <Button
+                isSmall
+                kind={isFollowed ? 'secondary' : 'primary'}
+                label={I18n.translate(isFollowed ? 'live_stream_following_label' : 'live_stream_follow_label')}
+                isBusy={isBusy}
+                onPress={() => (MemberSession.isLogin() ? follow(!isFollowed) : askToSignIn(() => follow(true)))}
+                style={styles.follow}
+              />
+            </View>
+          </View>
+          <VideoList
+            load={load}
+            videos={host.data}
+            empty={{ picture: Images.video_notfound(), text: I18n.translate('live_stream_no_related_explore') }}
+          />
+        </>
+      )}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  profile: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.larger,
+    paddingVertical: Spacing.base,
+    paddingHorizontal: Spacing.largest,
+  },
+  facts: { flex: 1, gap: Spacing.smaller },
+  counts: { flexDirection: 'row' },
+  count: { flex: 1, alignItems: 'center' },
+  follow: { alignSelf: 'stretch' },
+});

@@ -1,0 +1,45 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { AppsFlyerTracker } from '@/analytics/apps-flyer-tracker';
+import { FaEventLog } from '@/analytics/fa-event-log';
+import { FaEventName } from '@/analytics/fa-event-name';
+import { UxcamEvents } from '@/analytics/uxcam-events';
+import { I18n } from '@/config/language/i18n';
+import { Chip, ChipGroup } from '@/ui/inputs/Chip';
+import { useLoad } from '@/ui/states/page-load';
+import { SectionHeading } from '@/ui/text/SectionHeading';
+import { Spacing } from '@/ui/tokens/design-tokens';
+import { loadCategories } from '../requests';
+
+type Search = (text: string) => void;
+
+const Group = ({ titleKey, words, onPress }: { titleKey: string; words: string[]; onPress: Search }) =>
+  words.length > 0 && (
+    <>
+      <SectionHeading title={I18n.translate(titleKey)} />
+      <ChipGroup>
+        {words.map((word) => (
+          <Chip key={word} label={word} onPress={() => onPress(word)} />
+        ))}
+      </ChipGroup>
+    </>
+  );
+
+/** What the search offers before any typing: earlier searches, and the service's topics as hot keywords. */
+export function Keywords({ history, onSearch }: { history: string[]; onSearch: Search }) {
+  const { data: topics = [] } = useLoad(loadCategories);
+  function searchHot(name: string) {
+    FaEventLog.sendSearchEventLog(FaEventName.CLICK_SEARCH_SUGGESTION, name);
+    AppsFlyerTracker.sendSearchEventLog(name);
+    UxcamEvents.searchEvent(name);
+    onSearch(name);
+  }
+  const hot = topics.map(({ cat_name = '' }) => cat_name);
+  return (
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+      <Group titleKey="search_main_label_history" words={history} onPress={onSearch} />
+      <Group titleKey="search_main_label_hot_keywords" words={hot} onPress={searchHot} />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ page: { gap: Spacing.small, padding: Spacing.base } });

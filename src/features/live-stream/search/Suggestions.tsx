@@ -1,0 +1,48 @@
+import { useEffect, useState } from 'react';
+import { ScrollView } from 'react-native';
+import { I18n } from '@/config/language/i18n';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { LiveHostSummary, LiveVideo } from '@/records/live-stream';
+import { ListRow } from '@/ui/layout/ListRow';
+import { HostRow } from '../HostRow';
+import { findHosts, findVideos } from './find';
+
+const DEBOUNCE = 1000;
+
+/** What is found for the text after a pause in typing. Without suggestions the search still works: a failure is none. */
+function useSuggested<Found>(text: string, find: (text: string) => Promise<Found[]>): Found[] {
+  const [answer, setAnswer] = useState<{ text: string; found: Found[] }>();
+  useEffect(() => {
+    let isWanted = true;
+    const timer = setTimeout(async () => {
+      const found = await find(text).catch(() => []);
+      if (isWanted) setAnswer({ text, found });
+    }, DEBOUNCE);
+    return () => {
+      isWanted = false;
+      clearTimeout(timer);
+    };
+  }, [text, find]);
+  return answer?.text === text ? answer.found : [];
+}
+
+export function Suggestions({ text, onSearch }: { text: string; onSearch: (text: string) => void }) {
+  const hosts = useSuggested<LiveHostSummary>(text, findHosts);
+  const videos = useSuggested<LiveVideo>(text, findVideos);
+  return (
+    <ScrollView keyboardShouldPersistTaps="handled">
+      {hosts.map(({ host_id = '', host_name, follower = 0, store_thumb_img }) => (
+        <HostRow
+          key={host_id}
+          name={host_name}
+          picture={store_thumb_img}
+          caption={`${follower} ${I18n.translate('live_stream_searchMain_followers_label')}`}
+          onPress={() => NavigationService.push('LiveStreamProfile', { storeUserId: host_id })}
+        />
+      ))}
+      {videos.map(({ vid_id, vid_title = '' }) => (
+        <ListRow key={vid_id} title={vid_title} onPress={() => onSearch(vid_title)} />
+      ))}
+    </ScrollView>
+  );
+}

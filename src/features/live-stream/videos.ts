@@ -1,0 +1,28 @@
+import { asList } from '@/basics/as-list';
+import type { LiveVideo } from '@/records/live-stream';
+
+export const VideoStatus = { replay: '0', comingSoon: '1', live: '2' };
+const statusOrder = [VideoStatus.live, VideoStatus.comingSoon, VideoStatus.replay];
+
+export const isLive = (video: LiveVideo): boolean => String(video.vid_status) === VideoStatus.live;
+export const isComingSoon = (video: LiveVideo): boolean => String(video.vid_status) === VideoStatus.comingSoon;
+
+function rankOf({ vid_status }: LiveVideo): number {
+  const rank = statusOrder.indexOf(String(vid_status));
+  return rank < 0 ? statusOrder.length : rank;
+}
+
+/** What runs now, what is coming, then the replays. */
+export const getSortedVideoList = (list?: LiveVideo[]): LiveVideo[] =>
+  asList(list).sort((a, b) => rankOf(a) - rankOf(b));
+
+/** Whether the video is on air at that time. One without an end runs for as long as the service calls it live. */
+export function isWithinInterval(video: LiveVideo, now: number): boolean {
+  const { vid_starttime: start, vid_endtime: end } = video;
+  if (!start || now < start * 1000) return false;
+  return end ? now < end * 1000 : isLive(video);
+}
+
+/** The address if it is one of the web, else none. */
+export const pictureAt = (address: unknown): { uri: string } | undefined =>
+  typeof address === 'string' && /^https?:\/\/./.test(address) ? { uri: address } : undefined;

@@ -1,0 +1,48 @@
+import { FaTracker } from '@/analytics/fa-tracker';
+
+export const EVENT_TYPE = {
+  ADD_TO_CART: 'SNG_add_to_cart',
+  ADD_TO_CART_FAIL: 'SNG_add_to_cart_failure',
+  BEGIN_CHECKOUT: 'SNG_begin_checkout',
+  CHECKOUT_PAYMENT: 'SNG_checkout_payment',
+  PAYMENT_FAIL: 'SNG_payment_failure',
+  PAYMENT_PURCHASE: 'SNG_purchase',
+} as const;
+
+export const PAYMENT_TYPE = {
+  ALIPAY: 'CreditCardFullDirectAlipay',
+  CREDIT_CARD: 'CreditCardFull',
+  APPLE_PAY: 'ApplePay',
+  ANDROID_PAY: 'GooglePay',
+} as const;
+
+type EventType = (typeof EVENT_TYPE)[keyof typeof EVENT_TYPE];
+
+/** The reports expect this one in every market. */
+const currency = 'HKD';
+
+const worth = (amount: string) => ({ currency, value: Number.parseFloat(amount) });
+
+function sendEvent(eventAction: EventType, params: object): void {
+  FaTracker.setSelectionLog(eventAction, { eventCategory: 'Checkout', eventAction, ...params });
+}
+
+export const ScanAndGoEvents = {
+  sendAddToCartEvent(item_name = '', item_id = '', price?: number, quantity?: number): void {
+    const eventLabel = `${item_id}|${item_name}`;
+    FaTracker.setSelectionLog(EVENT_TYPE.ADD_TO_CART, { quantity, item_name, item_id, price, currency, eventLabel });
+  },
+
+  sendAddToCartEventFailure: (barcode: string, barcode_type: string) =>
+    sendEvent(EVENT_TYPE.ADD_TO_CART_FAIL, { barcode, barcode_type, eventLabel: `${barcode_type}|${barcode}` }),
+
+  sendCheckoutEvent: (eventType: EventType, amount: string) => sendEvent(eventType, worth(amount)),
+
+  sendCheckoutFailEvent(amount: string, payment_type: string, failure_code = ''): void {
+    const eventLabel = `${payment_type}|${failure_code}`;
+    sendEvent(EVENT_TYPE.PAYMENT_FAIL, { ...worth(amount), payment_type, failure_code, eventLabel });
+  },
+
+  sendCheckoutPurchaseEvent: (amount: string, eventLabel: string) =>
+    sendEvent(EVENT_TYPE.PAYMENT_PURCHASE, { ...worth(amount), eventLabel }),
+};

@@ -1,0 +1,15 @@
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import type { Feature } from '@/navigation/features';
+import { linkTo } from '@/navigation/link-to';
+
+/** Shopping in a store without the till: scan the store and the goods, and pay in the app. Guests may, too. */
+export const scanAndGo: Feature = {
+  name: 'scan-and-go',
+  routes: {
+    search_searchAndGo: () => import('./screens/ScanAndGo'),
+    CheckoutSagPaymentGateway: () => import('./screens/CheckoutSagPaymentGateway'),
+  },
+  links: [
+    linkTo('SCANSTORE', 'search_searchAndGo', (storeId) => (BuConfigFlags.getIsScanNGoEnabled() ? { storeId } : false)),
+  ],
+};

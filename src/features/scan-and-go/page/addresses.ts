@@ -1,0 +1,25 @@
+import { getMShareDomain, shareTypes } from '@/config/share-links';
+import { h5Domain, sagMarketCode } from '@/features/scan-and-go/backend-client';
+import { appScheme } from '@/navigation/link-prefixes';
+
+export type PageName = 'index' | 'basket' | 'order';
+
+export function pageAddress(page: PageName, visit: { storeId: string; token: string; languageId: string }): string {
+  const store = page === 'index' ? `storeid=${encodeURIComponent(visit.storeId)}&` : '';
+  return `${h5Domain()}${page}.html?${store}token=${visit.token}&langId=${visit.languageId}`;
+}
+
+export const isOwnPage = (address: string): boolean => address.startsWith(h5Domain());
+
+/** Of the page that posted a message, Android names only the origin. */
+export const isOwnSender = (address: string): boolean =>
+  isOwnPage(address) || address.replace(/\/$/, '') === /^https?:\/\/[^/]+/.exec(h5Domain())?.[0];
+
+export const storeLink = (storeId: string): string => `${appScheme}tvy${sagMarketCode()}/SCANSTORE/${storeId}`;
+
+/** The store that a link names: the app's own link, or one of the two forms that stores have on their posters. */
+export function storeIdOf(address: string): string | undefined {
+  const shared = [shareTypes.mShareTolvaryGoV1, shareTypes.mShareTolvaryGoV2].map((type) => getMShareDomain(type));
+  const prefix = [storeLink(''), ...shared].find((one) => address.startsWith(one));
+  return prefix && address.slice(prefix.length);
+}

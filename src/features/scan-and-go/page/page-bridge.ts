@@ -1,0 +1,142 @@
+import { isWebAddress } from '@/navigation/parse-link';
+import { openAddress } from '@/platform/open-address';
+import type { WebViewHandle } from '@/platform/web-view';
+import { ScanAndGoEvents } from '../events';
+import { isCancelAddress } from '../payment/gateway';
+import type { ScanSession } from '../session/scan-session';
+import { isOwnPage, isOwnSender, type PageName, pageAddress, storeIdOf } from './addresses';
+import {
+  COMMAND_SCHEME,
+  type PageArgument,
+  type PageFunction,
+  readCommand,
+  readReply,
+  scriptOf,
+  uriDecoded,
+} from './protocol';
+
+const withoutQuery = (address: string) => address.split('?')[0];
+
+/**
+ * Carries calls to the Scan and Go pages, and their commands and replies to the session. The web view also loads
+ * whatever address is scanned, so all three pass only while one of our own pages is shown.
+ */
+export class PageBridge {
+  view: WebViewHandle | null = null;
+  private currentWebviewUrl = '';
+  /** Falls as soon as a foreign page is asked for; rises only when it has been replaced. */
+  private isTrusted = false;
+  /** Replies do not say what they answer. */
+  private lastCall?: PageFunction;
+  private isUpdatedMemberData = false;
+
+  constructor(private readonly session: ScanSession) {}
+
+  show(page: PageName): void {
+    const uri = pageAddress(page, this.session);
+    const isAskedFor = uri === this.session.state.webviewUri;
+    if (this.isTrusted && isAskedFor && withoutQuery(this.currentWebviewUrl) === withoutQuery(uri)) return;
+    // A new web view: a foreign page must not live on while ours loads, and an unchanged address would load nothing.
+    this.load(uri, !this.isTrusted || isAskedFor);
+    this.isTrusted = true;
+  }
+
+  /** A scanned web address, which may lead on to a store's link. Without one the web view goes. */
+  visit(uri?: string): void {
+    this.isTrusted = false;
+    this.load(uri, true);
+  }
+
+  private load(webviewUri: string | undefined, isAnew: boolean): void {
+    this.currentWebviewUrl = webviewUri ?? '';
+    this.session.set({ webviewUri, webviewKey: this.session.state.webviewKey + Number(isAnew) });
+  }
+
+  isShowing = (page: PageName): boolean => this.isTrusted && this.currentWebviewUrl.includes(page);
+
+  /** False when there is no page of ours to take the call. */
+  call(name: PageFunction, ...values: PageArgument[]): boolean {
+    if (!this.isTrusted || !this.view) return false;
+    this.lastCall = name;
+    this.view.injectJavaScript(scriptOf(name, values));
+    return true;
+  }
+
+  onShouldStartLoadWithRequest = (url: string, isTopFrame = true): boolean => {
+    const storeId = storeIdOf(url);
+    if (storeId !== undefined) {
+      this.session.reachStoreLink(storeId);
+      return false;
+    }
+    if (url.startsWith(COMMAND_SCHEME)) {
+      if (this.isTrusted) this.obey(url);
+      return false;
+    }
+    if (this.isTrusted && this.leavesFor(url)) return false;
+    if (isOwnPage(url)) {
+      if (this.isTrusted && url.includes('thanks')) this.session.payment.reportPurchase();
+    } else if (isTopFrame && url !== 'about:blank') this.isTrusted = false;
+    return true;
+  };
+
+  onNavigationStateChange = ({ url, loading }: { url?: string; loading?: boolean }): void => {
+    if (url?.startsWith(COMMAND_SCHEME)) {
+      // A command that slipped through has left an error page.
+      if (this.isTrusted) this.load(pageAddress('index', this.session), true);
+      return;
+    }
+    if (!url || !isWebAddress(url)) return;
+    if (this.isTrusted && this.leavesFor(url)) return;
+    this.currentWebviewUrl = url;
+    if (!isOwnPage(url)) {
+      this.isTrusted = false;
+      // The share service's pages lead on to a store's link.
+      if (!loading && !url.includes('mshare')) this.session.scanStoreFail();
+    } else if (!this.isTrusted) {
+      // Our page, but at an address that a foreign one chose.
+      if (!loading) this.session.scanStoreFail();
+    } else if (/thanks|fail/.test(url)) this.session.payment.end();
+  };
+
+  onLoadEnd = (url: string): void => {
+    const { shopper, memberEmail } = this.session;
+    if (this.isUpdatedMemberData || shopper.memberType === 'guest' || !isOwnPage(url) || !url.includes('index')) return;
+    this.isUpdatedMemberData = this.call('updateMemberNumber', shopper.memberNumber, memberEmail);
+  };
+
+  onMessage = (data: string, sender: string): void => {
+    const reply = this.isTrusted && isOwnSender(sender) && readReply(data, this.lastCall);
+    if (!reply) return;
+    const { isSuccess, message } = reply;
+    const { session, lastCall } = this;
+    if (message.action === 'addItem' || lastCall === 'addItem') {
+      if (!isSuccess) session.addItemFail(message.message);
+      else ScanAndGoEvents.sendAddToCartEvent(message.itemName, message.itemCode, message.itemPrice, message.quantity);
+    } else if (lastCall === 'getPaymentConfig') session.payment.onConfig(reply);
+    else if (lastCall === 'updatePaymentResult' || lastCall === 'checkStatus') session.payment.onResult(reply);
+    else if (!isSuccess) session.tell(message.message);
+  };
+
+  /** Two kinds of address are not for the web view: a cancelled payment ends the screen, a receipt opens outside. */
+  private leavesFor(url: string): boolean {
+    if (isCancelAddress(url)) this.session.leave();
+    else if (url.includes('digireceipt')) openAddress(url);
+    else return false;
+    this.view?.stopLoading();
+    return true;
+  }
+
+  private obey(url: string): void {
+    const { session } = this;
+    const { word, params, count } = readCommand(url);
+    if (word === 'scan') session.set({ scan: true });
+    else if (word === 'exit') session.chooseStore();
+    else if (word === 'updateQty') session.set({ cartCount: count });
+    else if (word === 'back') session.backToScanning();
+    else if (word === 'payment') session.payment.begin(params.get('amount') ?? '');
+    else if (word === 'error') session.tell(params.get('message'), session.cancelChangeStore);
+    else if (word === 'newView') openAddress(uriDecoded(params.get('url') ?? ''));
+    else if (word === 'updateOrderQty' && !session.state.webviewUri?.includes('basket'))
+      session.set({ orderQty: count });
+  }
+}

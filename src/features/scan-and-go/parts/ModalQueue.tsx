@@ -1,0 +1,76 @@
+import { useEffect } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { Button } from '@/ui/buttons/Button';
+import { AboveSheets } from '@/ui/overlays/AboveSheets';
+import { CustomText } from '@/ui/text/CustomText';
+import { Palette, Spacing } from '@/ui/tokens/design-tokens';
+import type { QueueButton, QueueEntry } from '../session/state';
+
+const TOAST_TIME = 2000;
+
+interface Props {
+  queue: QueueEntry[];
+  onDone: (entry: QueueEntry) => void;
+}
+
+/** The screen's toasts and alerts, one at a time in the order of their arrival. */
+export function ModalQueue({ queue: [entry], onDone }: Props) {
+  useEffect(() => {
+    if (entry?.alertType === 'ALERT') Keyboard.dismiss();
+    if (entry?.alertType !== 'TOAST') return;
+    const timer = setTimeout(() => {
+      onDone(entry);
+      entry.finishHandler?.();
+    }, TOAST_TIME);
+    return () => clearTimeout(timer);
+  }, [entry, onDone]);
+
+  if (!entry) return null;
+  if (entry.alertType === 'TOAST') {
+    return (
+      <View style={styles.toastArea}>
+        <View role="status" aria-live="polite" style={styles.toast}>
+          <CustomText variant="caption" color="textOnDark">
+            {entry.subtext}
+          </CustomText>
+          <CustomText variant="heading" color="textOnDark">
+            {entry.title}
+          </CustomText>
+        </View>
+      </View>
+    );
+  }
+  const press = ({ onPress }: QueueButton) => {
+    onDone(entry);
+    onPress?.();
+  };
+  const { message, top, bottom } = entry;
+  return (
+    <AboveSheets>
+      <View style={styles.backdrop}>
+        <View role="alertdialog" aria-modal aria-label={message} style={styles.card}>
+          <CustomText role="alert" variant="body" style={styles.message}>
+            {message}
+          </CustomText>
+          <Button label={top.label} onPress={() => press(top)} />
+          {bottom && <Button kind="secondary" label={bottom.label} onPress={() => press(bottom)} />}
+        </View>
+      </View>
+    </AboveSheets>
+  );
+}
+
+const centred = { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' } as const;
+const styles = StyleSheet.create({
+  toastArea: { ...centred, bottom: '40%', pointerEvents: 'none' },
+  toast: {
+    alignItems: 'center',
+    paddingVertical: Spacing.small,
+    paddingHorizontal: Spacing.extraLarge,
+    borderRadius: 50,
+    backgroundColor: Palette.accent,
+  },
+  backdrop: { ...centred, zIndex: 2, backgroundColor: Palette.scrim },
+  card: { width: '90%', gap: Spacing.small, padding: Spacing.base, borderRadius: 16, backgroundColor: Palette.surface },
+  message: { paddingVertical: Spacing.smaller, textAlign: 'center' },
+});

@@ -1,0 +1,31 @@
+import { PAYMENT } from '@/records/scan-and-go';
+import { gatewayRequest, gatewayResult } from './gateway';
+import { configArguments } from './methods';
+
+const visa = { id: 'c1', cardNumber: '4242', cardType: { code: 'visa' } };
+const amex = { id: 'c2', cardNumber: '3782', maskedAccountNumber: '**82', cardType: 'AE' };
+
+test.each([
+  ['HK', true, PAYMENT.VISA_MASTER, visa, ['WIRECARD', 'x', 'c1', 'mail', false]],
+  ['SG', true, PAYMENT.VISA_MASTER, visa, ['CYBERSOURCE', 'x', 'c1', 'mail', false, '4242', 'visa']],
+  ['SG', true, PAYMENT.AE, amex, ['CYBERSOURCE_AE', 'x', 'c2', 'mail', false, '3782', 'AE']],
+  ['SG', false, PAYMENT.AE, undefined, ['CYBERSOURCE_AE', 'x', '', 'mail']],
+  ['SG', true, PAYMENT.ENETS, amex, ['ENETS', 'x', null, 'mail', false, '**82', 'AE']],
+  ['SG', false, PAYMENT.ENETS, amex, ['ENETS']],
+  ['HK', true, PAYMENT.MPGS, undefined, ['MASTERCARD', 'x', null, 'mail', true]],
+  ['TH', true, PAYMENT.VISA_MASTER, undefined, undefined],
+])('the page is asked in %s, with saved cards %s, for %s', (country, isTokenizationEnable, key, card, expected) => {
+  const payer = { country, isTokenizationEnable, xToken: 'x', memberEmail: 'mail' };
+  expect(configArguments({ key, card, isSaveCard: !card }, payer)).toEqual(expected);
+});
+
+test('the first address is the gateway, the other pairs its form; a script is no address', () => {
+  const pairs = (...all: [string, string][]) => ({ params: all.map(([key, value]) => ({ key, value })) });
+  const config = pairs(['url', 'https%3A%2F%2Fpay.test'], ['name', 'a &b'], ['url', 'https://other.test']);
+  expect(gatewayRequest(config, PAYMENT.MPGS, 'SG')).toEqual({ url: 'https://pay.test', body: 'name=a%20%26b&' });
+  expect(gatewayRequest(pairs(['url', 'javascript:steal()']), PAYMENT.AE, 'SG')).toBeUndefined();
+});
+
+test('no other site can report a payment', () => {
+  expect(gatewayResult('https://other.test/SAG/gateway/return?responseCode=00')).toBeUndefined();
+});

@@ -1,0 +1,65 @@
+import { Platform } from 'react-native';
+import { PAYMENT, type SagPaymentMethod, type SagSavedCard } from '@/records/scan-and-go';
+import type { PageArgument } from '../page/protocol';
+
+/** The backend knows what the market takes; the app knows its own methods and which wallet the device has. */
+export function filterPaymentMethods(methods: SagPaymentMethod[]): SagPaymentMethod[] {
+  const otherWallet = Platform.OS === 'ios' ? PAYMENT.ANDROID_PAY : PAYMENT.APPLE_PAY;
+  const usable: string[] = Object.values(PAYMENT).filter((key) => key !== otherWallet);
+  return methods.filter(({ key }) => usable.includes(key));
+}
+
+const cardTypeOf = ({ cardType }: SagSavedCard) => (typeof cardType === 'string' ? cardType : cardType?.code) ?? '';
+
+const cardTypes = new Map<string, string[]>([
+  [PAYMENT.VISA_MASTER, ['visa', 'master']],
+  [PAYMENT.AE, ['AE']],
+  [PAYMENT.ENETS, ['V', 'M', 'VISA', 'MASTER']],
+]);
+
+/** The saved cards that a method can charge; nothing for a method that takes none. */
+export function cardsFor(key: string, cards: SagSavedCard[]): SagSavedCard[] | undefined {
+  const types = cardTypes.get(key);
+  return types && cards.filter((card) => types.includes(cardTypeOf(card)));
+}
+
+export interface PaymentChoice {
+  key: string;
+  /** Without one a new card pays. */
+  card?: SagSavedCard;
+  isSaveCard: boolean;
+}
+
+export interface Payer {
+  /** "HK", "SG". */
+  country: string;
+  isTokenizationEnable: boolean;
+  xToken: string;
+  memberEmail: string;
+}
+
+/** The arguments of the page's `getPaymentConfig`. Nothing for a method that has no gateway in the market. */
+export function configArguments({ key, card, isSaveCard }: PaymentChoice, payer: Payer): PageArgument[] | undefined {
+  const { country, isTokenizationEnable, xToken, memberEmail } = payer;
+  const cardId = card?.id ?? '';
+  if (key === PAYMENT.ALIPAY_HK) return ['ALIPAY_APP'];
+  if (key === PAYMENT.ANDROID_PAY) return ['GOOGLE'];
+  if (key === PAYMENT.APPLE_PAY) return ['APPLE'];
+  if (key === PAYMENT.VISA_MASTER && country === 'HK') return ['WIRECARD', xToken, cardId, memberEmail, isSaveCard];
+
+  const cardPart = (number = '') => (card ? [false, number, cardTypeOf(card)] : [isSaveCard]);
+  if (key === PAYMENT.ENETS || key === PAYMENT.MPGS) {
+    const kind = key === PAYMENT.ENETS ? 'ENETS' : 'MASTERCARD';
+    if (!isTokenizationEnable) return [kind];
+    return [kind, xToken, null, memberEmail, ...cardPart(card?.maskedCardNumber || card?.maskedAccountNumber)];
+  }
+  if ((key === PAYMENT.VISA_MASTER || key === PAYMENT.AE) && country === 'SG') {
+    const kind = key === PAYMENT.AE ? 'CYBERSOURCE_AE' : 'CYBERSOURCE';
+    return [kind, xToken, cardId, memberEmail, ...(isTokenizationEnable ? cardPart(card?.cardNumber) : [])];
+  }
+  return undefined;
+}
+
+/** Scan and Go is open in these two markets only. */
+export const amountText = (amount: string, country: string): string =>
+  `${country === 'HK' ? 'HK$' : 'SGD'}${Number.parseFloat(amount).toFixed(2)}`;

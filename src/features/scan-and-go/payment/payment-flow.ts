@@ -1,0 +1,217 @@
+import { asList } from '@/basics/as-list';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { I18n } from '@/config/language/i18n';
+import { ScanAndGoApi, sagMarketCode } from '@/features/scan-and-go/backend-client';
+import { checkLatestForceUpdate } from '@/flows/force-update';
+import { NavigationService } from '@/navigation/navigation-service';
+import { ApplePayWallet } from '@/platform/scan-and-go-device';
+import { PAYMENT, type SagPaymentConfig, type SagSavedCard } from '@/records/scan-and-go';
+import { ask } from '@/store/ask';
+import { dispatch } from '@/store/current-store';
+import { PaymentActions } from '@/store/payment/actions';
+import { EVENT_TYPE, PAYMENT_TYPE, ScanAndGoEvents } from '../events';
+import { type PageArgument, type PageReply, toBase64 } from '../page/protocol';
+import type { GatewayResult } from '../routes';
+import type { ScanSession } from '../session/scan-session';
+import { gatewayRequest } from './gateway';
+import { configArguments, filterPaymentMethods, type PaymentChoice } from './methods';
+import { payByAlipay, payByApplePay, payByGooglePay } from './wallets';
+
+/** Alipay tells the backend itself, and needs a moment for it. */
+const ALIPAY_DELAY = 4000;
+const LONGEST_REPLY = 60_000;
+
+const t = I18n.translate;
+
+/**
+ * Pays the basket in three legs: the page is asked for the method's configuration, a wallet or the card gateway takes
+ * the money, and the page gets the result and books the order.
+ */
+export class PaymentFlow {
+  readonly country = sagMarketCode().toUpperCase();
+  readonly isTokenizationEnable = Boolean(BuConfigFlags.getIsTokenizationEnable());
+  private selectPaymentMethodKey = '';
+  /** Keeps a second press or a repeated reply from paying twice. */
+  private step: 'idle' | 'opening' | 'asking' | 'paying' = 'idle';
+  private orderId = '';
+  private isPurchaseReported = false;
+
+  constructor(private readonly session: ScanSession) {}
+
+  /** The page's wish to be paid. */
+  async begin(paymentAmount: string): Promise<void> {
+    const { session } = this;
+    if (this.step !== 'idle' || session.state.isSheetOpen) return;
+    if (!(Number.parseFloat(paymentAmount) >= 0)) return session.tell();
+    this.step = 'opening';
+    session.set({ isLoading: true });
+    let mayGoOn = false;
+    await checkLatestForceUpdate(() => {
+      mayGoOn = true;
+    });
+    if (!mayGoOn) return this.stop();
+    session.set({ paymentAmount });
+    session.openPage('basket');
+    this.loadCards();
+    const paymentMethodList = filterPaymentMethods(
+      asList((await ScanAndGoApi.getPaymentMethods(session.token))?.methods),
+    );
+    if (paymentMethodList.length === 0) return this.fail();
+    this.stop();
+    this.orderId = '';
+    this.isPurchaseReported = false;
+    session.set({ paymentMethodList, isSheetOpen: true });
+    ScanAndGoEvents.sendCheckoutEvent(EVENT_TYPE.BEGIN_CHECKOUT, paymentAmount);
+  }
+
+  private loadCards(): void {
+    const { session } = this;
+    if (!this.isTokenizationEnable || session.shopper.memberType === 'guest') return;
+    dispatch(
+      PaymentActions.getPaymentDetails(undefined, (reply) => session.set({ creditCards: asList(reply?.payments) })),
+    );
+  }
+
+  deleteCard = async ({ id = '' }: SagSavedCard): Promise<void> => {
+    const { session } = this;
+    session.set({ isLoading: true });
+    try {
+      await ask((onSuccess, onFailure) =>
+        PaymentActions.deleteCreditCard({ paymentDetailsId: id, onSuccess, onFailure }),
+      );
+      session.set({ creditCards: session.state.creditCards.filter((card) => card.id !== id) });
+    } catch {
+      session.tell();
+    }
+    session.set({ isLoading: false });
+  };
+
+  remindOfTerms = (): void => this.fail(t('scanAndGo_payment_alertMessage_agreeTnc'));
+
+  pay = async (choice: PaymentChoice): Promise<void> => {
+    if (this.step !== 'idle') return;
+    const { xToken, memberEmail } = this.session;
+    const { country, isTokenizationEnable } = this;
+    const values = configArguments(choice, { country, isTokenizationEnable, xToken, memberEmail });
+    if (!values) return this.fail(t('scanAndGo_payment_alertMessage_unusable'));
+    this.step = 'asking';
+    this.selectPaymentMethodKey = choice.key;
+    if (choice.key === PAYMENT.APPLE_PAY && !(await ApplePayWallet.hasCard())) {
+      ApplePayWallet.openPay();
+      return this.stop();
+    }
+    this.callPage('getPaymentConfig', ...values);
+  };
+
+  async onConfig({ isSuccess, message }: PageReply): Promise<void> {
+    if (this.step !== 'asking') return;
+    if (!isSuccess) return this.fail(message.message);
+    this.step = 'paying';
+    this.session.stopTimer('reply');
+    const key = this.selectPaymentMethodKey;
+    try {
+      if (key === PAYMENT.ALIPAY_HK) await this.alipay(message);
+      else if (key === PAYMENT.APPLE_PAY) {
+        if (!(await payByApplePay(message, this.sendResult))) this.fail(t('scanAndGo_payment_alertMessage_noApplePay'));
+      } else if (key === PAYMENT.ANDROID_PAY) {
+        if (!(await payByGooglePay(message, this.sendResult))) this.fail(t('scanAndGo_payment_alertMessage_unusable'));
+      } else this.openGateway(message);
+    } catch {
+      // A phone wallet fails when the shopper closes it; Alipay only when it cannot be reached.
+      if (key === PAYMENT.ALIPAY_HK) this.fail(t('scanAndGo_payment_alertMessage_unusable'));
+      else this.stop();
+    }
+  }
+
+  private async alipay(config: SagPaymentConfig): Promise<void> {
+    const result = await payByAlipay(config);
+    this.session.startTimer('reply', ALIPAY_DELAY, () => {
+      this.report(result.resultStatus === '9000', PAYMENT_TYPE.ALIPAY, result.resultStatus);
+      this.session.set({ isSheetOpen: false });
+      this.sendResult(result);
+    });
+  }
+
+  private openGateway(config: SagPaymentConfig): void {
+    const paymentMethod = this.selectPaymentMethodKey;
+    const request = gatewayRequest(config, paymentMethod, this.country);
+    if (!request) {
+      this.fail();
+      return;
+    }
+    this.session.set({ isLoading: false });
+    const successHandler = (result: GatewayResult) => {
+      this.end();
+      if (result.cancel) return;
+      this.report(result.responseCode === '00', PAYMENT_TYPE.CREDIT_CARD, result.responseCode);
+      this.callPage('updatePaymentResult');
+    };
+    const backHandler = () => {
+      this.end();
+      // The bank may have taken the money a moment before the shopper left.
+      this.session.page.call('checkStatus');
+    };
+    NavigationService.navigate('CheckoutSagPaymentGateway', { paymentMethod, ...request, successHandler, backHandler });
+  }
+
+  private sendResult = (result: unknown): void =>
+    this.callPage('updatePaymentResult', toBase64(JSON.stringify(result)));
+
+  /** The page has booked the order, or refused it. */
+  onResult({ isSuccess, message }: PageReply): void {
+    this.orderId = message.orderId ?? '';
+    const key = this.selectPaymentMethodKey;
+    if (key === PAYMENT.APPLE_PAY || key === PAYMENT.ANDROID_PAY) {
+      const type = key === PAYMENT.APPLE_PAY ? PAYMENT_TYPE.APPLE_PAY : PAYMENT_TYPE.ANDROID_PAY;
+      this.report(message.responseCode === '00', type, message.responseCode);
+    }
+    if (isSuccess) this.stop();
+    else this.fail(message.message);
+  }
+
+  /** Once for each payment, however often its page is loaded. */
+  reportPurchase(): void {
+    if (this.isPurchaseReported) return;
+    this.isPurchaseReported = true;
+    ScanAndGoEvents.sendCheckoutPurchaseEvent(this.session.state.paymentAmount, this.orderId);
+  }
+
+  /** The payment may have ended in another app. Alipay brings its own result. */
+  onForeground(): void {
+    const { page } = this.session;
+    if (this.step === 'asking' || this.selectPaymentMethodKey === PAYMENT.ALIPAY_HK) return;
+    if (page.isShowing('basket')) page.call('checkStatus');
+  }
+
+  end = (): void => {
+    this.stop();
+    this.session.set({ isSheetOpen: false });
+  };
+
+  private callPage(name: 'getPaymentConfig' | 'updatePaymentResult', ...values: PageArgument[]): void {
+    const { session } = this;
+    // Whoever may have paid already must not be told just to try again.
+    const giveUp = () => this.fail(name === 'updatePaymentResult' ? t('scanAndGo_payment_alertMessage_unknown') : '');
+    session.set({ isLoading: true });
+    session.startTimer('reply', LONGEST_REPLY, giveUp);
+    if (!session.page.call(name, ...values)) giveUp();
+  }
+
+  private report(isPaid: boolean, type: string, code?: string): void {
+    const amount = this.session.state.paymentAmount;
+    if (isPaid) ScanAndGoEvents.sendCheckoutEvent(EVENT_TYPE.CHECKOUT_PAYMENT, amount);
+    else ScanAndGoEvents.sendCheckoutFailEvent(amount, type, code);
+  }
+
+  private fail(message?: string): void {
+    this.stop();
+    this.session.tell(message);
+  }
+
+  /** Ready for the next try. */
+  private stop(): void {
+    this.step = 'idle';
+    this.session.stopTimer('reply');
+    this.session.set({ isLoading: false, slideKey: this.session.state.slideKey + 1 });
+  }
+}

@@ -1,0 +1,64 @@
+import { Animated, StyleSheet, View } from 'react-native';
+import { TestIds } from '@/ui/test-ids';
+import { CustomText } from '@/ui/text/CustomText';
+import { Colors, Spacing } from '@/ui/tokens/design-tokens';
+import { useSweep } from '../parts/use-sweep';
+
+const LINE_TIME = 1500;
+const LINE_MARGIN = 10;
+const EDGE = 4;
+
+const corners = Object.entries({
+  topLeft: { top: 0, left: 0, borderTopWidth: EDGE, borderLeftWidth: EDGE },
+  topRight: { top: 0, right: 0, borderTopWidth: EDGE, borderRightWidth: EDGE },
+  bottomLeft: { bottom: 0, left: 0, borderBottomWidth: EDGE, borderLeftWidth: EDGE },
+  bottomRight: { bottom: 0, right: 0, borderBottomWidth: EDGE, borderRightWidth: EDGE },
+});
+
+interface Props {
+  width?: number;
+  height?: number;
+  caption: string;
+}
+
+/** Dims the camera's picture but for a window, in which a line goes up and down. */
+export function BarcodeMask({ width = 280, height = 230, caption }: Props) {
+  const translateY = useSweep(2 * LINE_TIME).interpolate({
+    inputRange: [0, 0.5, 1],
+    outputRange: [LINE_MARGIN, height - LINE_MARGIN, LINE_MARGIN],
+  });
+  return (
+    <View style={styles.mask}>
+      <View style={styles.shade} />
+      <View style={[styles.row, { height }]}>
+        <View style={styles.shade} />
+        <View style={{ width }}>
+          {corners.map(([name, corner]) => (
+            <View key={name} style={[styles.corner, corner]} />
+          ))}
+          <Animated.View style={[styles.line, { transform: [{ translateY }] }]} />
+        </View>
+        <View style={styles.shade} />
+      </View>
+      <View style={styles.shade}>
+        <CustomText
+          {...TestIds.testID(TestIds.textScanCaption)}
+          variant="body"
+          color="textOnDark"
+          style={styles.caption}
+        >
+          {caption}
+        </CustomText>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  mask: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  row: { flexDirection: 'row' },
+  shade: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+  corner: { position: 'absolute', width: 20, height: 20, borderColor: Colors.white },
+  line: { width: '85%', height: 2, alignSelf: 'center', backgroundColor: Colors.white },
+  caption: { marginTop: 15, paddingHorizontal: Spacing.large, textAlign: 'center' },
+});

@@ -1,0 +1,37 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { Dialogs } from '@/alerts/dialogs';
+import { I18n } from '@/config/language/i18n';
+import { Permissions } from '@/flows/permissions';
+import { hasSettings, openSettings } from '@/platform/open-address';
+import { DevicePermissions } from '@/platform/permissions';
+
+export type CameraState = 'unknown' | 'allowed' | 'missing';
+
+/**
+ * Asks for the camera. On a phone a refusal leaves the screen, and a blocked camera leads to the settings. A browser
+ * has no such way, and often no camera: there the codes are typed.
+ */
+export function useCamera(leave: () => void) {
+  const [camera, setCamera] = useState<CameraState>('unknown');
+  // The phone's own question sends the app to the background and back.
+  const isSettled = useRef(false);
+  const lose = useCallback(() => setCamera('missing'), []);
+
+  const check = useCallback(async () => {
+    if (isSettled.current) return;
+    isSettled.current = true;
+    if (hasSettings && (await DevicePermissions.check('camera').catch(() => 'denied')) === 'blocked') {
+      isSettled.current = false;
+      return Dialogs.showLocalWithTitle('permission_camera_title', 'permission_camera_content', {
+        leftBtnTxt: I18n.translate('permission_confirm'),
+        rightBtnTxt: I18n.translate('permission_setting'),
+        onLeftBtnPress: leave,
+        onRightBtnPress: openSettings,
+      });
+    }
+    Permissions.requestCameraPermission(() => setCamera('allowed'), hasSettings ? leave : lose);
+  }, [leave, lose]);
+
+  useEffect(() => void check(), [check]);
+  return { camera, check, lose };
+}

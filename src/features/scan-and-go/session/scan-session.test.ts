@@ -1,0 +1,114 @@
+import { h5Domain, ScanAndGoApi } from '@/features/scan-and-go/backend-client';
+import type { WebViewHandle } from '@/platform/web-view';
+import { PAYMENT } from '@/records/scan-and-go';
+import { storeLink } from '../page/addresses';
+import { toBase64 } from '../page/protocol';
+import { ScanSession } from './scan-session';
+
+const foreign = 'https://other.test/mshare/index.html';
+let session: ScanSession;
+let scripts: string[];
+
+function answer(button: 'top' | 'bottom'): void {
+  const [entry] = session.state.queue;
+  if (entry?.alertType !== 'ALERT') throw new Error('No alert shows');
+  session.dequeue(entry);
+  entry[button]?.onPress?.();
+}
+
+/** A member in store 1001, after its toast. */
+beforeEach(async () => {
+  jest.useFakeTimers();
+  jest.spyOn(ScanAndGoApi, 'getToken').mockResolvedValue({ token: 't', xToken: 'x' });
+  jest
+    .spyOn(ScanAndGoApi, 'getStore')
+    .mockImplementation(async (id) => ({ responseCode: '00', storeName: id === '1001' ? 'Central' : undefined }));
+  session = new ScanSession({ memberType: 'member', memberName: 'Mei', memberNumber: '99' }, '1001', jest.fn());
+  scripts = [];
+  session.page.view = {
+    injectJavaScript: (script: string) => void scripts.push(script),
+    stopLoading() {},
+  } as WebViewHandle;
+  await session.start();
+  session.set({ queue: [] });
+  session.backToScanning();
+});
+afterEach(() => {
+  session.close();
+  jest.useRealTimers();
+});
+
+test('a code in view counts once in 2.5 seconds, and one of 15 digits not at all', () => {
+  const code = '12345678901234';
+  session.onBarcodeScan(code, 'itf14');
+  session.onBarcodeScan(code, 'itf14');
+  jest.advanceTimersByTime(2500);
+  session.onBarcodeScan(`${code}5`, 'code128');
+  expect(scripts).toEqual([`javascript:addItem('${code}','itf14');`]);
+  answer('top');
+  session.onBarcodeScan(code, 'itf14');
+  expect(scripts).toHaveLength(2);
+});
+
+test.each(['bottom', 'top'] as const)(
+  'a change of store that is cancelled or fails (%s) leaves the old store',
+  async (button) => {
+    session.page.onShouldStartLoadWithRequest(storeLink('2'));
+    answer(button);
+    await jest.advanceTimersByTimeAsync(0);
+    expect(session.state).toMatchObject({
+      isLoading: false,
+      storeName: 'Central',
+      webviewUri: expect.stringContaining('storeid=1001&'),
+    });
+  },
+);
+
+test('the member is named to the index page once', () => {
+  session.page.onLoadEnd(`${h5Domain()}index.html`);
+  session.page.onLoadEnd(`${h5Domain()}index.html`);
+  expect(scripts).toEqual(["javascript:updateMemberNumber('99','')"]);
+});
+
+test.each([
+  ['is asked for', () => session.page.onShouldStartLoadWithRequest(foreign)],
+  ['has come unasked', () => session.page.onNavigationStateChange({ url: foreign, loading: true })],
+])('once a foreign page %s, nothing passes either way', async (_, arrive) => {
+  arrive();
+  // It may start to load a page of ours and act before that has replaced it.
+  session.page.onNavigationStateChange({ url: `${h5Domain()}index.html`, loading: true });
+  for (const command of ['updateQty?9', 'payment?amount=1', 'error?message=x', 'exit']) {
+    expect(session.page.onShouldStartLoadWithRequest(`sag://${command}`)).toBe(false);
+  }
+  session.page.onMessage(toBase64('{"responseCode":"05"}'), foreign);
+  session.page.onLoadEnd(`${h5Domain()}index.html`);
+  expect(session.state).toMatchObject({ cartCount: 0, isScanStore: false, isLoading: false, queue: [] });
+  await session.payment.pay({ key: PAYMENT.VISA_MASTER, isSaveCard: false });
+  expect(scripts).toEqual([]);
+});
+
+test('a frame inside our page is not heard', () => {
+  session.page.onMessage(toBase64('{"responseCode":"05"}'), 'https://other.test');
+  expect(session.state.queue).toEqual([]);
+});
+
+test('two slides ask once, and a page that never answers leaves the sheet usable', async () => {
+  const slide = () => session.payment.pay({ key: PAYMENT.ALIPAY_HK, isSaveCard: false });
+  await Promise.all([slide(), slide()]);
+  expect(scripts).toHaveLength(1);
+  jest.advanceTimersByTime(60_000);
+  expect(session.state.isLoading).toBe(false);
+  answer('top');
+  await slide();
+  expect(scripts).toHaveLength(2);
+});
+
+test('Apple Pay hands its token to the page', async () => {
+  await session.payment.pay({ key: PAYMENT.APPLE_PAY, isSaveCard: false });
+  session.page.onMessage(toBase64('{"params":[{"key":"amount","value":"7.00"}]}'), `${h5Domain()}basket.html`);
+  await jest.advanceTimersByTimeAsync(0);
+  expect(scripts).toEqual([
+    "javascript:getPaymentConfig('APPLE');",
+    `javascript:updatePaymentResult('${toBase64('"paid-token"')}');`,
+  ]);
+});

@@ -1,0 +1,206 @@
+import { I18n } from '@/config/language/i18n';
+import { ScanAndGoApi, sagMarketCode } from '@/features/scan-and-go/backend-client';
+import { isWebAddress } from '@/navigation/parse-link';
+import { deviceId } from '@/platform/device-id';
+import { ScanAndGoDevice } from '@/platform/scan-and-go-device';
+import { MemberSession } from '@/session/member-session';
+import { currentStore } from '@/store/current-store';
+import { ScanAndGoEvents } from '../events';
+import { storeIdOf } from '../page/addresses';
+import { PageBridge } from '../page/page-bridge';
+import { PaymentFlow } from '../payment/payment-flow';
+import { ScreenState, type Shopper } from './state';
+
+const LONGEST_BARCODE = 14;
+/** The camera reports a code several times a second: so long the shopper has to take it out of view. */
+const PAUSE_AFTER_PRODUCT = 2500;
+const PAUSE_AFTER_TOAST = 1000;
+/** So long a scanned web address may take to lead to a store's link. */
+const LONGEST_DETOUR = 15_000;
+
+const t = I18n.translate;
+
+/** One shopper's visit to the screen: the token, the store, and what a scanned code means. */
+export class ScanSession extends ScreenState {
+  readonly page = new PageBridge(this);
+  readonly payment = new PaymentFlow(this);
+  readonly languageId = currentStore.state()?.store.language ?? '';
+  token = '';
+  xToken = '';
+  memberEmail = '';
+  /** The store that the backend has recorded. `storeId` runs ahead of it while a change is asked about. */
+  private recordedStoreId = '';
+  private shouldScan = false;
+  private lastProduct = { code: '', type: '' };
+
+  constructor(
+    readonly shopper: Shopper,
+    public storeId: string,
+    readonly leave: () => void,
+  ) {
+    super();
+  }
+
+  start = async (): Promise<void> => {
+    this.set({ isLoading: true });
+    this.memberEmail = (await MemberSession.getUserEmail().catch(() => '')) ?? '';
+    const { languageId, shopper, memberEmail } = this;
+    const device = await deviceId().catch(() => '');
+    const reply = await ScanAndGoApi.getToken(sagMarketCode(), languageId, shopper.memberNumber, memberEmail, device);
+    this.set({ isLoading: false, orderQty: reply?.committedOrderQty ?? 0 });
+    if (!reply?.token) {
+      return this.enqueue({
+        alertType: 'ALERT',
+        message: t('scanAndGo_alertMessage_unavailable'),
+        top: { label: t('scanAndGo_alertButton_retry'), onPress: this.start },
+        bottom: { label: t('general_exit'), onPress: this.leave },
+      });
+    }
+    this.token = reply.token;
+    this.xToken = reply.xToken ?? '';
+    if (this.storeId) await this.setStore(this.storeId);
+    else this.resumeReads();
+  };
+
+  /** A read of the camera. One code in view counts once, and none while the shopper is asked something. */
+  onBarcodeScan = (code: string, type: string): void => {
+    if (!this.shouldScan || this.state.queue.length > 0 || this.state.isSheetOpen) return;
+    ScanAndGoDevice.signalRead();
+    this.setBarCode(code, type);
+  };
+
+  setBarCode(code: string, type: string): void {
+    this.pauseReads();
+    if (this.state.isScanStore) this.readStoreCode(code);
+    else if (Number.isNaN(Number.parseInt(code, 10))) this.askToChangeStore(storeIdOf(code) ?? code);
+    else if (code.length > LONGEST_BARCODE) this.tell(t('scanAndGo_alertMessage_bacodeTooLong'));
+    else {
+      this.startTimer('reads', PAUSE_AFTER_PRODUCT, this.resumeReads);
+      this.lastProduct = { code, type };
+      if (!this.page.call('addItem', code, type)) this.tell(undefined, this.backToScanning);
+    }
+  }
+
+  addItemFail(message?: string): void {
+    ScanAndGoEvents.sendAddToCartEventFailure(this.lastProduct.code, this.lastProduct.type);
+    this.tell(message);
+  }
+
+  private readStoreCode(code: string): void {
+    const storeId = storeIdOf(code);
+    if (storeId) this.setStore(storeId);
+    else if (isWebAddress(code)) {
+      this.page.visit(code);
+      this.startTimer('reads', LONGEST_DETOUR, this.scanStoreFail);
+    } else this.scanStoreFail();
+  }
+
+  /** The web view was sent to a store's link. */
+  reachStoreLink(storeId: string): void {
+    this.pauseReads();
+    if (this.state.isScanStore) {
+      this.setStore(storeId);
+      return;
+    }
+    this.storeId = storeId;
+    this.askToChangeStore(storeId);
+    this.page.show('index');
+  }
+
+  private async setStore(storeId: string): Promise<void> {
+    this.set({ isLoading: true });
+    const store = storeId ? await ScanAndGoApi.getStore(storeId, this.token) : undefined;
+    this.set({ isLoading: false });
+    if (store?.responseCode !== '00' || !store.storeName) return this.scanStoreFail();
+    this.storeId = storeId;
+    this.recordedStoreId = storeId;
+    this.set({ isScanStore: false, scan: true, storeName: store.storeName });
+    // Loaded anew in any case: the change may have emptied the basket.
+    this.page.visit();
+    this.page.show('index');
+    this.enqueue({
+      alertType: 'TOAST',
+      subtext: t('scanAndGo_label_setStore'),
+      title: store.storeName,
+      finishHandler: () => this.startTimer('reads', PAUSE_AFTER_TOAST, this.resumeReads),
+    });
+  }
+
+  scanStoreFail = (): void => {
+    this.pauseReads();
+    this.restoreStore();
+    this.tell(t('scanAndGo_alertMessage_storeNotFound'));
+  };
+
+  askToChangeStore = (storeId?: string): void =>
+    this.enqueue({
+      alertType: 'ALERT',
+      message: t('scanAndGo_alertMessage_confirmChangeStore'),
+      top: {
+        label: t('scanAndGo_alertButton_changeStore'),
+        onPress: () => (storeId ? this.setStore(storeId) : this.chooseStore()),
+      },
+      bottom: { label: t('scanAndGo_alertButton_cancel'), onPress: this.cancelChangeStore },
+    });
+
+  cancelChangeStore = (): void => {
+    if (this.storeId !== this.recordedStoreId) this.restoreStore();
+    this.resumeReads();
+  };
+
+  /** Back to the recorded store and its page; whatever else the web view had loaded goes. */
+  private restoreStore(): void {
+    this.storeId = this.recordedStoreId;
+    if (this.state.isScanStore) this.page.visit();
+    else this.backToScanning();
+  }
+
+  chooseStore(): void {
+    this.set({ isScanStore: true, scan: true });
+    this.resumeReads();
+  }
+
+  openPage(page: 'index' | 'basket' | 'order'): void {
+    if (!this.token) return;
+    this.set({ scan: false });
+    this.page.show(page);
+  }
+
+  backToScanning = (): void => {
+    this.set({ scan: true });
+    this.page.show('index');
+    this.payment.end();
+    this.resumeReads();
+  };
+
+  pageFail = (): void => {
+    if (this.state.isScanStore && this.state.scan) {
+      this.scanStoreFail();
+      return;
+    }
+    this.page.visit();
+    this.payment.end();
+    this.enqueue({
+      alertType: 'ALERT',
+      message: t('scanAndGo_alertMessage_unavailable'),
+      top: { label: t('scanAndGo_alertButton_retry'), onPress: this.backToScanning },
+      bottom: { label: t('general_exit'), onPress: this.leave },
+    });
+  };
+
+  /** An alert with one button; without a message, that something went wrong. */
+  tell(message?: string | null, onPress = this.resumeReads): void {
+    const top = { label: t('scanAndGo_button_dismiss'), onPress };
+    this.enqueue({ alertType: 'ALERT', message: message || t('general_default_error_message'), top });
+  }
+
+  private pauseReads(): void {
+    this.shouldScan = false;
+    this.stopTimer('reads');
+  }
+
+  private resumeReads = (): void => {
+    this.stopTimer('reads');
+    this.shouldScan = true;
+  };
+}

@@ -1,0 +1,74 @@
+import { useId } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Defs, Line, LinearGradient, Path, Polygon, Stop, Svg } from '@/platform/svg';
+import type { SkinConcern } from '@/records/skin-analysis';
+import { Palette } from '@/ui/tokens/palette';
+import { AREA, axes, CENTRE, onAxes, outlineOf, ringAt } from './axes';
+import { ConcernLabel } from './ConcernLabel';
+
+interface Props {
+  concerns?: SkinConcern[];
+  /** For a card in a list. */
+  isCompact?: boolean;
+}
+
+const rings = [1, 0.8, 0.6, 0.4, 0.2];
+
+/** The scores of an analysis on seven axes, as wide as its parent. */
+export function ConcernPolygonChart({ concerns = [], isCompact }: Props) {
+  // A browser looks for a gradient in the whole document, and draws none that stands on a covered screen.
+  const gradient = `scores${useId().replace(/\W/g, '')}`;
+  const outline = outlineOf(concerns);
+  return (
+    <View testID="concernPolygonChart" style={[styles.chart, isCompact && styles.compact]}>
+      <View aria-hidden style={styles.drawing}>
+        <Svg width="100%" height="100%" viewBox={`0 0 ${AREA} ${AREA}`}>
+          <Defs>
+            <LinearGradient id={gradient} gradientUnits="userSpaceOnUse" x1={36.508} y1={1.77} x2={36.508} y2={101.051}>
+              <Stop offset={0} stopColor="#08D3CD" />
+              <Stop offset={1} stopColor="#039DD8" />
+            </LinearGradient>
+          </Defs>
+          {rings.map((share, at) => (
+            <Polygon
+              key={share}
+              points={ringAt(share)}
+              fill={at % 2 ? Palette.surface : Palette.accentTint}
+              stroke={Palette.divider}
+              strokeWidth={0.6}
+              strokeLinejoin="round"
+            />
+          ))}
+          {axes.map(({ word, end: [x, y] }) => (
+            <Line key={word} x1={CENTRE[0]} y1={CENTRE[1]} x2={x} y2={y} stroke="#D9D9D9" strokeWidth={0.6} />
+          ))}
+          {!!outline && (
+            <Path
+              d={`${outline}Z`}
+              fill={`url(#${gradient})`}
+              fillOpacity={0.75}
+              stroke="#039DD8"
+              strokeWidth={1}
+              strokeLinejoin="round"
+            />
+          )}
+        </Svg>
+      </View>
+      {onAxes(concerns).map(
+        ({ word, label: [x, y], concern }) =>
+          !!concern.concernRangeCode && (
+            <View key={word} accessible style={[styles.label, { left: `${x}%`, top: `${y}%` }]}>
+              <ConcernLabel concern={concern} />
+            </View>
+          ),
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  chart: { width: '100%', maxWidth: 360, aspectRatio: 100 / 78, alignSelf: 'center' },
+  compact: { maxWidth: 290 },
+  drawing: { position: 'absolute', left: '22%', top: '15%', width: '56%', height: '72%' },
+  label: { position: 'absolute', width: 92, height: 56, marginLeft: -46, marginTop: -28, justifyContent: 'center' },
+});

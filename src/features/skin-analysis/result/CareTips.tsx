@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+import { Card } from '@/ui/layout/Card';
+import { AppImage } from '@/ui/media/AppImage';
+import { Images } from '@/ui/pictures/images';
+import { CustomText } from '@/ui/text/CustomText';
+import { Spacing } from '@/ui/tokens/design-tokens';
+import { getExpertTips } from '../helper/catalogue';
+import { TwoToneTitle } from './TwoToneTitle';
+import { messageOr, overallText, prescriptionText } from './words';
+
+const defaultTips = [
+  'Suitable for use in the morning or evening',
+  'Onto freshly cleansed skin, take a small amount and press and smooth over the face, neck and decolletage.',
+  'Follow with moisturiser.',
+];
+
+export function CareTips() {
+  const own = getExpertTips().map(({ message }) => message);
+  const tips = own.length > 0 ? own : defaultTips.map((tip, at) => messageOr(`glowscan_care_tips_${at + 1}`, tip));
+  const ground = own.length > 0 && overallText('TIPS_BG');
+  return (
+    <Card style={styles.card}>
+      <AppImage
+        source={ground ? { uri: ground } : Images.glowscan_expert_tips_background()}
+        resizeMode={ground ? 'stretch' : 'cover'}
+        style={StyleSheet.absoluteFill}
+      />
+      <TwoToneTitle plain={prescriptionText('skin_care')} marked={prescriptionText('skin_tips')} />
+      {tips.map((tip) => (
+        <View key={tip} style={styles.tip}>
+          <AppImage source={Images.glowscan_expert_tips_tick()} style={styles.tick} />
+          <CustomText variant="body" style={styles.text}>
+            {tip}
+          </CustomText>
+        </View>
+      ))}
+      <AppImage source={Images.glowscan_expert_tips_signature()} style={styles.signature} />
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { overflow: 'hidden' },
+  tip: { flexDirection: 'row', gap: Spacing.smaller },
+  tick: { width: 20, height: 20 },
+  text: { flex: 1 },
+  signature: { width: 32, height: 32, alignSelf: 'flex-end' },
+});

@@ -1,0 +1,30 @@
+import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { I18n } from '@/config/language/i18n';
+import { UXCam } from '@/platform/uxcam';
+import { AppImage } from '@/ui/media/AppImage';
+import { Images } from '@/ui/pictures/images';
+import { Palette } from '@/ui/tokens/palette';
+
+/** The analysed photo in a frame, or the lab's sign for a result that has none. */
+export const Selfie = ({ uri, style }: { uri?: string; style: StyleProp<ViewStyle> }) => (
+  <View ref={(view) => void UXCam.occludeSensitiveView(view)} style={[styles.frame, style]}>
+    {uri ? (
+      // Not AppImage: a browser's picture of the report would stretch that one instead of cropping it.
+      <Image source={{ uri }} aria-label={I18n.translate('skinResult_selfie')} style={StyleSheet.absoluteFill} />
+    ) : (
+      <AppImage source={Images.glowscan_beautyProfile_glowscanLab_icon()} style={styles.sign} />
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  frame: {
+    overflow: 'hidden',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 3,
+    borderColor: Palette.surface,
+    backgroundColor: Palette.accentTint,
+  },
+  sign: { width: 56, height: 56 },
+});

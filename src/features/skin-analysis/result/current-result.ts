@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import type { GlowscanRoutineEntry, GlowscanScanMessage, SkinAnalystData, SkinConcern } from '@/records/skin-analysis';
+import { currentStore, dispatch } from '@/store/current-store';
+import { SkinAnalysisActions } from '@/store/skin-analysis/actions';
+
+export interface SkinResult {
+  analysis: SkinAnalystData;
+  concerns: SkinConcern[];
+  /** From the history: it has neither selfie nor routine. */
+  isStored: boolean;
+  selfie?: string;
+  annotation?: GlowscanScanMessage;
+  routines: GlowscanRoutineEntry[];
+}
+
+const listOf = <Item>(list: Item[] | undefined) => (Array.isArray(list) ? list.filter(Boolean) : []);
+
+/** The selfie and the routine in the store are those of the last run, so a stored result gets none of them. */
+export function readResult(): SkinResult {
+  const { skinAnalystData, glowscanImage, skinAnnotation, glowscanRoutine } = currentStore.state()?.glowscan ?? {};
+  const analysis = skinAnalystData ?? {};
+  const scores = { analysis, concerns: listOf(analysis.concerns) };
+  if (!analysis.analysisId) return { ...scores, isStored: true, routines: [] };
+  return {
+    ...scores,
+    isStored: false,
+    selfie: glowscanImage,
+    annotation: skinAnnotation,
+    routines: listOf(glowscanRoutine),
+  };
+}
+
+/** The result as it was when the page opened: pages opened over it may put another into the store. */
+export const useResult = () => useState(readResult)[0];
+
+/** Puts a result back into the store, for the pages that are opened from it. */
+export function makeCurrent({ analysis, isStored, selfie, annotation, routines }: SkinResult): void {
+  dispatch(SkinAnalysisActions.postSkinAnalystSuccess({ data: analysis }));
+  if (isStored || !selfie) return;
+  dispatch(SkinAnalysisActions.setGlowscanImage(selfie));
+  dispatch(SkinAnalysisActions.setSkinAnnotation(annotation ?? {}));
+  dispatch(SkinAnalysisActions.postGlowscanRoutineSuccess({ data: routines }));
+}

@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { Dialogs } from '@/alerts/dialogs';
+import { Toast } from '@/alerts/toast';
+import { FaEventLog } from '@/analytics/fa-event-log';
+import { FaEventName } from '@/analytics/fa-event-name';
+import { Validators } from '@/basics/validators';
+import { I18n } from '@/config/language/i18n';
+import { MemberSession } from '@/session/member-session';
+import { ask } from '@/store/ask';
+import { SkinAnalysisActions } from '@/store/skin-analysis/actions';
+import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
+import { Input } from '@/ui/inputs/Input';
+import { ModalSheet } from '@/ui/overlays/ModalSheet';
+import { messageOr } from '../result/words';
+
+const problems = {
+  wrong: ['Incorrect email format', 'Please enter a valid email.'],
+  failure: ['Sorry! Email service not available', 'We cannot deliver email at the moment. Please try again later.'],
+} as const;
+
+const tell = (problem: keyof typeof problems) =>
+  Dialogs.showLocal('', {
+    title: messageOr(`glowscan_routine_email_${problem}_title`, problems[problem][0]),
+    message: messageOr(`glowscan_routine_email_${problem}_message`, problems[problem][1]),
+    oneBtnTxt: messageOr('glowscan_routine_email_button', 'OK'),
+  });
+
+interface Props {
+  isOpen: boolean;
+  isDay: boolean;
+  onClose: () => void;
+}
+
+/** Asks where to send the result. The address stays for another try. */
+export function EmailSheet({ isOpen, isDay, onClose }: Props) {
+  const [email, setEmail] = useState('');
+  const [isBusy, setBusy] = useState(false);
+
+  const send = useOneAtATime(async () => {
+    const address = email.trim();
+    if (!Validators.checkEmailValidate(address)) return tell('wrong');
+    FaEventLog.sendFAEventLog(FaEventName.SL_EMAIL, { eventLabel: isDay ? 'day' : 'night' });
+    setBusy(true);
+    try {
+      await ask((done, failed) =>
+        SkinAnalysisActions.postGlowscanEmail(MemberSession.getUserName(), address, done, failed),
+      );
+      Toast.show(I18n.translate('skinResult_email_sent'), { isDone: true });
+    } catch {
+      tell('failure');
+    }
+    setBusy(false);
+    onClose();
+  });
+
+  return (
+    <ModalSheet
+      isOpen={isOpen}
+      title={I18n.translate('skinResult_email')}
+      onClose={onClose}
+      button={{ label: messageOr('glowscan_send_label', 'Send'), isBusy, onPress: send }}
+    >
+      <Input
+        label={I18n.translate('skinResult_email_address')}
+        value={email}
+        onChange={setEmail}
+        onSubmitEditing={() => send()}
+        inputMode="email"
+        autoCapitalize="none"
+        autoComplete="email"
+      />
+    </ModalSheet>
+  );
+}

@@ -1,0 +1,102 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Toast } from '@/alerts/toast';
+import { formatDate } from '@/config/language/format-date';
+import { I18n } from '@/config/language/i18n';
+import { savePictureOf } from '@/platform/view-picture';
+import { Button } from '@/ui/buttons/Button';
+import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
+import { Card } from '@/ui/layout/Card';
+import { Screen } from '@/ui/layout/Screen';
+import { AppImage } from '@/ui/media/AppImage';
+import { Images } from '@/ui/pictures/images';
+import { CustomText } from '@/ui/text/CustomText';
+import { Palette, Spacing } from '@/ui/tokens/design-tokens';
+import { ConcernPolygonChart } from '../chart/ConcernPolygonChart';
+import { ScoreSummary } from '../chart/ScoreSummary';
+import { useResult } from '../result/current-result';
+import { openRoutine } from '../result/result-events';
+import { Selfie } from '../result/Selfie';
+import { Wash } from '../result/Wash';
+import { messageOr } from '../result/words';
+
+const INVITATION =
+  'We’ve created a personalised beauty routine that is right for your skin. Tap on the button below to find out more!';
+
+/** The result on one sheet, to keep as a picture. The buttons stand outside the sheet, and so stay out of it. */
+export default function GlowscanResultReportPage() {
+  const { analysis, concerns, selfie, isStored } = useResult();
+  const sheet = useRef<View>(null);
+  const [isBusy, setBusy] = useState(false);
+
+  const save = useOneAtATime(async () => {
+    setBusy(true);
+    const isSaved = await savePictureOf(sheet, 'glowscan-report');
+    setBusy(false);
+    if (!isSaved) Toast.show(I18n.translate('skinResult_report_failed'));
+  });
+
+  return (
+    <Screen
+      title={messageOr('glowscan_result_header_label', 'GLOWSCAN LAB')}
+      back="close"
+      ground="page"
+      button={{
+        label: I18n.translate('skinResult_report_save'),
+        icon: Images.glowscan_btn_download(),
+        isBusy,
+        onPress: save,
+      }}
+    >
+      <View ref={sheet} collapsable={false} style={styles.sheet}>
+        <Wash />
+        <View style={styles.logos}>
+          <AppImage source={Images.glowscan_screenshot_header_logo_right()} />
+          <AppImage source={Images.glowscan_beautyProfile_glowscanLab_icon()} style={styles.sign} />
+        </View>
+        <View>
+          <CustomText role="heading" variant="headline">
+            {messageOr('glowscan_report_title', 'Your Glowscan Report')}
+          </CustomText>
+          <CustomText variant="body" color="textSecondary">
+            {formatDate(new Date(), 'DD/MM/YYYY')}
+          </CustomText>
+        </View>
+        <Card>
+          <View style={styles.profile}>
+            <Selfie uri={selfie} style={styles.selfie} />
+            <View style={styles.figures}>
+              <ScoreSummary analysis={analysis} />
+            </View>
+          </View>
+          <ConcernPolygonChart concerns={concerns} />
+        </Card>
+      </View>
+      {!isStored && (
+        <Card
+          title={messageOr('glowscan_report_bottom_title', 'Elevate your beauty routine')}
+          style={styles.invitation}
+        >
+          <CustomText variant="body" color="textSecondary">
+            {messageOr('glowscan_report_bottom_message', INVITATION)}
+          </CustomText>
+          <Button
+            kind="secondary"
+            label={messageOr('glowscan_report_bottom_button_label', 'Recommended Products')}
+            onPress={() => openRoutine('save report')}
+          />
+        </Card>
+      )}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { padding: Spacing.base, gap: Spacing.small, backgroundColor: Palette.page },
+  logos: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  sign: { width: 32, height: 32 },
+  profile: { flexDirection: 'row', alignItems: 'center', gap: Spacing.smaller },
+  selfie: { width: 100, height: 124, borderRadius: Spacing.rounded.base },
+  figures: { flex: 1 },
+  invitation: { marginHorizontal: Spacing.base, marginBottom: Spacing.base },
+});

@@ -1,0 +1,38 @@
+import type { ProductWsDTO } from '@/records/product';
+import { ask } from '@/store/ask';
+import { SearchActions } from '@/store/search/actions';
+import { SkinAnalysisActions } from '@/store/skin-analysis/actions';
+
+interface Rank {
+  base_product_code?: string;
+  rank?: number | string;
+}
+
+export interface Ranking {
+  /** Places 1 to 3; one whose product was not found stays empty. */
+  podium: (ProductWsDTO | undefined)[];
+  others: ProductWsDTO[];
+}
+
+export function arrange(ranks: Rank[], products: ProductWsDTO[]): Ranking {
+  const codes = [1, 2, 3].map((place) => ranks.find(({ rank }) => Number(rank) === place)?.base_product_code);
+  return {
+    podium: codes.map((code) => products.find((product) => product.code === code)),
+    others: products.filter(({ code }) => !codes.includes(code)),
+  };
+}
+
+/** What members with a concern buy most of one product type. */
+export async function loadRanking(concernId: number | string): Promise<Ranking> {
+  const reply = await ask<{ products?: Rank[] }>((done, failed) =>
+    SkinAnalysisActions.getConcernProductResult({ concernId }, done, failed),
+  );
+  const ranks = Array.isArray(reply?.products) ? reply.products : [];
+  const query = ranks.flatMap(({ base_product_code }) => base_product_code || []).join(',');
+  // A search for nothing would find the whole shop.
+  if (!query) return arrange([], []);
+  const found = await ask<{ products?: ProductWsDTO[] }>((done, failed) =>
+    SearchActions.searchProductList(0, 0, query, done, failed, undefined, false),
+  );
+  return arrange(ranks, found.products ?? []);
+}

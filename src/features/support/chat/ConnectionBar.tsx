@@ -1,0 +1,35 @@
+import { StyleSheet, View } from 'react-native';
+import { I18n } from '@/config/language/i18n';
+import { Button } from '@/ui/buttons/Button';
+import { CustomText } from '@/ui/text/CustomText';
+import { Palette, Spacing } from '@/ui/tokens/design-tokens';
+import type { Connection } from './use-chat';
+
+/** Says why nobody answers yet. */
+export function ConnectionBar({ connection, onRetry }: { connection: Connection; onRetry(): void }) {
+  if (connection === 'CONNECTED') return null;
+  const hasFailed = connection === 'UNREACHABLE';
+  return (
+    <View aria-live="polite" style={[styles.bar, hasFailed && styles.failed]}>
+      <CustomText variant="body" color={hasFailed ? 'error' : 'textSecondary'} style={styles.text}>
+        {I18n.translate(hasFailed ? 'liveChatRoom_unreachable' : 'liveChatRoom_connecting')}
+      </CustomText>
+      {hasFailed && (
+        <Button isSmall kind="secondary" label={I18n.translate('liveChatRoom_button_retry')} onPress={onRetry} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.small,
+    paddingVertical: Spacing.smaller,
+    paddingHorizontal: Spacing.base,
+    backgroundColor: Palette.page,
+  },
+  failed: { backgroundColor: Palette.errorTint },
+  text: { flex: 1 },
+});

@@ -1,0 +1,37 @@
+import type { ChatItem } from '@/platform/chat/types';
+
+/** By id, so that numbered items stand in their order and the others as they came. */
+export type ChatLog = Record<string, ChatItem>;
+
+function readItem(result: ChatItem | string): ChatItem | undefined {
+  try {
+    return typeof result === 'string' ? JSON.parse(result) : result;
+  } catch {
+    return undefined;
+  }
+}
+
+/** Of an item that is reported twice, the first version stays. */
+export function withItem(log: ChatLog, result: ChatItem | string): ChatLog {
+  const item = readItem(result);
+  return !item || item.id in log ? log : { ...log, [item.id]: item };
+}
+
+export interface Bubble {
+  item: ChatItem;
+  isOwn: boolean;
+  isText: boolean;
+  /** Texts that follow each other from one speaker are drawn as a run. */
+  joinsPrevious: boolean;
+  joinsNext: boolean;
+}
+
+export function bubblesOf(log: ChatLog): Bubble[] {
+  return Object.values(log).flatMap((item, at, items) => {
+    if (!item.type) return [];
+    const isText = item.type === 'VISITOR_MESSAGE' || item.type === 'AGENT_MESSAGE';
+    const joins = (place: number) => isText && items[place]?.type === item.type;
+    const isOwn = item.type === 'VISITOR_MESSAGE' || item.type === 'VISITOR_ATTACHMENT';
+    return { item, isOwn, isText, joinsPrevious: joins(at - 1), joinsNext: joins(at + 1) };
+  });
+}

@@ -1,0 +1,23 @@
+import { FaEventLog } from '@/analytics/fa-event-log';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { ChatRoomConfig } from '@/records/chat-room';
+import { currentStore, dispatch } from '@/store/current-store';
+import { LiveChatActions } from '@/store/live-chat/actions';
+
+/** Opens a room in the market's chat engine. An unsent text belongs to the room's place in the list. */
+export function openRoom(chatRoomConfig: ChatRoomConfig, place: number): void {
+  if (BuConfigFlags.getLiveChatMethod() === 'Zendesk') {
+    NavigationService.navigate('live_chat_chatroom', {
+      chatRoomConfig,
+      currentMessage: currentStore.state()?.chat.zendeskMessages[place] ?? '',
+      onCurrentMessageChange: (text) => dispatch(LiveChatActions.setZendeskMessages({ [place]: text })),
+    });
+  } else if (BuConfigFlags.isFreshChatWebMessager()) {
+    const fcWebMessager = BuConfigFlags.getFreshChatWebMessagerURL();
+    NavigationService.navigate('FreshChatMessager', { chatRoomConfig, fcWebMessager });
+  } else {
+    NavigationService.navigate('FreshchatPage', { chatRoomConfig });
+  }
+  FaEventLog.sendCSEventLog(chatRoomConfig.title);
+}

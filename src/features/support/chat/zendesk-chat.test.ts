@@ -1,0 +1,54 @@
+import { testShop } from '@test/shop';
+import { buildSettings } from '@/config/build/build-settings';
+import { ApiClients } from '@/network/api-clients';
+import { deliver, errorsOf } from './leave-message';
+import { ZendeskChat } from './zendesk-chat';
+
+jest.mock('@/platform/local-file', () => ({
+  readLocalFile: async (path: string) => ({ base64: path.endsWith('.jpg') ? '/9j/AAAA' : 'AAAA', size: 6 }),
+}));
+
+let stop: () => void;
+beforeAll(async () => {
+  stop = await testShop.start();
+  buildSettings.backends = { chat: new URL(ApiClients.kOltApi.defaults.baseURL ?? '').origin };
+});
+afterAll(() => stop());
+beforeEach(async () => {
+  await testShop.enter();
+  ZendeskChat.init();
+});
+
+const message = { name: '', email: 'nina@example.com', comment: 'Hello', images: [{ path: 'rash.jpg' }] };
+
+test('a message that is left arrives whole, though the chat is ended at once and twice', async () => {
+  const delivery = deliver(message, 'Pharmacy');
+  ZendeskChat.endChat();
+  expect(await delivery).toBe(true);
+});
+
+test.each([
+  ['a photo is refused', { ...message, images: [{ path: 'notes.txt' }] }, 'Pharmacy'],
+  ['the chat does not connect', message, 'Nobody'],
+])('it does not count as sent when %s', async (_, left, department) => {
+  expect(await deliver(left, department)).toBe(false);
+});
+
+test('the answers to a chat that has ended do not show in the next one', async () => {
+  const said: unknown[] = [];
+  ZendeskChat.startChat('Orders');
+  const first = ZendeskChat.sendChat('First');
+  ZendeskChat.startChat('Pharmacy');
+  const subscriptions = ZendeskChat.initEmitter(jest.fn(), ({ result }) => said.push(result), jest.fn());
+  expect(await Promise.all([first, ZendeskChat.sendChat('Second')])).toEqual([true, true]);
+  for (const subscription of subscriptions) subscription.remove();
+  expect(said).toMatchObject([{ message: 'Second' }]);
+});
+
+test.each([
+  [{ email: '', comment: ' ' }, ['email', 'comment']],
+  [{ email: 'nina@example.c' }, ['email']],
+  [{ email: ' nina@example.co ' }, []],
+])('%j has errors at %j', (typed, fields) => {
+  expect(Object.keys(errorsOf({ ...message, ...typed }))).toEqual(fields);
+});

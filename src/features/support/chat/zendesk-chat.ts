@@ -1,0 +1,45 @@
+import { backendUrl } from '@/config/build/build-config';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { I18n } from '@/config/language/i18n';
+import { GalleryHelper } from '@/flows/gallery-helper';
+import type { ChatEvents } from '@/platform/chat/types';
+import { ZendeskChatNative } from '@/platform/chat/zendesk-chat-native';
+
+export const PHOTO_SCALE = 0.3;
+
+/** The screens' one way to the chat. What sends something answers whether it has arrived. */
+export const ZendeskChat = {
+  init(): void {
+    const language = I18n.getStoreISOLang();
+    ZendeskChatNative.init(BuConfigFlags.getZendeskKey(), { url: backendUrl('chat'), language });
+    ZendeskChatNative.setObserver();
+  },
+
+  setVisitorInfo: (name: string | undefined, email: string, mobile: string) =>
+    ZendeskChatNative.setVisitorInfo({ name, email, mobile }),
+
+  startChat: (department?: string) => ZendeskChatNative.startChat(department || 'General'),
+
+  /** The caller removes the subscriptions when it closes. */
+  initEmitter: (
+    onAccount: (event: ChatEvents['ZendeskAccountEvent']) => void,
+    onItem: (event: ChatEvents['ZendeskChatItemsEvent']) => void,
+    onConnection: (event: ChatEvents['ZendeskConnectionEvent']) => void,
+  ) => [
+    ZendeskChatNative.addListener('ZendeskAccountEvent', onAccount),
+    ZendeskChatNative.addListener('ZendeskChatItemsEvent', onItem),
+    ZendeskChatNative.addListener('ZendeskConnectionEvent', onConnection),
+  ],
+
+  sendChat: (text: string, photoPaths?: string[]) => ZendeskChatNative.sendChat(text, photoPaths),
+
+  uploadImageByPath: (path: string) => ZendeskChatNative.sendImageByPath(path),
+
+  /** Lets the shopper pick a photo, and sends it. A cancelled pick calls nothing. */
+  selectImage(onPicked: (delivery: Promise<boolean>) => void): void {
+    const send = ([photo]: { path: string }[]) => photo && onPicked(ZendeskChat.uploadImageByPath(photo.path));
+    void GalleryHelper.openGallery(1, 0, null, send, null, PHOTO_SCALE);
+  },
+
+  endChat: () => ZendeskChatNative.endChat(),
+};

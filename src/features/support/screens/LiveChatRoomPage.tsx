@@ -1,0 +1,89 @@
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { Toast } from '@/alerts/toast';
+import { I18n } from '@/config/language/i18n';
+import { withCamera } from '@/flows/with-camera';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { ScreenProps } from '@/navigation/routes';
+import { Screen } from '@/ui/layout/Screen';
+import { useIsInFront } from '@/ui/layout/use-is-in-front';
+import { Spacing } from '@/ui/tokens/design-tokens';
+import { ChatBubble } from '../chat/ChatBubble';
+import { Composer } from '../chat/Composer';
+import { ConnectionBar } from '../chat/ConnectionBar';
+import { bubblesOf } from '../chat/chat-log';
+import { useChat } from '../chat/use-chat';
+import { ZendeskChat } from '../chat/zendesk-chat';
+
+async function tellIfLost(delivery: Promise<boolean>): Promise<boolean> {
+  const hasArrived = await delivery;
+  if (!hasArrived) Toast.show(I18n.translate('liveChatRoom_toast_notSent'), { duration: 3000 });
+  return hasArrived;
+}
+
+const takePhoto = () =>
+  withCamera(() =>
+    NavigationService.navigate('my_account_setting_profilepicture', {
+      callback: ({ filePath }) => tellIfLost(ZendeskChat.uploadImageByPath(filePath)),
+    }),
+  );
+
+/** A chat with one department. When its agents are away, the form for a message takes its place. */
+export default function LiveChatRoomPage({ route: { params } }: ScreenProps<'live_chat_chatroom'>) {
+  const { chatRoomConfig, currentMessage = '', onCurrentMessageChange } = params;
+  const { log, connection, isAgentAway, reconnect } = useChat(chatRoomConfig.departmentKey);
+  const [text, setText] = useState(currentMessage);
+  const latestText = useRef(text);
+  const list = useRef<ScrollView>(null);
+  const isInFront = useIsInFront();
+
+  useEffect(() => {
+    if (isAgentAway && isInFront) NavigationService.replace('live_chat_leaveamessage', { chatRoomConfig });
+  }, [isAgentAway, isInFront, chatRoomConfig]);
+
+  function write(next: string): void {
+    latestText.current = next;
+    setText(next);
+    onCurrentMessageChange?.(next);
+  }
+
+  async function send(): Promise<void> {
+    const message = latestText.current;
+    write('');
+    // What did not arrive comes back into the field, before whatever was typed since.
+    if (!(await tellIfLost(ZendeskChat.sendChat(message)))) write(`${message} ${latestText.current}`.trim());
+  }
+
+  const showNewest = () => list.current?.scrollToEnd({ animated: false });
+  return (
+    <Screen
+      title={chatRoomConfig.title ?? ''}
+      scrolls={false}
+      footer={
+        <Composer
+          text={text}
+          onChange={write}
+          onSend={send}
+          onCamera={takePhoto}
+          onAlbum={() => ZendeskChat.selectImage(tellIfLost)}
+        />
+      }
+    >
+      <ScrollView
+        ref={list}
+        aria-live="polite"
+        keyboardShouldPersistTaps="handled"
+        onLayout={showNewest}
+        onContentSizeChange={showNewest}
+        contentContainerStyle={styles.log}
+      >
+        {bubblesOf(log).map((bubble) => (
+          <ChatBubble key={bubble.item.id} {...bubble} />
+        ))}
+      </ScrollView>
+      <ConnectionBar connection={connection} onRetry={reconnect} />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({ log: { padding: Spacing.base } });

@@ -1,0 +1,69 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { Animated, Platform, StyleSheet, View } from 'react-native';
+import { LocalStorage } from '@/store/local-storage';
+import { CustomText } from '@/ui/text/CustomText';
+import { Palette, Spacing } from '@/ui/tokens/design-tokens';
+
+interface Props {
+  /** Holds "false" once the tutorial has played to its end. */
+  storageKey: string;
+  text: string;
+  picture?: ReactNode;
+  /** Milliseconds before it darkens. */
+  delay?: number;
+  /** It has played, now or on an earlier visit. */
+  onOver?(): void;
+}
+
+/** A few words over the page, for three seconds, on the first visit only. */
+export function Tutorial({ storageKey, text, picture, delay = 0, onOver }: Props) {
+  const [isShown, setIsShown] = useState(false);
+  const opacity = useRef(new Animated.Value(0)).current;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: plays once for its key
+  useEffect(() => {
+    const fade = (toValue: number, after: number) =>
+      Animated.timing(opacity, { toValue, delay: after, duration: 500, useNativeDriver: Platform.OS !== 'web' });
+    const play = Animated.sequence([fade(1, delay), fade(0, 2000)]);
+    let isMounted = true;
+    LocalStorage.getItem(storageKey).then((stored) => {
+      if (!isMounted) return;
+      if (stored === 'false') return onOver?.();
+      setIsShown(true);
+      play.start(({ finished }) => {
+        if (!finished) return;
+        setIsShown(false);
+        LocalStorage.saveItem(storageKey, false);
+        onOver?.();
+      });
+    });
+    return () => {
+      isMounted = false;
+      play.stop();
+    };
+  }, [storageKey]);
+
+  if (!isShown) return null;
+  return (
+    <Animated.View style={[StyleSheet.absoluteFill, { opacity }]}>
+      <View style={styles.veil}>
+        {picture}
+        <CustomText role="status" variant="heading" color="textOnDark" style={styles.text}>
+          {text}
+        </CustomText>
+      </View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  veil: {
+    flex: 1,
+    padding: Spacing.extraLarge,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: Spacing.larger,
+    backgroundColor: Palette.scrim,
+  },
+  text: { textAlign: 'center' },
+});

@@ -1,0 +1,49 @@
+import { confirm } from '@/alerts/confirm';
+import { I18n } from '@/config/language/i18n';
+import { explainRefusal } from '@/flows/permission-refusal';
+import { Permissions } from '@/flows/permissions';
+import { hasSettings } from '@/platform/open-address';
+import { pickPhoto } from '@/platform/photos';
+
+export type Subject = 'camera' | 'model';
+
+/** Whoever has chosen the model is not asked for the camera on every page, until the app ends. */
+let prefersModel = false;
+
+export function preferModel(isPreferred: boolean): void {
+  prefersModel = isPreferred;
+}
+
+export const mayUseCamera = () =>
+  new Promise<boolean>((answer) =>
+    Permissions.requestCameraPermission(
+      () => answer(true),
+      () => answer(false),
+    ),
+  );
+
+/** What to try colours on. A refusal is explained: phones lead to their settings, browsers offer the drawn model. */
+export async function chooseSubject(): Promise<Subject | undefined> {
+  if (prefersModel) return 'model';
+  if (await mayUseCamera()) return 'camera';
+  if (hasSettings) return void explainRefusal('camera');
+  prefersModel = await confirm({
+    title: I18n.translate('permission_camera_title'),
+    message: I18n.translate('tryOn_camera_refused'),
+    no: I18n.translate('general_cancel'),
+    yes: I18n.translate('tryOn_use_model'),
+  });
+  return prefersModel ? 'model' : undefined;
+}
+
+/** A photo of the album; nothing when it is refused, cancelled or cannot be read. */
+export async function pickFromAlbum(): Promise<string | undefined> {
+  const isAllowed = await new Promise<boolean>((answer) =>
+    Permissions.requestAlbumPermission(
+      () => answer(true),
+      () => answer(false),
+    ),
+  );
+  if (!isAllowed) return void explainRefusal('album');
+  return (await pickPhoto().catch(() => undefined))?.uri;
+}

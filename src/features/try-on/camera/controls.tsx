@@ -1,0 +1,88 @@
+import { StyleSheet, View } from 'react-native';
+import { I18n } from '@/config/language/i18n';
+import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
+import { IconButton, type IconButtonProps } from '@/ui/buttons/IconButton';
+import { CustomText } from '@/ui/text/CustomText';
+import { Palette, Spacing } from '@/ui/tokens/design-tokens';
+import type { MediaType } from '../looks/saved-looks';
+
+// Controls that lie over a picture, and can be seen on any.
+
+export const RoundButton = ({ isOn, ...button }: IconButtonProps & { isOn?: boolean }) => (
+  <IconButton
+    {...button}
+    tintColor={isOn ? Palette.textOnDark : Palette.text}
+    style={[styles.round, isOn && styles.on]}
+  />
+);
+
+export const Hint = ({ text }: { text: string }) => (
+  <View style={styles.hint}>
+    <CustomText variant="captionStrong" color="textOnDark" style={styles.centred}>
+      {text}
+    </CustomText>
+  </View>
+);
+
+const twoDigits = (value: number) => String(value).padStart(2, '0');
+
+interface ShutterProps {
+  mediaType?: MediaType;
+  /** Of the recording that runs. */
+  seconds?: number;
+  disabled: boolean;
+  onPress(): void;
+}
+
+export function Shutter({ mediaType = 'image', seconds, disabled, onPress }: ShutterProps) {
+  const isRecording = seconds !== undefined;
+  const label = mediaType === 'image' ? 'tryOn_take_photo' : isRecording ? 'tryOn_stop_video' : 'tryOn_start_video';
+  return (
+    <View style={styles.shutterPlace}>
+      {isRecording && (
+        <View role="timer" style={styles.clock}>
+          <View style={styles.dot} />
+          <CustomText variant="captionStrong" color="textOnDark">
+            {`${twoDigits(Math.floor(seconds / 60))}:${twoDigits(seconds % 60)}`}
+          </CustomText>
+        </View>
+      )}
+      <CustomTouchableOpacity
+        aria-label={I18n.translate(label)}
+        disabled={disabled}
+        onPress={() => onPress()}
+        style={[styles.shutter, disabled && styles.off]}
+      >
+        <View style={[styles.core, mediaType === 'video' && styles.red, isRecording && styles.stop]} />
+      </CustomTouchableOpacity>
+    </View>
+  );
+}
+
+const shadow = '0 2px 8px rgba(12, 51, 58, 0.25)';
+const pill = { paddingHorizontal: Spacing.small, paddingVertical: 6, borderRadius: 16, backgroundColor: Palette.scrim };
+
+const styles = StyleSheet.create({
+  round: { borderRadius: Spacing.touch / 2, backgroundColor: Palette.surface, boxShadow: shadow },
+  on: { backgroundColor: Palette.action },
+  hint: { ...pill, position: 'absolute', bottom: 92, alignSelf: 'center', maxWidth: '86%', pointerEvents: 'none' },
+  centred: { textAlign: 'center' },
+  shutterPlace: { width: 64, alignItems: 'center', gap: Spacing.smaller },
+  shutter: {
+    width: 64,
+    height: 64,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 4,
+    borderRadius: 32,
+    borderColor: Palette.surface,
+    backgroundColor: Palette.action,
+    boxShadow: shadow,
+  },
+  off: { opacity: 0.5 },
+  core: { width: 48, height: 48, borderRadius: 24, backgroundColor: Palette.surface },
+  red: { backgroundColor: Palette.error },
+  stop: { width: 24, height: 24, borderRadius: 6 },
+  clock: { ...pill, width: 80, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: Palette.error },
+});

@@ -1,0 +1,99 @@
+import { StyleSheet, View } from 'react-native';
+import { I18n } from '@/config/language/i18n';
+import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { AppImage } from '@/ui/media/AppImage';
+import { CustomText } from '@/ui/text/CustomText';
+import { Palette, Spacing } from '@/ui/tokens/design-tokens';
+import { BarButton } from '../BarButton';
+import { TryOnImages } from '../pictures';
+import type { Entry } from './entries';
+
+export type Side = 'tintly' | 'foundation';
+
+const segments = [
+  { side: 'tintly', label: '#Tintly', icon: TryOnImages.lips, color: Palette.price },
+  { side: 'foundation', label: 'Foundation', icon: TryOnImages.compact, color: '#8F6254' },
+] as const;
+
+const Toggle = ({ shown, onChoose }: { shown: Side; onChoose(side: Side): void }) => (
+  <View>
+    <View role="tablist" style={styles.toggle}>
+      {segments.map(({ side, label, icon, color }) => {
+        const ink = side === shown ? Palette.textOnDark : Palette.textSecondary;
+        return (
+          <CustomTouchableOpacity
+            key={side}
+            role="tab"
+            aria-selected={side === shown}
+            onPress={() => onChoose(side)}
+            style={[styles.segment, side === shown && { backgroundColor: color }]}
+          >
+            <AppImage source={icon()} tintColor={ink} style={styles.icon} />
+            <CustomText variant="tag" style={{ color: ink }}>
+              {label}
+            </CustomText>
+          </CustomTouchableOpacity>
+        );
+      })}
+    </View>
+    {shown === 'tintly' && (
+      <CustomText variant="tag" color="textOnDark" style={styles.balloon}>
+        NEW
+      </CustomText>
+    )}
+  </View>
+);
+
+interface Props {
+  side: Side;
+  /** Missing where the market has no foundation finder: a camera button takes the toggle's place. */
+  onSide?(side: Side): void;
+  onOpen(entry: Entry): void;
+  onQuit(): void;
+}
+
+export const LandingBar = ({ side, onSide, onOpen, onQuit }: Props) => (
+  <View style={styles.bar}>
+    <BarButton icon={TryOnImages.home()} label={I18n.translate('landing_home')} onPress={onQuit} />
+    {onSide ? (
+      <Toggle shown={side} onChoose={onSide} />
+    ) : (
+      <IconButton
+        icon={TryOnImages.camera()}
+        label={I18n.translate('tryOn_use_camera')}
+        tintColor={Palette.textOnDark}
+        onPress={() => onOpen('camera')}
+        style={styles.camera}
+      />
+    )}
+    {onSide && side === 'foundation' ? (
+      <View style={styles.gap} />
+    ) : (
+      <BarButton
+        icon={TryOnImages.hotLooks()}
+        label={I18n.translate('category_hotlooks')}
+        onPress={() => onOpen('hotLooks')}
+      />
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', marginHorizontal: -Spacing.smaller },
+  gap: { flex: 1 },
+  camera: { width: 60, height: 60, borderRadius: 30, backgroundColor: Palette.price },
+  toggle: { flexDirection: 'row', padding: 3, borderRadius: 26, backgroundColor: Palette.fill },
+  segment: { width: 86, height: 46, alignItems: 'center', justifyContent: 'center', borderRadius: 23 },
+  icon: { width: 20, height: 20 },
+  balloon: {
+    position: 'absolute',
+    top: -9,
+    right: -4,
+    paddingHorizontal: 7,
+    overflow: 'hidden',
+    borderRadius: 9,
+    borderBottomLeftRadius: 0,
+    backgroundColor: Palette.price,
+  },
+});

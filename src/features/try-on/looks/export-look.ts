@@ -1,0 +1,32 @@
+import { Dialogs } from '@/alerts/dialogs';
+import { Toast } from '@/alerts/toast';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { I18n } from '@/config/language/i18n';
+import { openSettings } from '@/platform/open-address';
+import { TryOnMedia } from '@/platform/try-on/media';
+import type { SavedLook } from './saved-looks';
+
+const tellSaved = () =>
+  Toast.show(I18n.translate('mylooks_saved'), { isDone: Boolean(BuConfigFlags.isEnableModifaceModifaceNewLayout()) });
+const tellFailed = () => Toast.show(I18n.translate('modiface_api_error'));
+
+/** Answers whether the look is in the album now. */
+export async function saveToAlbum({ mediaFilePath }: SavedLook): Promise<boolean> {
+  try {
+    if (await TryOnMedia.saveToAlbum(mediaFilePath)) {
+      tellSaved();
+      return true;
+    }
+    Dialogs.showLocalWithTitle('modiface_no_permission_album', 'modiface_no_permission_message_album', {
+      leftBtnTxt: I18n.translate('general_ok'),
+      rightBtnTxt: I18n.translate('myAccount_setting_page_title'),
+      onRightBtnPress: openSettings,
+    });
+  } catch {
+    tellFailed();
+  }
+  return false;
+}
+
+export const shareLook = ({ mediaFilePath }: SavedLook): Promise<void> =>
+  TryOnMedia.share(mediaFilePath).then((wasSaved) => (wasSaved ? tellSaved() : undefined), tellFailed);

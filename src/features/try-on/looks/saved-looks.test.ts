@@ -1,0 +1,58 @@
+import { AlertEvents } from '@/alerts/alert-events';
+import { KeyValue } from '@/platform/key-value';
+import { hasRoomForLook } from './look-limit';
+import { deleteLook, MAXIMUM_SAVED_LOOK, readLooks, type SavedLook, saveMyLook } from './saved-looks';
+
+const mockFiles = new Set<string>();
+jest.mock('@/platform/try-on/media', () => ({
+  TryOnMedia: {
+    async keep(uri: string) {
+      mockFiles.add(uri);
+      return uri;
+    },
+    async remove(path: string) {
+      if (!mockFiles.delete(path)) throw new Error('No such file');
+    },
+  },
+}));
+
+const hair = { specialItemPosition: 0, effectLevel: 1 };
+const paths = async () => (await readLooks(true)).map(({ mediaFilePath }) => mediaFilePath);
+const count = () => KeyValue.read('MODIFACE_HAIR_MY_LOOK_COUNT');
+
+beforeEach(async () => {
+  jest.restoreAllMocks();
+  mockFiles.clear();
+  await KeyValue.write('MODIFACE_HAIR_MY_LOOK', 'not a list');
+  for (const uri of ['a', 'b', 'c']) await saveMyLook(hair, uri, 'image');
+});
+
+test('a retake keeps place and count and removes the old file; the make-up list is another', async () => {
+  await saveMyLook(hair, 'new', 'image', 1);
+  expect([await paths(), await count(), [...mockFiles]]).toEqual([['a', 'new', 'c'], '3', ['a', 'c', 'new']]);
+  expect(await readLooks(false)).toEqual([]);
+});
+
+test.each(['read', 'write'] as const)('a failed %s leaves looks and files as they were', async (step) => {
+  jest.spyOn(KeyValue, step).mockRejectedValueOnce(new Error('Storage'));
+  await expect(saveMyLook(hair, 'new', 'image', 1)).rejects.toThrow('Storage');
+  expect([await paths(), [...mockFiles]]).toEqual([
+    ['a', 'b', 'c'],
+    ['a', 'b', 'c'],
+  ]);
+});
+
+test('a look whose file is gone can still be deleted', async () => {
+  mockFiles.delete('a');
+  await deleteLook((await readLooks(true))[0] as SavedLook);
+  expect([await paths(), await count()]).toEqual([['b', 'c'], '2']);
+});
+
+test('the last free place is given, then the shopper is told', async () => {
+  const alert = jest.spyOn(AlertEvents, 'showAlert').mockImplementation();
+  for (let at = 3; at < MAXIMUM_SAVED_LOOK - 1; at++) await saveMyLook(hair, `${at}`, 'image');
+  expect(await hasRoomForLook(true)).toBe(true);
+  await saveMyLook(hair, 'last', 'image');
+  expect(await hasRoomForLook(true)).toBe(false);
+  expect(alert).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,81 @@
+import { StyleSheet, View } from 'react-native';
+import { HeartButton, Product } from '@/features/product-lists';
+import type { ProductWsDTO } from '@/records/product';
+import type { TryOnProduct } from '@/records/try-on';
+import { ask } from '@/store/ask';
+import { PdpActions } from '@/store/pdp/actions';
+import { useAppSelector } from '@/store/use-app-selector';
+import { SideScroll } from '@/ui/layout/SideScroll';
+import { LoadFailed } from '@/ui/states/LoadFailed';
+import { useLoad } from '@/ui/states/page-load';
+import { Palette, Spacing } from '@/ui/tokens/design-tokens';
+import { ScreenDimensions } from '@/ui/tokens/screen-dimensions';
+import { type Road, reportAddToBag, reportHeart } from './reports';
+
+interface Props {
+  selectedProducts: TryOnProduct[];
+  /** Without it, bag and wish list send no try-on events. */
+  road?: Road | 'AR_HAIR';
+}
+
+async function loadProduct(productCode: string): Promise<ProductWsDTO> {
+  const product = await ask<ProductWsDTO>((onSuccess, onFailure) =>
+    PdpActions.getProductDetail({ productCode, fields: 'DEFAULT', isRecommendation: true, onSuccess, onFailure }),
+  );
+  // Bag and wish list get the shade that is worn, whichever the product's default is.
+  return { ...product, variantCode: productCode };
+}
+
+function WornProduct({ product, road, width }: { product: TryOnProduct; road: Props['road']; width: number }) {
+  const load = useLoad(() => loadProduct(product.productCode ?? ''));
+  const isExpress = useAppSelector(({ cart }) => Boolean(cart.isExpressMode));
+  const onPressHeart = (wasWished: boolean) =>
+    road && reportHeart(road === 'AR_HAIR' ? 'AR' : road, product, wasWished, isExpress);
+  return (
+    <View style={[styles.card, { width }]}>
+      {load.status === 'failed' ? (
+        <LoadFailed onRetry={load.reload} />
+      ) : (
+        <Product
+          isARViewDesign
+          productData={load.data}
+          productFeature="tintly"
+          reportAdd={road && (() => reportAddToBag(road, product, isExpress))}
+        />
+      )}
+      {load.data && (
+        <View style={styles.heart}>
+          <HeartButton tile={{ productData: load.data, onPressHeart }} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+/** The products that are worn, each with its way into the bag and the wish list. */
+export function ModifaceProductList({ selectedProducts, road }: Props) {
+  if (selectedProducts.length === 0) return null;
+  // With several, the next one looks in from the edge.
+  const width = ScreenDimensions.screenWidth - (selectedProducts.length > 1 ? 56 : 2 * Spacing.smaller);
+  return (
+    <SideScroll testID="worn-products" style={styles.strip} contentContainerStyle={styles.cards}>
+      {selectedProducts.map((product) => (
+        <WornProduct key={product.productCode} {...{ product, road, width }} />
+      ))}
+    </SideScroll>
+  );
+}
+
+export const STRIP_HEIGHT = 116;
+
+const styles = StyleSheet.create({
+  strip: { flexGrow: 0, flexShrink: 0, backgroundColor: Palette.page },
+  cards: { minHeight: STRIP_HEIGHT, padding: Spacing.smaller, gap: Spacing.smaller },
+  heart: { position: 'absolute', top: 0, right: 12 },
+  card: {
+    paddingVertical: 6,
+    overflow: 'hidden',
+    borderRadius: Spacing.rounded.small,
+    backgroundColor: Palette.surface,
+  },
+});

@@ -1,0 +1,130 @@
+import axios from 'axios';
+import { readLocalFile } from '../local-file';
+import { vendorRecord } from '../vendor-record';
+import type { ChatEvents, ChatItem, ChatService, ChatVisitor } from './types';
+
+interface Chat {
+  opening: { key: string; department: string; language: string; visitor?: ChatVisitor };
+  /** Its address at the service, once it is connected. */
+  url?: string;
+}
+
+interface Reply {
+  id: string;
+  account: string;
+  items: ChatItem[];
+}
+
+type Listener<Name extends keyof ChatEvents> = (payload: ChatEvents[Name]) => void;
+
+const http = axios.create({ timeout: 20_000 });
+const listeners: { [Name in keyof ChatEvents]: Set<Listener<Name>> } = {
+  ZendeskAccountEvent: new Set(),
+  ZendeskChatItemsEvent: new Set(),
+  ZendeskConnectionEvent: new Set(),
+};
+let account = { key: '', url: '', language: '' };
+let visitor: ChatVisitor | undefined;
+let isObserved = false;
+let current: Chat | undefined;
+let queue: Promise<unknown> = Promise.resolve();
+
+/** What visitors say and who they are stays out of the record. */
+const note = (operation: string, ...values: unknown[]) => vendorRecord.add('zendesk', operation, ...values);
+
+/** A late answer to a chat that has ended must not show in the next one. */
+function emit<Name extends keyof ChatEvents>(chat: Chat, name: Name, payload: ChatEvents[Name]): void {
+  if (isObserved && chat === current) for (const listener of listeners[name]) listener(payload);
+}
+
+/** Requests leave in the order of the calls, so the end of a chat never overtakes a message or an upload. */
+function inTurn(work: () => Promise<unknown>): Promise<boolean> {
+  const outcome = queue.then(work).then(
+    () => true,
+    () => false,
+  );
+  queue = outcome;
+  return outcome;
+}
+
+function report(chat: Chat, { account, items }: Reply): void {
+  for (const result of items) emit(chat, 'ZendeskChatItemsEvent', { result });
+  emit(chat, 'ZendeskAccountEvent', { account });
+}
+
+async function connect(chat: Chat): Promise<string> {
+  if (chat.url) return chat.url;
+  emit(chat, 'ZendeskConnectionEvent', { status: 'CONNECTING' });
+  try {
+    if (process.env.EXPO_PUBLIC_APP_ENVIRONMENT?.endsWith('_prod')) throw new Error('This build has no chat kit');
+    const { data } = await http.post<Reply>(`${account.url}/chat/sessions`, chat.opening);
+    report(chat, data);
+    chat.url = `${account.url}/chat/sessions/${encodeURIComponent(data.id)}`;
+    emit(chat, 'ZendeskConnectionEvent', { status: 'CONNECTED' });
+    return chat.url;
+  } catch (error) {
+    emit(chat, 'ZendeskConnectionEvent', { status: 'UNREACHABLE' });
+    throw error;
+  }
+}
+
+const photoAt = (path: string) => async () => ({ picture: (await readLocalFile(path)).base64 });
+
+/** Stops at the first part that fails. */
+function send(...parts: (() => Promise<object>)[]): Promise<boolean> {
+  const chat = current;
+  if (!chat) return Promise.resolve(false);
+  return inTurn(async () => {
+    const url = `${await connect(chat)}/items`;
+    for (const part of parts) report(chat, (await http.post<Reply>(url, await part())).data);
+  });
+}
+
+/**
+ * Takes the place of the chat vendor's kit, and talks to the stand-in's agents; in a `*_prod` build no chat connects.
+ * No call rejects: those that send answer whether the service has received it.
+ */
+export const ZendeskChatNative = {
+  init(key: string, service: ChatService): void {
+    note('init');
+    account = { key, ...service };
+  },
+
+  /** Starts the delivery of events. */
+  setObserver(): void {
+    isObserved = true;
+  },
+
+  addListener<Name extends keyof ChatEvents>(name: Name, listener: Listener<Name>): { remove(): void } {
+    listeners[name].add(listener);
+    return { remove: () => void listeners[name].delete(listener) };
+  },
+
+  /** Counts from the next chat. */
+  setVisitorInfo(info: ChatVisitor): void {
+    note('setVisitorInfo');
+    visitor = info;
+  },
+
+  /** Ends the chat that is open. Should it fail to connect, the next message tries again. */
+  startChat(department: string): void {
+    ZendeskChatNative.endChat();
+    note('startChat', department);
+    const chat = { opening: { key: account.key, language: account.language, department, visitor } };
+    current = chat;
+    void inTurn(() => connect(chat));
+  },
+
+  sendChat: (message: string, photoPaths: string[] = []): Promise<boolean> =>
+    send(async () => ({ message }), ...photoPaths.map(photoAt)),
+
+  sendImageByPath: (path: string): Promise<boolean> => send(photoAt(path)),
+
+  endChat(): void {
+    const chat = current;
+    if (!chat) return;
+    note('endChat');
+    current = undefined;
+    void inTurn(async () => chat.url && http.delete(chat.url));
+  },
+};

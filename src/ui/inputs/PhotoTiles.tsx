@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+import { I18n } from '@/config/language/i18n';
+import { IconButton } from '../buttons/IconButton';
+import { AppImage } from '../media/AppImage';
+import { Images } from '../pictures/images';
+import { Palette, Spacing, Theme } from '../tokens/design-tokens';
+
+interface Props {
+  photos: { path: string }[];
+  /** The tile that adds a photo shows while there are fewer. */
+  limit: number;
+  onAdd(): void;
+  onRemove(index: number): void;
+  /** The name of the crosses, where they do something else than remove their own photo. */
+  removeLabel?: string;
+}
+
+/** The photos that are attached to a message, and a tile that adds one. */
+export const PhotoTiles = ({ photos, limit, onAdd, onRemove, removeLabel }: Props) => (
+  <View style={styles.row}>
+    {photos.map((photo, index) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: one photo may be attached twice
+      <View key={index}>
+        <AppImage source={{ uri: photo.path }} webp={false} resizeMode="cover" style={styles.tile} />
+        <IconButton
+          icon={Images.button_close()}
+          label={removeLabel ?? I18n.translate('orderHistory_enquiry_button_removePhoto', { R1: String(index + 1) })}
+          tintColor={Palette.textOnDark}
+          onPress={() => onRemove(index)}
+          style={styles.remove}
+        />
+      </View>
+    ))}
+    {photos.length < limit && (
+      <IconButton
+        icon={Images.ic_image()}
+        label={I18n.translate('orderHistory_enquiry_button_addPhoto')}
+        onPress={onAdd}
+        style={[styles.tile, styles.add]}
+      />
+    )}
+  </View>
+);
+
+const TILE = Theme.zeplinSize(75);
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: Spacing.smaller },
+  tile: { width: TILE, height: TILE, borderRadius: Spacing.rounded.tiny },
+  add: { borderWidth: 1, borderStyle: 'dashed', borderColor: Palette.border },
+  remove: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    borderRadius: Spacing.rounded.tiny,
+    backgroundColor: Palette.scrim,
+  },
+});
