@@ -13,13 +13,14 @@ import { chatService } from './chat/service';
 import { foundationPages } from './foundation/pages';
 import { moveOrder } from './orders/warehouse';
 import { ownOriginOnly } from './own-origin';
+import { consultationPages } from './partners/consultation';
 import { gatewayPages } from './partners/gateway';
 import { goGreen } from './partners/go-green';
 import { linkCardPages } from './partners/link-card';
 import { tillPage } from './partners/till';
 import { warehousePage } from './partners/warehouse';
 import { drawPicture } from './pictures';
-import { productVideo } from './pictures/video';
+import { films, sendFilm } from './pictures/video';
 import { collectRoutes } from './routes';
 import { scanAndGo } from './scan-and-go';
 import { hostedIndexRoute } from './search/hosted/service';
@@ -93,7 +94,7 @@ export function createApp({ webFolder, isCompressed, onLetter }: AppOptions = {}
   app.get('/__control/outbox', (c) => c.json(shop.outbox.letters));
   app.get('/outbox', (c) => c.html(outboxPage(shop.outbox.letters), 200, { 'Cache-Control': 'no-store' }));
 
-  app.get('/medias/videos/product.mp4', (c) => productVideo(c.req.header('range')));
+  for (const name of films) app.get(`/medias/videos/${name}`, (c) => sendFilm(name, c.req.header('range')));
   app.get('/medias/*', (c) => {
     const picture = drawPicture(c.req.path.slice('/medias/'.length), c.req.query());
     if (!picture) return c.notFound();
@@ -140,6 +141,7 @@ export function createApp({ webFolder, isCompressed, onLetter }: AppOptions = {}
   );
   app.route('/', skinPages);
   app.route('/', foundationPages);
+  app.route('/consultation', consultationPages);
   app.route('/go-green', goGreen);
   app.route(
     '/SAG',

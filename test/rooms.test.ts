@@ -57,6 +57,13 @@ test('rooms import only from the rooms before them', () => {
   expect(wrong).toEqual([]);
 });
 
+test('no screen brings an HTTP client of its own', () => {
+  const wrong = files
+    .filter((file) => closed[file.split('/')[0] ?? ''] && !/\.test\.tsx?$/.test(file))
+    .filter((file) => /^import (?!type\b).* from 'axios'/m.test(readFileSync(join(src, file), 'utf8')));
+  expect(wrong).toEqual([]);
+});
+
 test('a feature is known to other features only by its index', () => {
   const wrong = files
     .filter((file) => /^features\/[^/]+\//.test(file) && !/\.test\.tsx?$/.test(file))

@@ -1,17 +1,20 @@
 import { Bare, type Call, type Calls } from '../call';
 import { lookup } from '../lookup';
+import { inLanguage } from '../shop/languages';
 import { products } from '../shop/products';
 import { concerns } from '../skin/concerns';
 import { analysesOf, historyEntry } from '../skin/history';
+import { homepage } from '../skin/homepage';
 import { chooseConcerns, chosenConcerns, concernOptions } from '../skin/my-concerns';
 import { skincare } from '../skin/routine';
 import { seasonalColor, tagging } from '../skin/tagging';
+import { tutorialSlides } from '../skin/tutorial';
 import { beautyPurchaseCalls } from './beauty-purchases';
 
 const history = (call: Call) => analysesOf(call).map(historyEntry);
 
 const profilePages = lookup<Record<string, (call: Call) => unknown>>({
-  homepage: (call) => ({ glowscan: { lastUpdated: history(call)[0]?.lastUpdated ?? null } }),
+  homepage,
   tagging,
   'glowscan/history': history,
   myConcern: chosenConcerns,
@@ -30,7 +33,7 @@ export const beautyProfileCalls: Calls = {
       }),
     ),
   postMyConcernUpdateAPI: chooseConcerns,
-  beautyProfileTutorialApi: () => [],
+  beautyProfileTutorialApi: tutorialSlides,
   colorOfTheYearApi: ({ path }) => ({
     _id: `coty-${path.colour}`,
     hexcode: path.colour,
@@ -52,11 +55,11 @@ export const beautyProfileCalls: Calls = {
     }),
   getSimilarResultApi: () =>
     new Bare({
-      concerns: concerns.map(({ code: id, name: [en, zh] }, at) => ({
+      concerns: concerns.map(({ code: id, name }, at) => ({
         id,
-        concern_en: en,
-        concern_zh_cn: zh,
-        concern_zh_hk: zh,
+        concern_en: name[0],
+        concern_zh_cn: inLanguage(name, 'zh_CN'),
+        concern_zh_hk: name[1],
         product_type: [
           {
             concern_type_id: at + 1,

@@ -124,6 +124,8 @@ function marketConfig(market: Market, origin: string) {
       SHOW_MAKEUP_HOT_PICKS: true,
       IS_ENABLE_PHASE_2_POPUP: true,
       SHOW_CLOUD_POPUP: true,
+      SHOW_TUTORIAL: true,
+      SIMILAR_CONCERNS: inHongKong,
       ENABLE_SEARCH_API: inHongKong,
       // Without a scan page the web analyser takes the place of Glowscan.
       GLOWSCAN_URL: market.id === 'tvyph' ? '' : `${origin}/glowscan/scan`,
@@ -179,6 +181,7 @@ function marketConfig(market: Market, origin: string) {
       SHOW_DIGITAL_RECEIPT: inHongKong || market.id === 'tvytw',
       ENABLE_SUBSCRIPTION: inHongKong || market.id === 'tvytw',
       SC_AND_PWD_ENABLE: market.id === 'tvyph',
+      SHOW_CONTACT_US_WEBVIEW: market.id === 'tvyvn',
       MISSION_REWARDS_ENABLE: market.id === 'tvymy',
       POINT_BALANCE_TRANSACTION_LAYOUT: market.id === 'tvyvn' ? 'method2' : 'method1',
     },
@@ -242,7 +245,8 @@ function marketConfig(market: Market, origin: string) {
     },
     PREORDER: { ENABLE: true },
     LIVECHAT: {
-      VALUE: [{ tvymy: 'FRESHCHAT_WEB_MSGER', tvyph: 'FRESHCHAT' }[String(market.id)] ?? 'Zendesk'],
+      VALUE: [{ tvymy: 'FRESHCHAT_WEB_MSGER', tvyph: 'FRESHCHAT', tvyid: 'ORACLE' }[String(market.id)] ?? 'Zendesk'],
+      ORACLE_URL: market.id === 'tvyid' ? `${origin}/chat/messenger` : '',
       FRESHCHAT_WEB_MSGER: { URL: market.id === 'tvymy' ? `${origin}/chat/messenger` : '' },
       ENABLE_OMNICHAT: market.id === 'tvytw',
     },

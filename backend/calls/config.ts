@@ -156,7 +156,7 @@ export const configCalls: Calls = {
   }),
   getBaseStores: ({ market }) => ({
     name: `tolvary-${market.country.toLowerCase()}`,
-    country: { isocode: market.country },
+    country: { isocode: market.country, name: countryNames[market.country] },
     UserGroups: [],
     loyaltyCardProductCode: 'MEMBERCARD',
   }),

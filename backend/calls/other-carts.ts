@@ -37,7 +37,9 @@ function changeEntry(call: Call) {
 
 interface Prescription {
   code: string;
-  url: string;
+  type: string;
+  /** In base64. */
+  data: string;
 }
 const prescriptionsOf = (cart: Cart) => (cart.notes.prescriptions ?? []) as Prescription[];
 
@@ -59,13 +61,16 @@ export const otherCartCalls: Calls = {
   getSubscriptionCartApi: (call) => carts(call, 'SUBSCRIPTION_MASTER'),
 
   getPrescription: (call) => ({ prescription: prescriptionsOf(findCart(call)) }),
-  postPrescription(call) {
+  async postPrescription(call) {
     const cart = findCart(call);
-    const files = [call.body.file ?? []].flat() as { name?: string }[];
-    const uploaded = files.map(({ name = 'image.jpg' }, at) => ({
-      code: `${call.shop.now().getTime()}-${at}`,
-      url: `/medias/prescriptions/${name}`,
-    }));
+    const files = [call.body.file ?? []].flat() as File[];
+    const uploaded = await Promise.all(
+      files.map(async (file) => ({
+        code: crypto.randomUUID(),
+        type: file.type,
+        data: Buffer.from(await new Response(file).arrayBuffer()).toString('base64'),
+      })),
+    );
     cart.notes.prescriptions = [...prescriptionsOf(cart), ...uploaded];
     return { prescription: prescriptionsOf(cart) };
   },

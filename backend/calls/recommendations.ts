@@ -28,11 +28,17 @@ const bestOf = (code: string | undefined) => allOf(code).slice(0, 10);
 const ranked = (found: Product[]) => ({ _id: 'top', products: found.map(({ code }, at) => ({ code, rank: at + 1 })) });
 const topTen: Answer = ({ path }) => ranked(bestOf(path.category));
 
+/** One foundation is recommended with the others of its kind: over that list the finder advertises itself. */
+function otherFoundations(code: string | undefined): Product[] | undefined {
+  const product = best.find((one) => one.code === 'BP_401100' && code?.includes('40110'));
+  return product && best.filter((one) => one !== product && one.kind === product.kind);
+}
+
 /** Recommenders that stand on one page begin at different places, so that they do not repeat each other. */
 const recommend =
   (_id: string, alike: boolean, from = 0): Answer =>
   ({ path: { productCode } }) => {
-    const all = related(productCode, alike);
+    const all = (_id === 'recommended' && otherFoundations(productCode)) || related(productCode, alike);
     const found = [...all.slice(from), ...all.slice(0, from)].slice(0, 8);
     const recommends = found.map(({ code }, at) => ({ rank: at + 1, base_product_code: code }));
     return { _id, product_code: productCode, recommends };

@@ -56,6 +56,7 @@ const contentOf = (call: Call) => entries.map((entry, at) => contentRecord(call,
 const links = (call: Call) => [
   { id: 901, key: 'homepage_live_chat_icon', category: 'LINK', title: '', value: appLink(call, 'LIVECHAT') },
   { id: 902, key: 'homepage_store_locator_icon', category: 'LINK', title: '', value: appLink(call, 'STORELOCATOR') },
+  { id: 904, key: 'ContactUSWebViewPath', category: 'LINK', title: '', value: `${call.origin}/faq` },
   { id: 921, key: 'Crossborder_DeliveryFee_URL', category: 'LINK', title: '', value: `${call.origin}/faq` },
   {
     id: 941,

@@ -5,23 +5,30 @@ import { Refusal } from '../refusal';
 import { findVariant } from '../shop/products';
 import { findStore } from '../shop/stores';
 import { addUnits } from '../state/carts';
+import { savedForLaterCalls } from './saved-for-later';
 import { storeRecord } from './stores';
 
 /** The partner's doctors, and what they prescribe in the express cart. */
 export const teleConsultationCalls: Calls = {
-  postStartMedicationApproval: ({ body, origin }) =>
+  postStartMedicationApproval: ({ body, origin, language }) =>
     body.StoreId
-      ? { StatusCode: 0, RedirectURL: `${origin}/consultation?session=${body.SessionId}` }
+      ? { StatusCode: 0, RedirectURL: `${origin}/consultation?session=${body.SessionId}&lang=${language}` }
       : { StatusCode: 1, RedirectURL: '' },
   postVendorCancelOrder: () => ({ StatusCode: 0 }),
   getPrescriptionDetails: ({ query }) => ({ PrescriptionCode: query.prescriptionCode, PrescriptionStatus: 2 }),
-  getViewPrescription: ({ query, origin }) => ({
-    PrescriptionURL: `${origin}/consultation/prescription?code=${query.prescriptionCode}`,
+  getViewPrescription: ({ query, origin, language }) => ({
+    PrescriptionURL: `${origin}/consultation/prescription?code=${query.prescriptionCode}&lang=${language}`,
   }),
 
   postEPrescriptionBatch(call) {
     const cart = findCart(call);
     const entries: { product?: { code?: string }; quantity?: number }[] = call.body.orderEntries ?? [];
+    // A prescription is ordered by itself, and once: other goods are saved for later.
+    if (!cart.notes.ePrescriptionCode) {
+      const productCodes = cart.lines.map(({ variant }) => variant.code).join(',');
+      savedForLaterCalls.moveCartEntriesToNextTimePurchaseApi?.({ ...call, query: { productCodes } });
+    }
+    cart.lines = [];
     cart.notes.ePrescriptionCode = call.query.ePrescriptionCode;
     return {
       cartModifications: entries.map(({ product, quantity = 1 }) => {
@@ -34,7 +41,8 @@ export const teleConsultationCalls: Calls = {
   },
   deleteEPrescription(call) {
     const cart = findCart(call);
-    cart.lines = cart.lines.filter(({ variant }) => !variant.product.traits.prescription);
+    if (cart.notes.ePrescriptionCode)
+      cart.lines = cart.lines.filter(({ variant }) => !variant.product.traits.prescription);
     cart.notes.ePrescriptionCode = undefined;
     return {};
   },

@@ -80,11 +80,13 @@ export function suggest(call: Call): FinderResults {
   if (chosen.includes('')) throw new Refusal('E400', 'Unknown answer');
 
   const worn = findVariant(String(userResult.best.productCode))?.product;
-  // Without a selfie the shopper has named what they wear, and looks for another brand's.
+  // Without a selfie the shopper has named what they wear, and looks for another brand's, or for one product's.
   const isWorn = (product: Product) => !request.image && product.brand === worn?.brand;
   const fitOf = (product: Product) => chosen.filter((key) => isFor(product, key)).length;
+  const wanted = foundations.find((one) => one === findVariant(request.productCode)?.product);
+  const isOffered = (product: Product) => (wanted ? product === wanted : !isWorn(product));
   const [product] = foundations
-    .filter((one) => (brandId ? idOf(one) === brandId : !isWorn(one)))
+    .filter((one) => (brandId ? idOf(one) === brandId : isOffered(one)))
     .sort((a, b) => fitOf(b) - fitOf(a));
   // A concealer's shade says too little of the skin.
   if (!product || (worn && !foundations.includes(worn)))

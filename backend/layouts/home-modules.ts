@@ -52,14 +52,18 @@ export const commerceBanners = (call: Call) =>
     enableTMP: call.market.id === 'tvysg',
   });
 
+const doctorMarkets = ['tvysg', 'tvymy'];
+
 export const quickLinks = (call: Call) =>
   module('navigationModule', {
     height: 84,
-    itemList: shortcuts.map(({ path, id, icon, name }) => ({
-      uri: picture(call, `quick-links/${icon}`),
-      text: texts(call, name),
-      targetConfig: target(call, path, id),
-    })),
+    itemList: shortcuts
+      .filter(({ path }) => path !== 'Vaz2Uz' || doctorMarkets.includes(call.market.id))
+      .map(({ path, id, icon, name }) => ({
+        uri: picture(call, `quick-links/${icon}`),
+        text: texts(call, name),
+        targetConfig: target(call, path, id),
+      })),
   });
 
 export function announcements(call: Call): HomeModuleConfig {

@@ -56,6 +56,7 @@ TINTLY|lipstick|Try it on|試妝|ลองสี|Coba rias|Thử màu
 REDEMPTIONMAIN|gift|Rewards|積分換領|ของรางวัล|Hadiah|Quà tặng
 LIVESTREAM|live|Live|直播|ไลฟ์|Live|Live
 LIVECHAT|chat|Chat|線上查詢|แชท|Chat|Chat
+Vaz2Uz|pharmacy|Doctor|網上醫生|หมอออนไลน์|Dokter|Bác sĩ
 `).map(([link = '', icon = '', ...name]) => {
   const [path = '', id] = link.split(' ');
   return { path, id, icon, name: name as unknown as Text };

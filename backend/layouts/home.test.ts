@@ -3,6 +3,7 @@ import type { AppDecorateTab, HomeModuleConfig } from '@/records/home-layout';
 import { createApp } from '../app';
 import { languagesOf } from '../shop/languages';
 import { markets } from '../shop/markets';
+import { liveMarkets } from './discover';
 
 const app = createApp();
 
@@ -26,7 +27,10 @@ test.each(Object.values(markets))(
       modules.push(...data.flatMap(({ configJson = '' }) => JSON.parse(configJson)));
     }
     const unused = Object.keys(webForAppNameMap).filter((kind) => !modules.some((module) => module.id === kind));
-    expect(unused.filter((kind) => kind !== 'categoryModule')).toEqual(express ? [] : ['expressEntryPointModule']);
+    expect(unused.filter((kind) => kind !== 'categoryModule')).toEqual([
+      ...(express ? [] : ['expressEntryPointModule']),
+      ...(liveMarkets.includes(id) ? [] : ['livestreamEntryPointModule']),
+    ]);
 
     const maps = languageMaps(modules, first);
     expect(maps.length).toBeGreaterThan(50);

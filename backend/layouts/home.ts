@@ -1,6 +1,7 @@
 import type { AppDecorateTab, HomeModuleConfig } from '@/records/home-layout';
 import type { Call } from '../call';
 import type { Text } from '../shop/languages';
+import { beautyProfileCard } from './beauty-profile';
 import { type Campaign, campaigns } from './campaigns';
 import { liveMarkets } from './discover';
 import {
@@ -60,7 +61,7 @@ export const homeLayout = (call: Call): AppDecorateTab[] => [
   ]),
   tab(call, 'beauty', words('beauty'), '#FFB8D0', [
     mainBanners(call, campaign('lips', 'glow')),
-    module('beautyProfileModule'),
+    beautyProfileCard(call),
     productStrip(call, 'makeup'),
     makeupBrands(call),
     module('top10BrowseModule', { ranking: 'browsed', category: 'makeup' }),

@@ -1,20 +1,21 @@
 import type { Call } from '../call';
+import { pathTo } from '../shop/categories';
 import type { Text } from '../shop/languages';
 import { products } from '../shop/products';
 import { readTable } from '../shop/table';
 
 const HOUR = 3600;
 
-// Video, status (2 live, 0 replay, 1 coming), category, host, the look of its picture, how many products it sells, then
-// the title in English, Chinese and Indonesian: the service knows no other languages.
+// Video, status (2 live, 0 replay, 1 coming), category, host, the look of its picture, how many products it sells of
+// which category of the shop, then the title in English, Chinese and Indonesian: the service knows no other languages.
 const table = readTable(`
-9001|2|1|Mirelune|glow|4|Evening glow in ten minutes|十分鐘晚間煥亮護理|Glowing malam dalam sepuluh menit
-9002|1|2|Tintaloo|lips|5|Five lips for the weekend|週末五款唇妝|Lima gaya bibir akhir pekan
-9003|0|1|Saeloum|sun|4|Light layers for humid days|潮濕天氣輕盈護膚|Perawatan ringan di hari lembap
-9004|0|3|Vitabrook|wellness|6|Vitamins without the guesswork|維他命簡單講|Vitamin tanpa bingung
-9005|0|2|Petalwright|tonight|4|Blush for every skin tone|適合各種膚色的胭脂|Perona untuk setiap warna kulit
+9001|2|1|Mirelune|glow|4 skincare|Evening glow in ten minutes|十分鐘晚間煥亮護理|Glowing malam dalam sepuluh menit
+9002|1|2|Tintaloo|lips|5 lips|Five lips for the weekend|週末五款唇妝|Lima gaya bibir akhir pekan
+9003|0|1|Saeloum|sun|4 skincare|Light layers for humid days|潮濕天氣輕盈護膚|Perawatan ringan di hari lembap
+9004|0|3|Vitabrook|wellness|6 vitamins|Vitamins without the guesswork|維他命簡單講|Vitamin tanpa bingung
+9005|0|2|Petalwright|tonight|4 makeup|Blush for every skin tone|適合各種膚色的胭脂|Perona untuk setiap warna kulit
 9006|1|3|Vitabrook|notwell|0|Ask our pharmacist|藥劑師為你解答|Tanya apoteker kami
-9007|0|1|Mirelune|glow|2|Serums, step by step|精華液逐步教學|Serum, langkah demi langkah
+9007|0|1|Mirelune|glow|2 serums|Serums, step by step|精華液逐步教學|Serum, langkah demi langkah
 `);
 
 const categoryNames: Text[] = [
@@ -43,7 +44,7 @@ export const videosOf = (call: Call) =>
       vid_status,
       vid_title: { tw: chinese, id: indonesian }[String(call.body.lang)] ?? english,
       vid_thumbnail: `${call.origin}/medias/banners/${look}.svg`,
-      vid_location: isComing ? '' : `${call.origin}/medias/videos/product.mp4`,
+      vid_location: isComing ? '' : `${call.origin}/medias/videos/stream.mp4`,
       vid_starttime: thisHour + hours * HOUR,
       vid_endtime: thisHour + (hours + 3) * HOUR,
       vid_views: 1200 - at * 170,
@@ -72,17 +73,14 @@ export function hostsOf(call: Call) {
   }));
 }
 
-const departments = ['skincare', 'makeup', 'health'];
-
 /** What a video sells: plain products of its category that are well in stock. */
 export function itemsOf(call: Call, videoId: unknown) {
-  const at = table.findIndex(([id]) => id === videoId);
-  const [, , category, , , count] = table[at] ?? [];
-  if (!category) return undefined;
+  const [count, category] = table.find(([id]) => id === videoId)?.[5]?.split(' ') ?? [];
+  if (!count) return undefined;
   return products
-    .filter(({ department }) => department.includes(departments[Number(category) - 1] ?? ''))
+    .filter(({ kind }) => pathTo(kind.category).some(({ code }) => code === category))
     .filter(({ variants, flashSale, traits }) => variants[0].stock > 20 && !flashSale && !traits.supplier)
-    .slice(at, at + Number(count))
+    .slice(0, Number(count))
     .map(({ code, name, brand, variants: [variant] }) => ({
       item_id: variant.code,
       product_code: code,

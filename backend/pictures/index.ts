@@ -16,6 +16,7 @@ import { drawPaymentIcon } from './payment';
 import { drawProfilePicture } from './profile';
 import { drawChatRoom, drawQuickLink, drawSign } from './quick-link';
 import { drawSkinIcon } from './skin';
+import { drawTourPicture } from './tour';
 
 type Query = Record<string, string>;
 
@@ -39,6 +40,7 @@ const folders = lookup<Record<string, (name: string, query: Query) => string | u
   payments: drawPaymentIcon,
   advice: drawAdvice,
   profile: drawProfilePicture,
+  tour: drawTourPicture,
   signs: drawSign,
   skin: drawSkinIcon,
   foundation: drawFoundationPicture,

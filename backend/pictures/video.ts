@@ -1,9 +1,12 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-/** The shop's one film. Apple's players take only what they can fetch in parts. */
-export function productVideo(range: string | undefined): Response {
-  const film = readFileSync(join(__dirname, 'product.mp4'));
+/** That of the product pages, and that of the streams: a host who shows four products in turn. */
+export const films = ['product.mp4', 'stream.mp4'] as const;
+
+/** Apple's players take only what they can fetch in parts. */
+export function sendFilm(name: (typeof films)[number], range: string | undefined): Response {
+  const film = readFileSync(join(__dirname, name));
   const headers = { 'Content-Type': 'video/mp4', 'Accept-Ranges': 'bytes', 'Cache-Control': 'max-age=86400' };
   const [, from, to] = /^bytes=(\d+)-(\d*)$/.exec(range ?? '') ?? [];
   const [first, last] = [Number(from), Math.min(Number(to || Number.POSITIVE_INFINITY), film.length - 1)];

@@ -6,7 +6,7 @@ import { productRecord } from '../shop/product-record';
 import { type Product, products } from '../shop/products';
 import { searchTexts } from '../shop/texts';
 import { breadcrumbs, facetRecords, keep, listPrice } from './facets';
-import { asksForRewards, readQuery, writeQuery } from './query';
+import { asksForRewards, readQuery, type SearchQuery, writeQuery } from './query';
 
 const languages: LanguageCode[] = ['en', 'zh_HK', 'zh_CN', 'th', 'id', 'vi'];
 const searchable = new Map<Product, string>();
@@ -68,6 +68,13 @@ export function findProducts(queryText: string, call: Call, wantedSort?: string)
   return { found: sorted, candidates, query: { ...query, sort } };
 }
 
+/** The category of a list of codes that names several foundations and nothing else. */
+function foundationCategoryOf({ codes, pairs }: SearchQuery, found: Product[]): string | undefined {
+  const kind = found[0]?.kind;
+  const isOneKind = codes.length > 1 && pairs.length === 0 && found.every((product) => product.kind === kind);
+  return isOneKind && kind?.shades === 'skin' ? kind.category.code : undefined;
+}
+
 /** One page of the product search. */
 export function searchPage(call: Call) {
   const { found, candidates, query } = findProducts(call.query.query ?? '', call, call.query.sort);
@@ -75,6 +82,7 @@ export function searchPage(call: Call) {
   const pageSize = Number(call.query.pageSize ?? 20) || Math.max(found.length, 1);
   const currentPage = Number(call.query.currentPage) || 0;
   const page = found.slice(currentPage * pageSize, (currentPage + 1) * pageSize);
+  const foundations = foundationCategoryOf(query, found);
   return {
     type: 'productSearchPageWsDTO',
     products: page.map((product) => productRecord(call, product.variants[0], true)),
@@ -90,7 +98,11 @@ export function searchPage(call: Call) {
       selected: code === query.sort,
     })),
     facets: facetRecords(candidates, query, call),
-    breadcrumbs: breadcrumbs(query, call),
+    breadcrumbs: breadcrumbs(
+      foundations ? { ...query, pairs: [{ key: 'category', value: foundations }] } : query,
+      call,
+    ),
+    ...(foundations && { ovraIsFoundation: true }),
     freeTextSearch: query.text,
     currentQuery: { query: { value: writeQuery(query) } },
   };

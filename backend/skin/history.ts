@@ -2,12 +2,15 @@ import type { GlowscanHistoryItem } from '@/records/skin-analysis';
 import type { Call } from '../call';
 import type { SkinAnalysis } from '../state/skin-analyses';
 
+/** The history counts days as Hong Kong does. */
+const AHEAD_OF_UTC = 8 * 3_600_000;
+
 /** The member's analyses, newest first; none for a guest. */
 export const analysesOf = ({ shop, member }: Call): SkinAnalysis[] =>
   member ? shop.skinAnalyses.filter(({ owner }) => owner === member.uid).reverse() : [];
 
 export function historyEntry({ date, result }: SkinAnalysis): GlowscanHistoryItem {
-  const [year, month, day] = date.toISOString().slice(0, 10).split('-');
+  const [year, month, day] = new Date(date.getTime() + AHEAD_OF_UTC).toISOString().slice(0, 10).split('-');
   const levels = result.concerns.map(({ concernCode, percentScore, concernRangeCode }) => [
     concernCode,
     { score: Math.round(percentScore * 10), level: concernRangeCode.replace('CONCERN_RANGE_', '').toLowerCase() },

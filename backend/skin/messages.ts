@@ -1,6 +1,7 @@
 import type { MessageRecord } from '@/records/app-config';
 import type { Call } from '../call';
 import type { Text } from '../shop/languages';
+import { adviceMessages } from './advice-messages';
 import { concerns, ranges } from './concerns';
 import { productCardMessages } from './product-card-messages';
 import { profileMessages } from './profile-messages';
@@ -18,6 +19,7 @@ const rows = [
   ...resultMessages,
   ...profileMessages,
   ...productCardMessages,
+  ...adviceMessages,
 ];
 
 /** The skin analysis's part of the message catalogue. */

@@ -18,7 +18,7 @@ const codesOf = (shades: string) =>
     .map(({ code }) => code);
 
 const tip: Text = [
-  'Strong sun today: put on sunscreen again at noon.',
+  'Strong sun today: put on sunscreen again at noon, and cool your skin with a light gel in the evening.',
   '今日陽光猛烈，中午記得補塗防曬。',
   'วันนี้แดดแรง อย่าลืมเติมกันแดดตอนเที่ยง',
   'Matahari terik hari ini: oleskan tabir surya lagi siang nanti.',
@@ -33,6 +33,8 @@ const weather = (call: Call) => ({
   iconLink: `${call.origin}/medias/profile/sun.svg`,
   beauticianAnswer: call.text(tip),
   beauticianImage: '',
+  beauticianLinkText: call.text(['Read the article', '閱讀文章', 'อ่านบทความ', 'Baca artikel', 'Đọc bài viết']),
+  beauticianLink: `${call.origin}/blog/skincare`,
 });
 
 export const seasonalColor = (call: Call) => ({
@@ -62,7 +64,7 @@ function skinFacts(call: Call) {
     glowscanTab: { overallScore, lastUpdated },
     answer: { glowscanAnswer: { skinType, skinSensitive } },
     routine: { glowscanRoutine },
-    analytic: { glowscanAnalytic: { lastUpdated } },
+    analytic: { glowscanAnalytic: historyEntry(analysis) },
   };
 }
 

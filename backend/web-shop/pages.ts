@@ -2,6 +2,7 @@ import { terms } from '../calls/config';
 import { privacyPolicy, termsOfUse } from '../calls/welcome';
 import type { Text } from '../shop/languages';
 import { type Product, products } from '../shop/products';
+import { howItWorksPage } from '../skin/tutorial';
 import { accountPages } from './account-pages';
 import { convenienceStores } from './convenience-stores';
 import { questions, words } from './words';
@@ -68,6 +69,7 @@ export const pages: Record<string, Page> = {
       callUs(say),
     ].join(''),
   }),
+  '/beauty-profile': howItWorksPage,
   '/faq': faq,
   '/member-faq': faq,
   '/tracking/:id': (say, id) => ({

@@ -4,14 +4,15 @@ import { journey } from '../support/journey';
 journey(
   'a shopper in Taiwan chooses a catalogue, reads it and jumps to a page',
   { market: 'tw', language: 'zh-TW', hasFailures: true },
-  async (page, shop) => {
+  async (page) => {
     await tab(page, /帳戶|會員|我的/)
       .last()
       .click();
     await button(page, /型錄/).click();
     await button(page, '閱讀本月門市精選').click({ trial: true });
 
-    await shop.fail({ match: 'GET */cms/components*', status: 400, times: 1 });
+    // The pages alone: the home may still be loading components of its own.
+    await page.route(/cms\/components.*dm_\w+_page/, (route) => route.fulfill({ status: 400, json: {} }), { times: 1 });
     await button(page, '下一本型錄').click();
     await button(page, /再試|重試/).click();
     await button(page, '閱讀美妝特輯').click({ trial: true });
@@ -30,7 +31,7 @@ journey(
     await page.getByText('2 / 11').waitFor();
 
     await button(page, '所有頁面').click();
-    await page.getByText('10', { exact: true }).click();
+    await button(page, '第 10 頁，共 11 頁').click();
     await page.getByText('10 / 11').waitFor();
     // The tenth page, though the backend lists it second.
     await page.waitForFunction(`[...document.querySelectorAll('img[src*="catalogues/baby"]')].some((picture) => {

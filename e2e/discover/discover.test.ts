@@ -19,6 +19,9 @@ journey('banners, quick links, streams and articles lead on, and the tab stays a
   await backArrow(page).click();
   await link(page, 'Go green').click();
   await button(page, 'Back to the shop').click();
+  await link(page, 'Skincare').last().click();
+  await page.getByTestId('LiveStreamList').getByText('Evening glow in ten minutes').first().waitFor();
+  await backArrow(page).click();
   await live.click();
   await page.getByTestId('Registers').waitFor();
 

@@ -20,6 +20,10 @@ export const posted = async <Body>(shop: Shop, end: string) =>
 /** From the page of a foundation to the first question. */
 export async function scan(page: Page): Promise<void> {
   await button(page, 'Find your perfect foundation').click();
+  await scanFromLanding(page);
+}
+
+export async function scanFromLanding(page: Page): Promise<void> {
   await page.getByText('For members', { exact: true }).waitFor();
   await button(page, 'Start').click();
   await button(page, 'Continue').click();

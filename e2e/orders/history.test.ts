@@ -157,7 +157,9 @@ journey(
     await backArrow(page).click();
 
     await findOrder(page, consulted?.displayCode);
-    await button(page, 'View e-prescription').waitFor();
+    await button(page, 'View e-prescription').click();
+    await page.getByTitle('E-prescription').contentFrame().getByText('EP-20418').waitFor();
+    await backArrow(page).click();
     assert.equal(await orderLines(page).getByRole('link').count(), 0);
     await backArrow(page).click();
 

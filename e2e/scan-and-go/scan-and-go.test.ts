@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
+import { signInByPassword } from '../login/sign-in';
 import { holdBeforeCamera } from '../search/steps';
-import { button } from '../support/find';
+import { button, tab } from '../support/find';
 import { beforeTheApp, journey } from '../support/journey';
 import {
   add,
@@ -8,7 +9,9 @@ import {
   answerAlert,
   basketHolds,
   cleanser,
+  fillCard,
   gateway,
+  holdStorePoster,
   openSheet,
   otherProduct,
   shopPage,
@@ -60,10 +63,7 @@ journey(
     await page.getByRole('radio', { name: 'Use a new card', checked: true }).waitFor();
     await agree(page);
     await slide(page);
-    await gateway(page).getByLabel('Card number').fill('4242424242424242');
-    await gateway(page).getByLabel('Expiry').fill('12/39');
-    await gateway(page).getByLabel('Security code').fill('123');
-    await gateway(page).getByRole('button', { name: /^Pay / }).click();
+    await fillCard(page, '4242424242424242');
     await thanked(page);
     await shopPage(page).getByText(/^2 × /).waitFor();
     const purchases = await page.evaluate(
@@ -126,6 +126,40 @@ journey(
     await agree(page);
     await slide(page);
     await thanked(page);
+  },
+);
+
+journey(
+  "a guest signs in from the bar, scans the store's QR code and a product, and saves a card",
+  { market: 'sg', permissions: ['camera'] },
+  async (page) => {
+    await tab(page, 'Home').waitFor();
+    await holdBeforeCamera(page, cleanser);
+    await page.evaluate('barsInView = []');
+    await button(page, 'Scan and pay in store').click();
+    await button(page, 'Sign in').last().click();
+    await signInByPassword(page, member);
+    await page.getByText('Welcome, Mei').waitFor();
+
+    await holdStorePoster(page);
+    await shopPage(page).getByRole('main').waitFor();
+    await page.evaluate('dotsInView = []');
+    await holdBeforeCamera(page, cleanser);
+    await shopPage(page).getByRole('button', { name: /^Pay / }).waitFor();
+    await page.evaluate('barsInView = []');
+
+    await openSheet(page);
+    await agree(page);
+    await page.getByRole('checkbox', { name: /^Save/ }).click();
+    await slide(page);
+    await fillCard(page, '4000056655665556');
+    await thanked(page);
+
+    await shopPage(page).getByRole('button', { name: 'Back to the scanner' }).click();
+    await basketHolds(page, 0);
+    await holdBeforeCamera(page, otherProduct);
+    await openSheet(page);
+    await page.getByRole('radio', { name: /5556$/ }).waitFor();
   },
 );
 

@@ -38,6 +38,7 @@ export async function holdBeforeCamera(page: Page, text: string): Promise<void> 
           if (at % 2 === 0) pen.fillRect(x, 150, width * 3, 300);
           x += width * 3;
         });
+        for (const [column, row] of window.dotsInView ?? []) pen.fillRect(320 + column * 12, 100 + row * 12, 12, 12);
       }, 200);
       return canvas.captureStream();
     };

@@ -1,28 +1,20 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { answerAlert, signInByPassword } from '../login/sign-in';
-import { bagHolds, footer, sheet } from '../product-detail/product-page';
-import { openScreen } from '../support/app-life';
+import { footer } from '../product-detail/product-page';
 import { backArrow, button, chosenTab, heading, link, tab, toast } from '../support/find';
 import { journey } from '../support/journey';
+import type { Shop } from '../support/shop';
 import { becomes, until } from '../support/wait';
-import { choice, runAnalysis } from './run';
+import { addToBag, choice, runAnalysis } from './run';
 
 const start = { link: 'SKIN_ANALYZER', permissions: ['camera'] };
 const member = 'mei@example.com';
 const SAVE = 'POST */beautyProfile/userUpdate*';
 const shown = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true });
 const close = (page: Page) => button(page, 'Close').last().click();
+const saves = async (shop: Shop) => (await shop.requests()).filter(({ path }) => path.includes('/userUpdate')).length;
 const savedNote = (page: Page) => page.getByText('Saved to your beauty profile.');
-
-async function addToBag(page: Page) {
-  await button(footer(page), 'Add to bag').click();
-  // A product with several sizes asks which one.
-  const inSheet = button(sheet(page), 'Add to bag');
-  await inSheet.or(button(page, 'Shopping bag, items: 1')).last().waitFor();
-  if (await inSheet.isVisible()) await inSheet.click();
-  await bagHolds(page, 1);
-}
 
 journey(
   'a result leads through its concerns and the photo to a product in the bag',
@@ -86,6 +78,12 @@ journey(
   },
 );
 
+/** From a result, by way of the beauty profile. */
+async function openHistory(page: Page) {
+  await link(page, /View profile/).click();
+  await page.getByText('Check History').click();
+}
+
 async function signInFromResult(page: Page) {
   await runAnalysis(page, { age: '58', skinType: 'Dry' });
   const score = await shown(page, 'overallScore').innerText();
@@ -94,16 +92,29 @@ async function signInFromResult(page: Page) {
   return score;
 }
 
-journey('a guest’s result is kept after signing in', { ...start, market: 'sg' }, async (page) => {
+journey('a guest’s result is kept after signing in', { ...start, market: 'sg' }, async (page, shop) => {
   const score = await signInFromResult(page);
   await savedNote(page).waitFor();
   assert.equal(await shown(page, 'overallScore').innerText(), score);
   await tab(page, 'Pores').click();
   await shown(page, 'careProduct').first().waitFor();
+  assert.equal(await saves(shop), 1);
 
-  await openScreen(page, 'GlowscanBeautyProfileHistroyPage');
+  await openHistory(page);
   await becomes(() => shown(page, 'pastAnalysis').count(), 4);
   assert.equal(Number.parseInt(await shown(page, 'pastAnalysis').first().innerText(), 10), Number.parseInt(score, 10));
+});
+
+journey('so it is when the guest signs in on a product’s page', { ...start, market: 'sg' }, async (page, shop) => {
+  await runAnalysis(page);
+  await tab(page, 'Pores').click();
+  await shown(page, 'careProduct').first().click();
+  await button(footer(page), 'Add to wish list').click();
+  await signInByPassword(page, member);
+  await button(footer(page), 'Remove from wish list').waitFor();
+  await backArrow(page).click();
+  await savedNote(page).waitFor();
+  assert.equal(await saves(shop), 1);
 });
 
 journey(
@@ -123,7 +134,7 @@ journey(
   async (page) => {
     await runAnalysis(page, { age: '58', skinType: 'Dry' });
     const score = await shown(page, 'overallScore').innerText();
-    await openScreen(page, 'GlowscanBeautyProfileHistroyPage');
+    await openHistory(page);
     await shown(page, 'pastAnalysis').last().dblclick();
     await chosenTab(page, 'Overall').waitFor();
     assert.notEqual(await shown(page, 'overallScore').innerText(), score);
@@ -137,6 +148,9 @@ journey(
     await backArrow(page).click();
     await button(page, 'Start Over').waitFor();
     await backArrow(page).click();
+    await button(page, 'Start Over').waitFor({ state: 'hidden' });
+    // The profile's own arrow leads to the home.
+    await page.goBack();
     await button(page, 'Discover my routine').click();
     await shown(page, 'routineProduct').first().waitFor();
   },
@@ -144,19 +158,14 @@ journey(
 
 journey(
   'members with the same concern show what they buy',
-  { ...start, member, hasFailures: true },
+  { link: 'BEAUTY_PROFILE', member, hasFailures: true },
   async (page, shop) => {
-    await button(page, 'START SELFIE ANALYSIS').waitFor();
     await shop.fail({ match: 'GET */concerns/*/products*', status: 400, times: 1 });
-    const params = {
-      object: { concern_en: 'Pores' },
-      concernTypeItem: { concern_type_id: 4 },
-      count: 550,
-      type: 'Serums',
-    };
-    await openScreen(page, 'GlowscanSimilarConcernSuggestedProductPage', params);
+    await link(page, /people buy/)
+      .first()
+      .click();
     await button(page, /try again/i).click();
-    await heading(page, '550 people buy Serums').waitFor();
+    await heading(page, /^\d+ people buy \w/).waitFor();
     await heading(page, 'Other recommendations').waitFor();
     await until(async () => (await shown(page, 'podiumProduct').count()) === 3);
     await shown(page, 'podiumProduct').first().click();

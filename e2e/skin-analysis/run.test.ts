@@ -1,9 +1,10 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import { openSignIn } from '../login/sign-in';
 import { backArrow, button, heading, toast } from '../support/find';
 import { journey } from '../support/journey';
 import { becomes } from '../support/wait';
-import { agree, answer, choice, scanPage } from './run';
+import { addToBag, agree, answer, choice, runAnalysis, scanPage } from './run';
 
 const link = 'SKIN_ANALYZER';
 const resultIsOpen = (page: Page) => page.getByText('Overall', { exact: true }).first().waitFor();
@@ -49,7 +50,7 @@ journey(
 );
 
 journey(
-  'a photo of the gallery is refused, accepted, replaced and analysed',
+  'a photo of the gallery is refused, accepted, replaced and analysed, and its routine bought',
   { link, member: 'arun@example.com' },
   async (page) => {
     const refusal = page.getByText(/^We cannot access the image/);
@@ -71,7 +72,10 @@ journey(
 
     await button(page, 'CONTINUE').click();
     await answer(page);
-    await resultIsOpen(page);
+    await button(page, 'Download my skin record').click();
+    await button(page, 'Recommended Products').click();
+    await page.getByTestId('routineProduct').first().click();
+    await addToBag(page);
   },
 );
 
@@ -99,6 +103,44 @@ journey(
     await backArrow(page).click();
     await button(page, 'Yes').click();
     await heading(page, 'GET STARTED').waitFor({ state: 'detached' });
+  },
+);
+
+journey('the camera goes with its page, and a late permission opens none', { link }, async (page) => {
+  await agree(page);
+  await page.evaluate(`{
+    navigator.permissions.query = async () => ({ state: 'granted' });
+  }; undefined`);
+  for (const leave of [() => backArrow(page).click(), () => page.goBack()]) {
+    await button(page, 'TAKE SELFIE').click();
+    await scanPage(page).getByRole('button', { name: 'Take the photo' }).waitFor();
+    await leave();
+    await page.locator('iframe').waitFor({ state: 'detached' });
+  }
+
+  await page.evaluate(`{
+    navigator.permissions.query = () => new Promise((resolve) => { window.allow = () => resolve({ state: 'granted' }); });
+  }; undefined`);
+  await button(page, 'TAKE SELFIE').click();
+  await backArrow(page).click();
+  await button(page, 'Yes').click();
+  await heading(page, 'GET STARTED').waitFor({ state: 'detached' });
+  await page.evaluate('allow()');
+  await openSignIn(page);
+  assert.equal(await page.locator('iframe').count(), 0);
+});
+
+journey(
+  'a result has its words although the app started without the catalogue',
+  {
+    link,
+    permissions: ['camera'],
+    hasFailures: true,
+    faults: [{ match: 'GET */message/list*', body: { status: { code: 1000 } }, times: 1 }],
+  },
+  async (page) => {
+    await runAnalysis(page);
+    await button(page, 'Discover my routine').waitFor();
   },
 );
 

@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import { bagHolds, footer, sheet } from '../product-detail/product-page';
 import { button } from '../support/find';
 
 // The steps of an analysis, in English. A journey that scans starts with `permissions: ['camera']`; as the browser has
@@ -37,4 +38,14 @@ export async function runAnalysis(page: Page, answers?: Parameters<typeof answer
   await agree(page);
   await scan(page);
   await answer(page, answers);
+}
+
+/** On the page of a product that a result has led to. */
+export async function addToBag(page: Page) {
+  await button(footer(page), 'Add to bag').click();
+  // A product with several sizes asks which one.
+  const inSheet = button(sheet(page), 'Add to bag');
+  await inSheet.or(button(page, 'Shopping bag, items: 1')).last().waitFor();
+  if (await inSheet.isVisible()) await inSheet.click();
+  await bagHolds(page, 1);
 }

@@ -1,12 +1,13 @@
 import assert from 'node:assert/strict';
+import { holdBeforeCamera } from '../search/steps';
 import { backArrow, button, heading, toast } from '../support/find';
 import { journey } from '../support/journey';
 import { becomes } from '../support/wait';
 import { field, lettersOf, offerPhoto } from './steps';
 
-const mei = { member: 'mei@example.com', link: 'LIVECHAT', hasFailures: true };
+const mei = { member: 'mei@example.com', link: 'LIVECHAT', hasFailures: true, permissions: ['camera'] };
 
-journey('a member chats and sends a photo; what was not sent stays in the field', mei, async (page) => {
+journey('a member chats and sends photos; what was not sent stays in the field', mei, async (page) => {
   const entry = field(page, 'Write a message');
   await page.route('**/chat/sessions', (route) => route.abort(), { times: 1 });
   await button(page, 'Orders').click();
@@ -26,6 +27,14 @@ journey('a member chats and sends a photo; what was not sent stays in the field'
   await button(page, 'Send a photo').click();
   await button(page, 'Your photo').locator('img[src*="/chat/photos/"]').waitFor();
   await page.getByText('Thank you for the photo').waitFor();
+
+  await holdBeforeCamera(page, 'parcel');
+  await button(page, 'Take a photo').click();
+  await page.waitForFunction('document.querySelector("video")?.readyState === 4');
+  await button(page, 'Photo').click();
+  await button(page, 'Your photo').nth(1).click();
+  await entry.waitFor({ state: 'hidden' });
+  await page.goBack();
 
   await entry.fill('One more thing');
   await backArrow(page).click();

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { backArrow, button, heading, tab } from '../support/find';
 import { journey, type Start } from '../support/journey';
 import { becomes } from '../support/wait';
-import { field, lettersOf, offerPhoto } from './steps';
+import { field, lettersOf, offerPhoto, watchOpened } from './steps';
 
 const inTown: Start = { geolocation: { latitude: 22.3, longitude: 114.17 }, permissions: ['geolocation'] };
 
@@ -14,6 +14,16 @@ journey(
     const card = page.getByTestId('contact-detail');
     await card.getByText(/^\d+ km$/).waitFor();
     await button(card, 'Call').waitFor();
+
+    // The map moves to the chosen point, and the maps app is asked for that point.
+    const opened = await watchOpened(page);
+    const first = await heading(card, /./).innerText();
+    await button(page, 'Open in maps').click();
+    await page.getByRole('group', { name: 'Map' }).getByRole('button').nth(1).press('Enter');
+    await card.getByText(first, { exact: true }).waitFor({ state: 'hidden' });
+    await button(page, 'Open in maps').click();
+    await becomes(async () => new Set(await opened()).size, 2);
+    for (const address of await opened()) assert.match(address, /\/maps\/@22\.\d+,114\.\d+,14z$/);
 
     await button(page, 'Ask us a question').click();
     await becomes(() => field(page, 'E-mail').inputValue(), 'mei@example.com');
@@ -55,7 +65,9 @@ journey(
   async (page) => {
     await button(page, 'Follow us').click();
     await button(page, 'Try again').click();
-    await button(page, 'Instagram').waitFor();
+    const opened = await watchOpened(page);
+    await button(page, 'Instagram').click();
+    await becomes(opened, ['https://example.com/instagram']);
     await backArrow(page).click();
     await tab(page, 'Account').waitFor();
 
@@ -69,3 +81,15 @@ journey(
     assert.doesNotMatch(await card.innerText(), / km/);
   },
 );
+
+for (const [market, language, entry, address] of [
+  ['id', 'en-ID', 'Live chat', '/chat/messenger'],
+  ['vn', 'en-VN', 'Contact us', '/faq'],
+] as const) {
+  journey(`a market may have a web page for "${entry}"`, { market, language, link: 'ACCOUNT' }, async (page) => {
+    await button(page, entry).click();
+    await page.locator(`iframe[src*="${address}"]`).waitFor();
+    await backArrow(page).click();
+    await tab(page, 'Account').waitFor();
+  });
+}

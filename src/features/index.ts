@@ -11,6 +11,7 @@ import { debug } from './debug/feature';
 import { delivery } from './delivery/feature';
 import { discover } from './discover/feature';
 import { foundationFinder } from './foundation-finder/feature';
+import { health } from './health/feature';
 import { home } from './home/feature';
 import { links } from './links/feature';
 import { liveStream } from './live-stream/feature';
@@ -48,6 +49,7 @@ export const features: Feature[] = [
   delivery,
   discover,
   foundationFinder,
+  health,
   home,
   liveStream,
   login,

@@ -5,6 +5,7 @@ import { FaTracker } from '@/analytics/fa-tracker';
 import { APP_ENVIRONMENT } from '@/config/build/build-config';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
+import { liveStreamLanguage } from '@/config/language/languages';
 import { appName, appVersion } from '@/platform/app-info';
 import { MemberSession } from '@/session/member-session';
 import { TokenCrypto } from '@/session/token-crypto';
@@ -164,8 +165,7 @@ export const ApiNetworking = {
 
   /** `form` is a URL-encoded text. */
   async livestreamAPINetworking(record: EndpointRecord, url: string, form?: string): Promise<Reply> {
-    const languages: Record<string, string> = { 'zh-TW': 'tw', 'id-ID': 'id' };
-    const language = `lang=${languages[storeLanguage()] ?? 'en'}`;
+    const language = `lang=${liveStreamLanguage(storeLanguage())}`;
     return callClient(record, url, form ? `${form}&${language}` : language, {
       ...languageHeader(),
       ...contentType(record, 'application/x-www-form-urlencoded'),

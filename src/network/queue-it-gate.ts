@@ -172,7 +172,7 @@ export const QueueItGate = {
     try {
       const { data } = await httpClients.waitingRoomApi.get<{ data?: ConfigList }>(ApiEndpoints.getQueueItEnabled.api);
       const entry = data?.data?.find(({ key }) => key === 'QUEUE_IT_ENABLED');
-      if (entry) settings.enabled = isOn(entry.value);
+      if (entry) QueueItGate.setQueueItEnable(isOn(entry.value));
     } catch {
       // Its client has already reported the failure.
     }

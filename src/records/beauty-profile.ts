@@ -1,3 +1,5 @@
+import type { GlowscanHistoryItem, RoutineStep } from './skin-analysis';
+
 // What the middleware knows of a member's beauty. Dates are MM/DD/YYYY.
 
 export interface BeautyProfileConcern {
@@ -82,6 +84,8 @@ export interface TintlyResult {
 }
 
 export interface RoutineProduct {
+  /** The product's code without its prefix. */
+  sku?: string;
   productCode?: string;
   name?: string;
   brand?: string;
@@ -110,11 +114,33 @@ export interface GlowscanTaggingData {
       lastUpdated?: string;
     } | null;
   };
-  analytic?: { glowscanAnalytic?: { lastUpdated?: string } | null };
+  analytic?: { glowscanAnalytic?: GlowscanHistoryItem | null };
   seasonalColor?: SeasonalColor | null;
 }
 
 /** One slide of the tutorial and tour. */
 export interface TutorialSlideRecord {
-  [field: string]: unknown;
+  backgroundImage?: string;
+  nextButtonText?: string;
+  skipButtonText?: string;
+  title?: string;
+  /** Only the tutorial has the rest. */
+  context?: string;
+  overlayImage?: string;
+  howItWorksButtonText?: string;
+  howItWorksButtonUrl?: string;
 }
+
+/** One service on the page "homepage". The skin analysis names a product for each step of its routine. */
+export interface BeautyHomepageEntry extends Partial<Record<RoutineStep, { sku?: string } | null>> {
+  /** Missing until the member has used the service. */
+  lastUpdated?: string | null;
+  recentViewProductsCount?: number | null;
+  profile?: { skinTone?: string; level?: string };
+  season?: string;
+  products?: Partial<Record<'best' | 'lighter' | 'darker' | 'lips' | 'eyes' | 'viewed', { sku?: string }[]>>;
+}
+
+export type BeautyHomepageData = Partial<
+  Record<'tintly' | 'foundation' | 'seasonal' | 'glowscan', BeautyHomepageEntry | null>
+>;

@@ -163,6 +163,7 @@ export interface SubscriptionDelivery {
 }
 
 export interface PickupStore {
+  pickupExpressEligible?: boolean;
   name?: string;
   displayName?: string;
   deliverySLA?: string;
@@ -239,6 +240,8 @@ export interface CartWsDTO {
   pointPromotions?: AppliedPromotion[];
   gwpPrintMessages?: GwpPrintMessage[];
   eprescriptionCode?: string;
+  /** When the prescription can no longer be ordered. */
+  expirationTime?: string;
   /** Since when the backend holds the cart's stock back for it. */
   stockReservedTime?: string;
   invoiceOption?: InvoiceOption;

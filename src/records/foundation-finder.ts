@@ -47,6 +47,8 @@ export interface FoundationFinderSuggestionRequest {
   /** 0 for any brand. */
   brand_id: number;
   userResult: Record<'lighter' | 'darker' | 'best', KnownShade>;
+  /** Only for a match that began on a product's page: the product whose shade is looked for. */
+  productCode?: string;
 }
 
 /** A suggested shade. An empty record says that there is none of its kind. */

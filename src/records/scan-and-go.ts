@@ -1,3 +1,12 @@
+/** Who asks for a token. A guest's number and e-mail are empty. */
+export interface SagVisitor {
+  buCode: string;
+  langId: string;
+  memberNumber: string;
+  memberEmail: string;
+  deviceId: string;
+}
+
 export interface SagTokenReply {
   token?: string;
   /** Names the member to the card gateways. */

@@ -61,7 +61,7 @@ export interface BaseSite {
 
 /** The shop behind a market, as the commerce backend describes it. */
 export interface BaseStore {
-  country?: { isocode?: string };
+  country?: { isocode?: string; name?: string };
   UserGroups?: { uid?: string }[];
   loyaltyCardProductCode?: string;
 }

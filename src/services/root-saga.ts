@@ -57,6 +57,7 @@ import { McouponSaga } from './rewards/mcoupon';
 import { PointsSaga } from './rewards/member-points';
 import { MissionSaga } from './rewards/mission';
 import { SearchSaga } from './search';
+import { ScanAndGoSaga } from './stores/scan-and-go';
 import { StoreSaga } from './stores/store';
 import { StoreRegionSaga } from './stores/store-region';
 import { ServiceSaga } from './stores/store-service';
@@ -112,6 +113,7 @@ export const services = [
   StoreSaga,
   StoreRegionSaga,
   ServiceSaga,
+  ScanAndGoSaga,
   ProductNotifyMeSaga,
   FreeSampleSaga,
   SearchSaga,

@@ -13,7 +13,15 @@ export const notKept: { readonly [Key in PersistedKey]?: readonly (keyof RootSta
   app: ['appInitDone', 'buTermsShowing', 'serverTime'],
   biometric: ['deviceToken'],
   // The callbacks of waiting products are gone, and nobody expects yesterday's tap to fill the bag.
-  cart: ['addToCartQueue', 'isAddingCart', 'needReloadMyBag', 'mybagInitDone', 'onNextPrescriptionNotSubmitError'],
+  // Photos of prescriptions are private and large; the bag loads them again.
+  cart: [
+    'addToCartQueue',
+    'isAddingCart',
+    'needReloadMyBag',
+    'mybagInitDone',
+    'onNextPrescriptionNotSubmitError',
+    'prescription',
+  ],
   // The answer to a change holds the e-mail address in the clear.
   profile: ['data'],
   // A link that nobody followed, and a sign-in or registration that was not finished, with what was typed into it.

@@ -104,9 +104,12 @@ export const beautySamples: Sample[] = [
 
   [TryOn.getModifaceConfig, { kept: (s) => s.modiface.bannerImage || undefined }],
   // A failure of these two is told to the store as an answer with empty lists.
-  [(d) => TryOn.getModifaceProduct({ lookId: 1 }, d), { kept: (s) => s.modiface.products[0]?.color, afterFailure: [] }],
-  [TryOn.getModifaceHotlook, { kept: (s) => s.modiface.hotLooks[0], afterFailure: [] }],
-  [TryOn.getHairArProductsList, { kept: (s) => s.modiface.hairProducts[0]?.colorHexCode }],
+  [
+    (d, f) => TryOn.getModifaceProduct({ lookId: 1 }, d, f),
+    { kept: (s) => s.modiface.products[0]?.color, afterFailure: ['failed'] },
+  ],
+  [(d, f) => TryOn.getModifaceHotlook(d, f), { kept: (s) => s.modiface.hotLooks[0], afterFailure: ['failed'] }],
+  [(d, f) => TryOn.getHairArProductsList(d, f), { kept: (s) => s.modiface.hairProducts[0]?.colorHexCode }],
   [TryOn.getHairArCategoryList, { kept: (s) => s.modiface.hairColorList[0] }],
   [() => TryOn.getModifaceFilterList(), { kept: (s) => s.modiface.fileterList?.[0] }],
 ];

@@ -25,6 +25,5 @@ export const configSamples: Sample[] = [
 ];
 
 export const withoutSample: WithoutSample = {
-  enableWaitingRoom: 'It sets a switch and asks nobody.',
   passWaitingRoom: 'Outside a rush it asks nobody and always goes on; network/queue-it-gate.test.ts covers the rush.',
 };

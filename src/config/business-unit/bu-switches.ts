@@ -40,6 +40,7 @@ export const switches = {
   enableUseFloatingNavigation: { ...off, key: 'BP.ENABLE_FLOATING_NAV', type: 'boolean' },
   phaseTwoProfileActionEnabled: 'BP.IS_ENABLE_PHASE_2_POPUP',
   isEnableSelfClickPopup: 'BP.SHOW_CLOUD_POPUP',
+  isShowSimilarConcerns: 'BP.SIMILAR_CONCERNS',
   isEnableBeautyProfileTutorial: 'BP.SHOW_TUTORIAL',
   isEnabelPhaseTwoSmartAddressMinMap: 'BP.IS_ENABLE_PHASE_2_MINMAP',
   isHairTryOnOn: 'TINTLY.HAIR_AR_ENABLED',

@@ -73,6 +73,13 @@ export function findLanguage(code: string, market?: MarketCode): Language | unde
   return allLanguages.find((language) => (!market || language.market === market) && language.codes.includes(code));
 }
 
+/** The live-stream service speaks Taiwan's Chinese, Indonesian and English. */
+export function liveStreamLanguage(code: string): 'tw' | 'id' | 'en' {
+  const plain = findLanguage(code)?.plain;
+  if (plain === 'zh_TW') return 'tw';
+  return plain === 'id' ? 'id' : 'en';
+}
+
 export const defaultLanguage = (market: MarketCode): Language =>
   allLanguages.find((language) => language.market === market) as Language;
 

@@ -7,5 +7,9 @@ export const beautyProfile: Feature = {
     GlowscanBeautyProfileHueroomPage: () => import('./screens/GlowscanBeautyProfileHueroomPage'),
     GlowscanBeautyProfilePage: () => import('./screens/GlowscanBeautyProfilePage'),
     GlowscanBeautyProfileMyConcernsPage: () => import('./screens/GlowscanBeautyProfileMyConcernsPage'),
+    GlowscanBeautyProfileGlowscanRoutinePage: () => import('./screens/GlowscanBeautyProfileGlowscanRoutinePage'),
+    TutorialAndTourPage: () => import('./screens/TutorialTourPage'),
+    BpUXcamWebview: () => import('./screens/BpUXcamWebview'),
   },
+  modules: { home: { BeautyProfileModule: () => import('./home/BeautyProfileModule') } },
 };

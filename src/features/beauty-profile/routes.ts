@@ -1,5 +1,5 @@
-import type { ParamsToCome } from '@/navigation/routes';
-import type { BeautyProfileConcernGroup, SeasonalColor } from '@/records/beauty-profile';
+import type { BeautyProfileConcernGroup, RoutineProduct, SeasonalColor } from '@/records/beauty-profile';
+import type { ImageSource } from '@/ui/media/image-source';
 
 export interface BeautyProfileParams {
   /** The entry, for the analytics. */
@@ -20,13 +20,21 @@ export interface HueroomParams {
   isFromBP?: boolean;
 }
 
+/** A basic step of skin care. One without a product has only a picture of the app's own. */
+export interface RoutineStep {
+  label: string;
+  product: Omit<RoutineProduct, 'image'> & { image?: string | ImageSource };
+}
+
 declare module '@/navigation/routes' {
   interface Routes {
     GlowscanBeautyProfilePage: BeautyProfileParams | undefined;
     GlowscanBeautyProfileHueroomPage: HueroomParams | undefined;
     GlowscanBeautyProfileMyConcernsPage: { allConcern?: BeautyProfileConcernGroup[] } | undefined;
-    TutorialAndTourPage: ParamsToCome;
-    BpUXcamWebview: ParamsToCome;
-    GlowscanBeautyProfileGlowscanRoutinePage: ParamsToCome;
+    TutorialAndTourPage: undefined;
+    BpUXcamWebview: { url: string; title?: string };
+    GlowscanBeautyProfileGlowscanRoutinePage:
+      | { glowscanRoutine?: RoutineStep[]; pushFromCapsule?: boolean }
+      | undefined;
   }
 }

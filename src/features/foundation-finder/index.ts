@@ -1,2 +1,2 @@
 export { FoundationComponent } from './FoundationComponent';
-export { offerFoundationPopup } from './offer-popup';
+export { useFoundationPopup } from './use-foundation-popup';

@@ -49,8 +49,8 @@ declare module '@/navigation/routes' {
     FoundationFinderResultPage: FoundationResultParams;
     FoundationFinderBrandSelectionPage: FoundationResultParams;
     FoundationMatch: { productCode?: string } | undefined;
-    /** `productName` is the foundation for which nothing was found. */
-    FoundationMatchResult: { productName?: string } | undefined;
+    /** `productName` is the foundation for which nothing was found; `productCode` goes on to the next try. */
+    FoundationMatchResult: { productName?: string; productCode?: string } | undefined;
     FoundationPopupPage: undefined;
     FoundationFinderAskColorPage: undefined;
     DebugFFResultPage: undefined;

@@ -1,17 +1,22 @@
-import type { ParamsToCome } from '@/navigation/routes';
+export {};
+
+/** In kilograms and centimetres. */
+type Body = { weight: number; height: number };
 
 declare module '@/navigation/routes' {
   interface Routes {
-    Vaz2UzLanding: ParamsToCome;
-    Vaz2UzPickupStore: ParamsToCome;
-    Vaz2UzUnavailable: ParamsToCome;
-    Vaz2UzWebView: ParamsToCome;
-    Vaz2UzPrescriptionDetail: ParamsToCome;
-    Prescription: ParamsToCome;
-    PrescriptionCameraPage: ParamsToCome;
-    PrescriptionPreviewPage: ParamsToCome;
-    my_account_bmibmr: ParamsToCome;
-    my_account_bmibmr_bmiresult: ParamsToCome;
-    my_account_bmibmr_bmrresult: ParamsToCome;
+    /** A new consultation takes the last one's medicine out of the bag, unless told not to. */
+    Vaz2UzLanding: { skipRemovePrescriptionCart?: boolean } | undefined;
+    Vaz2UzPickupStore: undefined;
+    Vaz2UzUnavailable: undefined;
+    Vaz2UzWebView: { url: string };
+    Vaz2UzPrescriptionDetail: { url: string };
+    Prescription: undefined;
+    PrescriptionCameraPage: undefined;
+    /** The photo's file and its MIME type. */
+    PrescriptionPreviewPage: { uri: string; type: string };
+    my_account_bmibmr: undefined;
+    my_account_bmibmr_bmiresult: Body;
+    my_account_bmibmr_bmrresult: Body & { age: number; isFemale: boolean };
   }
 }

@@ -48,7 +48,7 @@ const screens: LinkTarget[] = [
   linkTo('TINTLY', 'ModifaceLandingPage'),
   linkTo('GO_GREEN_WEBVIEW', 'GoGreenWebView'),
   linkTo('LIVECHAT', 'live_chat'),
-  linkTo('INBOX', 'InboxPage'),
+  { ...linkTo('INBOX', 'InboxPage'), isForMembers: true },
   linkTo('SETTING', 'My-account|Setting'),
 ];
 

@@ -1,4 +1,5 @@
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { liveStreamLanguage } from '@/config/language/languages';
 import { askToSignIn } from '@/navigation/sign-in';
 import type { LiveViewer } from '@/records/live-stream';
 import { MemberSession } from '@/session/member-session';
@@ -11,7 +12,6 @@ import { getSortedVideoList } from './videos';
 
 const REFRESH_PERIOD = 60_000;
 const DEFAULT_VIDEO = '13105';
-const serviceLanguages: Record<string, string> = { 'zh-TW': 'tw', 'id-ID': 'id' };
 
 let refreshTimer: ReturnType<typeof setInterval> | undefined;
 let closeCallback: (() => void) | undefined;
@@ -35,7 +35,7 @@ async function openForMember(videoId: string, isReturn: boolean): Promise<void> 
     hashedId ?? '',
     maskedCustomerName ?? '',
     BuConfigFlags.getMShareDomain(BuConfigFlags.mShareLiveStreaming, videoId),
-    serviceLanguages[storeState().store.language ?? ''] ?? 'en',
+    liveStreamLanguage(storeState().store.language ?? ''),
     domain,
     isReturn,
   );

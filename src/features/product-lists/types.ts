@@ -42,6 +42,8 @@ interface ProductLook {
   isRowMode?: boolean;
   /** The small form of the try-on strip. */
   isARViewDesign?: boolean;
+  /** Stands under the name: the shade that is worn. */
+  subtitle?: ReactNode;
   isEnableShadow?: boolean;
   isSmallImage?: boolean;
   width?: number;

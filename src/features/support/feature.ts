@@ -6,6 +6,7 @@ export const support: Feature = {
   routes: {
     live_chat: () => import('./screens/LiveChatLandingPage'),
     live_chat_chatroom: () => import('./screens/LiveChatRoomPage'),
+    LiveChatCameraPage: () => import('./screens/LiveChatCameraPage'),
     live_chat_leaveamessage: () => import('./screens/LeaveMessagePage'),
     LeaveMessageSentPage: () => import('./screens/LeaveMessageSentPage'),
     FreshChatMessager: () => import('./screens/FreshChatMessager'),
@@ -13,5 +14,7 @@ export const support: Feature = {
     my_account_contactus: () => import('./screens/ContactUs'),
     my_account_contactus_askusaquestion: () => import('./screens/ContactUsQuestionPage'),
     FollowUs: () => import('./screens/FollowUs'),
+    InboxPage: () => import('./screens/InboxPage'),
+    InboxDetailPage: () => import('./screens/InboxDetailPage'),
   },
 };

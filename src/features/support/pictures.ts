@@ -1,4 +1,5 @@
 import headset from 'lucide/dist/esm/icons/headset.mjs';
+import inbox from 'lucide/dist/esm/icons/inbox.mjs';
 import mail from 'lucide/dist/esm/icons/mail.mjs';
 import mailCheck from 'lucide/dist/esm/icons/mail-check.mjs';
 import messagesSquare from 'lucide/dist/esm/icons/messages-square.mjs';
@@ -9,5 +10,6 @@ export const SupportImages = {
   chat: scene(messagesSquare),
   contact: scene(headset, 'sky'),
   mail: line(mail, Palette.text),
+  inbox: scene(inbox),
   messageSent: scene(mailCheck),
 };

@@ -1,5 +1,5 @@
-import type { ParamsToCome } from '@/navigation/routes';
 import type { ChatRoomConfig } from '@/records/chat-room';
+import type { InboxMessage } from '@/store/inbox/slice';
 
 declare module '@/navigation/routes' {
   interface Routes {
@@ -10,6 +10,8 @@ declare module '@/navigation/routes' {
       currentMessage?: string;
       onCurrentMessageChange?(text: string): void;
     };
+    /** Needs an open chat. The room itself takes its photos with the profile's camera. */
+    LiveChatCameraPage: undefined;
     live_chat_leaveamessage: { chatRoomConfig: ChatRoomConfig };
     LeaveMessageSentPage: undefined;
     my_account_contactus: undefined;
@@ -18,7 +20,8 @@ declare module '@/navigation/routes' {
     /** `fcWebMessager` is the messenger's address. */
     FreshChatMessager: { chatRoomConfig: ChatRoomConfig; fcWebMessager?: string };
     FreshchatPage: { chatRoomConfig: ChatRoomConfig };
-    InboxPage: ParamsToCome;
-    InboxDetailPage: ParamsToCome;
+    InboxPage: undefined;
+    /** `readCallback` runs once the middleware has marked the message as read. */
+    InboxDetailPage: { inboxInfo: InboxMessage; readCallback?: () => void };
   }
 }

@@ -13,8 +13,9 @@ export interface LandingParams {
   fromModuleFirst?: boolean;
   /** Sent by the beauty profile; without `foundation` the page opens on the colours anyway. */
   tintly?: boolean;
-  /** Sent by the beauty profile; the landing does not read them. */
+  /** Sent by the beauty profile; the page does not read it. */
   pushFromCapsule?: boolean;
+  fromBeautyProfileModule?: boolean;
 }
 
 export interface MakeUpTryOnParams {

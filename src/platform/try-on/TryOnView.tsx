@@ -86,5 +86,15 @@ const styles = StyleSheet.create({
   mirrored: { transform: [{ scaleX: -1 }] },
   rightHalf: { left: '50%', overflow: 'hidden' },
   whole: { left: '-100%' },
-  watermark: { position: 'absolute', alignSelf: 'center', bottom: 8, fontSize: 11, color: '#8A7F80' },
+  // Up the right edge: the saved looks crop a picture's top and foot.
+  watermark: {
+    position: 'absolute',
+    top: '50%',
+    right: -40,
+    width: 120,
+    textAlign: 'center',
+    transform: [{ rotate: '-90deg' }],
+    fontSize: 11,
+    color: '#8A7F80',
+  },
 });

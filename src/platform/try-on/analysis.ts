@@ -1,4 +1,4 @@
-import { FRAME } from './layers';
+import { FRAME, frameWithin } from './layers';
 import { colorAt } from './pixels';
 import type { Look } from './types';
 
@@ -29,7 +29,7 @@ export function isSkinTone(color: string): boolean {
 
 /** The make-up in a photo; nothing when the middle of the photo has no skin's colour. */
 export async function scanLook(photo: string): Promise<Look | undefined> {
-  const read = (x: number, y: number) => colorAt(photo, { x: x / FRAME.width, y: y / FRAME.height });
+  const read = (x: number, y: number) => colorAt(photo, { x: x / FRAME.width, y: y / FRAME.height }, frameWithin);
   if (!isSkinTone(await read(196, 250))) return undefined;
   const paint = async (x: number, y: number) => ({ color: await read(x, y), strength: 1 });
   return { blush: await paint(127, 265), eyeshadow: await paint(146, 201), lipstick: await paint(170, 298) };

@@ -50,7 +50,9 @@ export function drawScene(canvas: HTMLCanvasElement, { source, video, look, isCo
   pen.restore();
   if (isKept) {
     Object.assign(pen, { font: '9px sans-serif', textAlign: 'center', fillStyle: '#8A7F80' });
-    pen.fillText(WATERMARK, FRAME.width / 2, FRAME.height - 8);
+    // Up the right edge: the saved looks crop a picture's top and foot.
+    pen.transform(0, -1, 1, 0, FRAME.width - 16, FRAME.height / 2);
+    pen.fillText(WATERMARK, 0, 0);
   } else if (source === 'front') drawLayers(pen, guideLayers);
 }
 

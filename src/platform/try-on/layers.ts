@@ -35,6 +35,9 @@ export const pathOf = ({ d, color, opacity, width }: Layer) => ({
   ...(width ? { fill: 'none', stroke: color, strokeWidth: width, strokeLinecap: 'round' as const } : { fill: color }),
 });
 
+/** A picture as it is. */
+export const wholeOf = ({ width, height }: { width: number; height: number }) => ({ x: 0, y: 0, width, height });
+
 /** The middle of a picture that has the frame's shape. */
 export function frameWithin(picture: { width: number; height: number }) {
   const scale = Math.min(picture.width / FRAME.width, picture.height / FRAME.height);

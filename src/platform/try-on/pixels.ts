@@ -1,13 +1,13 @@
 import { Image } from 'expo-image';
 import { ImageManipulator } from 'expo-image-manipulator';
-import { frameWithin } from './layers';
+import { wholeOf } from './layers';
 import type { Point } from './types';
 
 const BASE_83 = '0123456789ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz#$%*+,-.:;=?@[]^_{|}~';
 
-/** The colour around a place of a photo, as "#rrggbb". */
-export async function colorAt(photo: string, { x, y }: Point): Promise<string> {
-  const frame = frameWithin(await ImageManipulator.manipulate(photo).renderAsync());
+/** The colour around a place of a photo, or of the part of it that `crop` names, as "#rrggbb". */
+export async function colorAt(photo: string, { x, y }: Point, crop = wholeOf): Promise<string> {
+  const frame = crop(await ImageManipulator.manipulate(photo).renderAsync());
   const side = Math.ceil(frame.width / 100);
   const originX = Math.floor(frame.x + x * (frame.width - side));
   const originY = Math.floor(frame.y + y * (frame.height - side));

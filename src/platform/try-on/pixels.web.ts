@@ -1,10 +1,10 @@
-import { frameWithin } from './layers';
+import { wholeOf } from './layers';
 import type { colorAt as onPhones } from './pixels';
 
-export const colorAt: typeof onPhones = async (photo, { x, y }) => {
+export const colorAt: typeof onPhones = async (photo, { x, y }, crop = wholeOf) => {
   const picture = Object.assign(new Image(), { src: photo });
   await picture.decode();
-  const frame = frameWithin(picture);
+  const frame = crop(picture);
   const side = Math.ceil(frame.width / 100);
   const pen = document.createElement('canvas').getContext('2d');
   if (!pen) throw new Error('The photo cannot be read');

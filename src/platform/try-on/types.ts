@@ -38,7 +38,7 @@ export interface TryOnViewProps {
   onError(): void;
 }
 
-/** A place in a picture that is cropped to the engine's frame, from 0 to 1 each way. */
+/** A place in a picture, from 0 to 1 each way. */
 export interface Point {
   x: number;
   y: number;

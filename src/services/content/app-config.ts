@@ -41,11 +41,6 @@ export const AppConfigSaga = defineCalls(AppConfigActions, {
       callback('onFailure', 'networkError'),
     ],
   },
-  enableWaitingRoom: {
-    *steps(): Steps {
-      yield call(QueueItGate.setQueueItEnable, true);
-    },
-  },
   /** For pages that draw crowds: they go on once the shopper is let in. */
   passWaitingRoom: {
     *steps({ request }): Steps {

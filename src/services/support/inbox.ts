@@ -35,8 +35,7 @@ export const InboxSaga = defineCalls(InboxActions, {
     record: ApiEndpoints.inboxListAPI,
     data: ({ request: { page, size } }) => ({ page, size }),
     success: [dispatch(InboxActions.postInboxListSuccess, 'copy'), callback('callback', 'result')],
-    // The list raises the flag when it is pulled or wants its next page.
-    failure: [dispatch(InboxActions.postInboxListFailure, 'wrappedError'), loading(false)],
+    failure: [dispatch(InboxActions.postInboxListFailure, 'wrappedError'), callback('onFailure')],
   },
   postInboxCount: {
     mode: 'latest',
@@ -65,7 +64,7 @@ export const InboxSaga = defineCalls(InboxActions, {
       msgIds,
       status,
     }),
-    success: [dispatch(InboxActions.postInboxUpdateSuccess, 'copy')],
+    success: [dispatch(InboxActions.postInboxUpdateSuccess, 'copy'), callback('onSuccess')],
     failure: [dispatch(InboxActions.postInboxUpdateFailure, 'wrappedError')],
     always: [loading(false)],
   },

@@ -12,7 +12,6 @@ export const { ActionTypes, Actions: AppConfigActions } = createActions({
   postBuTermsAgreement: ['versionNo', 'onSuccess', 'onFailure'],
   ...triplet('getStaticContentList', ['payload']),
   passWaitingRoom: ['reason', 'proceed', 'force', 'dropPass'],
-  enableWaitingRoom: [],
   appInit: ['payload'],
   appInitDone: ['isDone'],
   setLoading: ['loading'],

@@ -26,8 +26,8 @@ export interface CartState {
   isAddingCart: boolean;
   needReloadMyBag: boolean;
   cartVaildateResponse?: CartValidationResult;
-  /** The uploaded prescriptions. */
-  prescription?: { prescription?: { code?: string; url?: string }[] };
+  /** The uploaded prescriptions: each picture's MIME type, and its content in base64. */
+  prescription?: { prescription?: { code?: string; type?: string; data?: string }[] };
   onNextPrescriptionNotSubmitError: boolean;
   /** The list saved for later. */
   nexttimepurchase?: { code?: string; name?: string; orderEntries?: OrderEntryWsDTO[] };

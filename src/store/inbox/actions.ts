@@ -1,7 +1,15 @@
 import { createActions, triplet } from '../create-actions';
+import type { Answered, Done } from '../request-types';
+import type { InboxMessage } from './slice';
+
+type Requests = {
+  /** Pages count from 0. */
+  postInboxList: [page: number, callback?: Answered<InboxMessage[]>, size?: number, onFailure?: Done];
+  postInboxUpdate: [msgIds: InboxMessage['id'][], status: 'READ' | 'IMPRESSION', onSuccess?: Done];
+};
 
 export const { ActionTypes, Actions: InboxActions } = createActions({
-  ...triplet('postInboxList', ['page', 'callback', 'size']),
+  ...triplet('postInboxList', ['page', 'callback', 'size', 'onFailure']),
   ...triplet('postInboxCount', ['installDate']),
-  ...triplet('postInboxUpdate', ['msgIds', 'status']),
-});
+  ...triplet('postInboxUpdate', ['msgIds', 'status', 'onSuccess']),
+}).typed<Requests>();

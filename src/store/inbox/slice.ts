@@ -17,10 +17,7 @@ export interface InboxMessage {
 
 export interface InboxState {
   error: unknown;
-  /**
-   * The type of the last action but for counts: an open message learns from it that it is marked as read,
-   * and a count that arrives in between must not hide that.
-   */
+  /** The type of the last action, but for a count's success. */
   action: string;
   data?: unknown;
   /** One page. */

@@ -1,4 +1,32 @@
+import type { StoreRecord } from '@/records/store';
 import { createActions } from '../create-actions';
+import type { Callbacks } from '../request-types';
+
+type Request<Payload, Result = unknown> = [payload: Payload, ...Callbacks<Result, unknown>];
+type InCart = { baseSiteId: string; cartId?: string };
+type InLanguage = { baseSiteId: string; curr: string; lang: string };
+
+type Requests = {
+  cancelDoctorOrder: Request<{ SessionId?: string | null; PrescriptionCode: string; CancelReason: string }>;
+  /** The `StatusCode` 1 says that no doctor is free. */
+  getDoctorAvailability: Request<
+    { storeId: string; hashedId: string; sessionId: string },
+    { RedirectURL?: string; StatusCode?: string | number }
+  >;
+  /** The `PrescriptionStatus` 2 says that it is valid. */
+  getDoctorPrescriptionDetail: Request<{ prescriptionCode: string }, { PrescriptionStatus?: string | number }>;
+  getHybrisAllOrders: Request<{ baseSiteId: string }, { eprescriptionCode?: string }[]>;
+  setHybrisPrescriptionCart: Request<
+    InCart & { ePrescriptionCode: string; orderEntries: { product: { code: string }; quantity: number }[] },
+    { data?: { cartModifications?: { statusCode?: string }[] } }
+  >;
+  removeHybrisPrescriptionCart: Request<InCart>;
+  getHybrisRefreshPickUpStore: Request<InCart & InLanguage>;
+  getHybrisStoreDetail: Request<InLanguage & { name?: string }, StoreRecord>;
+  createCmsSchedulePush: Request<{ cartId?: string }>;
+  setAppCartCountDown: [payload: { timeSpan: number }];
+  setAppSelectedPharmacyStore: [payload: { selectedPharmacyStore: StoreRecord | '' }];
+};
 
 const request = ['payload', 'onSuccess', 'onFailure'] as const;
 
@@ -18,4 +46,4 @@ export const { ActionTypes, Actions: Vaz2uzActions } = createActions({
   deleteCmsSchedulePush: request,
   setAppCartCountDown: ['payload'],
   setAppSelectedPharmacyStore: ['payload'],
-});
+}).typed<Requests>();

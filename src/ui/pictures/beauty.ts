@@ -96,15 +96,7 @@ export const beauty = {
   ),
 
   // Grounds
-  ...each(
-    [
-      'glowscan_landing_background',
-      'glowscan_landing_background2',
-      'foundationMatchResultBackground1',
-      'foundationMatchResultBackground2',
-    ],
-    page('aqua'),
-  ),
+  ...each(['glowscan_landing_background', 'glowscan_landing_background2'], page('aqua')),
   glowscan_landing_header: scene(icons.scanFace, 'aqua'),
   ...each(
     [
@@ -113,7 +105,6 @@ export const beauty = {
       'glowscan_routine_advice_background',
       'glowscan_routine_day_background',
       'glowscan_beautyProfile_magnifier_background',
-      'foundationFinderTipsTagsBackground',
     ],
     panel(343, 200, Colors.aqua, Colors.primary, 16),
   ),
@@ -126,12 +117,7 @@ export const beauty = {
     panel(343, 200, '#FFF3D1', strongPink, 16),
   ),
   ...each(
-    [
-      'glowscan_beautyProfile_foundationFinderBlur',
-      'foundationBackground',
-      'foundationBrandSelectionBackground',
-      'foundation_member_card_bg',
-    ],
+    ['glowscan_beautyProfile_foundationFinderBlur', 'foundationBackground'],
     panel(343, 200, '#F9E3D3', '#C98B62', 16),
   ),
   glowscan_beautyProfile_glowscanLabBlur: panel(343, 200, '#E2F3FB', purpleBlue, 16),
@@ -163,9 +149,4 @@ export const beauty = {
   },
   glowscan_bgLine: field(343, 1, Colors.lineGrey),
   glowscan_btn_group_shadow: field(343, 56, white, 28),
-
-  // Foundation finder
-  foundation_landing_page_box_2: panel(343, 300, '#F9E3D3', '#C98B62', 20),
-  ...each(['foundationStroke', 'FoundationCombinedShape'], panel(343, 72, '#E8B893', white, 16)),
-  foundationOtherBrands: twoTone(icons.grid, '#F6CDB4'),
 } as const;

@@ -79,15 +79,7 @@ export const illustrations = {
     page('aqua'),
   ),
   ...each(['bg_eStamp_qrCode_landing', 'grabCouponPageBackground', 'assetPageBgStoreMCoupon'], page('pink')),
-  ...each(
-    [
-      'icon_redemption_centre_bg',
-      'foundation_landing_page_bg2',
-      'foundation_landing_page_bg3',
-      'foundationFinderLoadingScreen',
-    ],
-    page('sky'),
-  ),
+  icon_redemption_centre_bg: page('sky'),
   qrcode_bg_yellow: page('yellow'),
   ...each(
     ['interest_selection_bg_left', 'interest_selection_bg_right'],

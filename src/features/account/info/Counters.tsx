@@ -22,7 +22,7 @@ const counters: Counter[] = [
     label: 'myAccount_info_button_inbox',
     testId: TestIds.myAccountViewInbox,
     count: ({ inbox }) => countUnread(inbox.inboxCountInfoList),
-    open: () => NavigationService.navigate('InboxPage', { isBacktoMyAccount: true }),
+    open: () => NavigationService.navigate('InboxPage'),
   },
   {
     label: 'myAccount_info_button_eCouponAndeVoucher',

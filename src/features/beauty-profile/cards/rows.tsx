@@ -3,10 +3,12 @@ import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { ExploreVeduzevidadi } from './colour-of-the-year/ExploreVeduzevidadi';
 import { FoundationFinderCard } from './foundation/FoundationFinderCard';
 import { MakeupHotPicks } from './hot-picks/MakeupHotPicks';
+import { GlowscanLab } from './lab/GlowscanLab';
 import { Purchased } from './purchases/Purchased';
 import { RecentlyFavourited } from './purchases/RecentlyFavourited';
 import { TintlyModule } from './tintly/TintlyModule';
-import type { CardProps, SelfClickPopupProps, SkinTonePopupProps, SkinTypePopupProps } from './types';
+import { BeautyTips } from './tips/BeautyTips';
+import type { CardProps } from './types';
 
 export type CardName =
   | 'purchased'
@@ -19,7 +21,9 @@ export type CardName =
   | 'makeupHotPicks';
 
 /** The cards that load and draw themselves, with what each is given. `page/section-order.ts` places them. */
-export const cards: Partial<Record<CardName, ComponentType<CardProps>>> = {
+export const cards: Record<CardName, ComponentType<CardProps>> = {
+  beautyTips: ({ tagging }) => <BeautyTips weather={tagging?.weather ?? {}} />,
+  glowscanLab: GlowscanLab,
   purchased: Purchased,
   recentlyFavourited: RecentlyFavourited,
   foundationFinder: ({ tagging }) => <FoundationFinderCard pageData={tagging} />,
@@ -30,10 +34,3 @@ export const cards: Partial<Record<CardName, ComponentType<CardProps>>> = {
   colourOfTheYear: ExploreVeduzevidadi,
   makeupHotPicks: MakeupHotPicks,
 };
-
-export const pieces: {
-  SkinTonePopup?: ComponentType<SkinTonePopupProps>;
-  SkinTypePopup?: ComponentType<SkinTypePopupProps>;
-  SelfClickPopup?: ComponentType<SelfClickPopupProps>;
-  SeasonAnimation?: ComponentType<{ seasonalResult: string | undefined }>;
-} = {};

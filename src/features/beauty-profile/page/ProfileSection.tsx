@@ -42,9 +42,9 @@ export function ProfileSection({ name, profile, isMember, activeButton, onFilter
       return <SkincareSteps routine={tagging?.routine?.glowscanRoutine} />;
     default: {
       const Card = cards[name];
-      const card = Card && <Card tagging={tagging} crownCategories={crownCategories} />;
+      const card = <Card tagging={tagging} crownCategories={crownCategories} />;
       if (name !== 'beautyTips') return card;
-      return card && tagging?.weather && <BeautyTipsPanel theme={tagging.weather.theme}>{card}</BeautyTipsPanel>;
+      return tagging?.weather && <BeautyTipsPanel theme={tagging.weather.theme}>{card}</BeautyTipsPanel>;
     }
   }
 }

@@ -7,13 +7,12 @@ import type {
 } from '@/records/beauty-profile';
 import type { ProductWsDTO } from '@/records/product';
 import type { GlowscanHistoryItem } from '@/records/skin-analysis';
-import { ask } from '@/store/ask';
 import { dispatch } from '@/store/current-store';
 import { FormActions } from '@/store/form/actions';
-import { SkinAnalysisActions } from '@/store/skin-analysis/actions';
 import { askMyConcerns } from '../concerns/concern-requests';
 import { groupConcerns } from '../concerns/concern-rules';
 import type { ProductsProvider } from '../products/products-provider';
+import { askPage } from './ask-page';
 
 export interface Profile {
   tagging?: GlowscanTaggingData;
@@ -26,13 +25,6 @@ export interface Profile {
 }
 
 const PREVIEW_LENGTH = 3;
-
-async function askPage<Data>(key: string): Promise<Data | undefined> {
-  const reply = await ask<{ data?: unknown } | undefined>((onSuccess, onFailure) =>
-    SkinAnalysisActions.getGlowscanBeautyProfilepage({ key }, onSuccess, onFailure),
-  );
-  return (reply?.data ?? undefined) as Data | undefined;
-}
 
 /** Up to two for eyes and cheeks; lip products fill the rest. */
 async function previewOf({ eyeCheeks, lips }: SeasonalColor, provider: ProductsProvider) {

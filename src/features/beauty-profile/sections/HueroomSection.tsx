@@ -12,15 +12,14 @@ import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Spacing } from '@/ui/tokens/design-tokens';
+import { SeasonAnimation } from '../animations/SeasonAnimation';
 import { ProfileCard } from '../cards/ProfileCard';
-import { pieces } from '../cards/rows';
 import { CataloguePicture } from '../page/CataloguePicture';
 import { say } from '../page/catalogue';
 import { BeautyProfileService } from '../service/beauty-profile-service';
 import { fourSeasons } from './four-seasons';
+import { HUEROOM_PAGE } from './hueroom-page';
 import { PreviewProductBP } from './PreviewProductBP';
-
-const HUEROOM_PAGE = '/zh-hk/my_hueroom?appwebview=true';
 
 const Head = ({ store }: { store: string }) => (
   <View>
@@ -57,7 +56,6 @@ function SeasonTitle({ season }: { season: string | undefined }) {
 
 function Result({ seasonalColor, previewProducts }: { seasonalColor: SeasonalColor; previewProducts: ProductWsDTO[] }) {
   const { seasonalResult, storeName } = seasonalColor;
-  const { SeasonAnimation } = pieces;
   function showAll() {
     FaEventLog.sendFAEventLog(FaEventName.BP_SEASONAL, { eventLabel: 'BeautyProfile_revisit' });
     NavigationService.push('GlowscanBeautyProfileHueroomPage', { seasonalColor, isFromBP: true });
@@ -65,7 +63,7 @@ function Result({ seasonalColor, previewProducts }: { seasonalColor: SeasonalCol
   return (
     <ProfileCard>
       <View aria-hidden style={styles.animation}>
-        {SeasonAnimation && <SeasonAnimation seasonalResult={seasonalResult} />}
+        <SeasonAnimation seasonalResult={seasonalResult} />
       </View>
       <Head store={BeautyProfileService.truncateStoreNameIfTooLong(storeName ?? '')} />
       <View>

@@ -19,6 +19,8 @@ export interface BriefData {
 
 interface Props {
   briefData: BriefData;
+  /** Of the button, in place of the catalogue's. */
+  label?: string;
   index: number;
   briefDataLength: number;
   highlighted: boolean;
@@ -41,10 +43,11 @@ function PulsingRing() {
   );
 }
 
-/** One test in the summary pop-up, with its button or the mark that it is done. */
-export function BeautyProfileBriefbox({ briefData, index, briefDataLength, highlighted, shouldGoTo }: Props) {
+/** One test in a stack of tests, with its button or the mark that it is done. */
+export function BeautyProfileBriefbox(props: Props) {
+  const { briefData, index, briefDataLength, highlighted, shouldGoTo } = props;
   const { briefTitle, briefTitleColor, briefIconUri, color, briefBackgroundUri } = briefData;
-  const label = say('BP_mainpage_button_Text');
+  const label = props.label || say('BP_mainpage_button_Text');
   return (
     <View style={[styles.box, { backgroundColor: color || Palette.fill, zIndex: briefDataLength + 1 - index }]}>
       {!!briefBackgroundUri && <AppImage source={{ uri: briefBackgroundUri }} style={StyleSheet.absoluteFill} />}

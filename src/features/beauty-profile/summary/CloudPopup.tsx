@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Platform, Pressable, StyleSheet, View } from 'react-native';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { Spacing } from '@/ui/tokens/design-tokens';
-import { pieces } from '../cards/rows';
+import { SelfClickPopup } from './SelfClickPopup';
 
 const FADE = 500;
 
@@ -26,10 +26,11 @@ export function useCloudPopup() {
 
 /** Lies over the whole content; a press beside the bubble hides it. */
 export function CloudLayer({ fadeAnim, onPress }: { fadeAnim: Animated.Value; onPress: () => void }) {
-  const { SelfClickPopup } = pieces;
   return (
     <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={StyleSheet.absoluteFill}>
-      <View style={styles.place}>{SelfClickPopup && <SelfClickPopup fadeAnim={fadeAnim} />}</View>
+      <View style={styles.place}>
+        <SelfClickPopup fadeAnim={fadeAnim} />
+      </View>
     </Pressable>
   );
 }

@@ -9,9 +9,10 @@ import type { GlowscanHistoryItem } from '@/records/skin-analysis';
 import { dispatch } from '@/store/current-store';
 import { SkinAnalysisActions } from '@/store/skin-analysis/actions';
 import { LeftOutWhenBroken } from '@/ui/states/LeftOutWhenBroken';
-import { pieces } from '../cards/rows';
 import type { Profile } from '../page/load-profile';
 import { decideProfileAction, type ProfileAction, type ProfileEntryComponent } from '../service/profile-actions';
+import { SkinTonePopup } from './SkinTonePopup';
+import { SkinTypePopup } from './SkinTypePopup';
 import { SummaryPopup } from './SummaryPopup';
 
 const UNLOCK = 'BeautyProfile_first_unlock';
@@ -45,7 +46,6 @@ interface Props {
 
 export function ProfilePopups({ tagging, popup, onClose }: Props) {
   if (!tagging) return null;
-  const { SkinTonePopup, SkinTypePopup } = pieces;
 
   function closeThen(open: () => void) {
     onClose();
@@ -75,22 +75,20 @@ export function ProfilePopups({ tagging, popup, onClose }: Props) {
         shouldGoToFoundationFinder={tagging.isFoundation ? null : goToFoundationFinder}
         shouldGoToTintly={tagging.tintly ? null : goToTintly}
       />
-      {SkinTonePopup && (
-        <SkinTonePopup
-          isVisible={popup?.type === 'ShowSkinTonePopup'}
-          skinTone={tagging.profile?.skinTone?.toUpperCase()}
-          skinToneLevel={tagging.profile?.level ?? ''}
-          weatherTheme={tagging.weather?.theme}
-          shouldClose={onClose}
-        />
-      )}
-      {SkinTypePopup && (
-        <SkinTypePopup
-          isVisible={popup?.type === 'ShowSkinTypePopup'}
-          skinType={tagging.answer?.glowscanAnswer?.skinType?.toLowerCase()}
-          shouldClose={onClose}
-        />
-      )}
+
+      <SkinTonePopup
+        isVisible={popup?.type === 'ShowSkinTonePopup'}
+        skinTone={tagging.profile?.skinTone?.toUpperCase()}
+        skinToneLevel={tagging.profile?.level ?? ''}
+        weatherTheme={tagging.weather?.theme}
+        shouldClose={onClose}
+      />
+
+      <SkinTypePopup
+        isVisible={popup?.type === 'ShowSkinTypePopup'}
+        skinType={tagging.answer?.glowscanAnswer?.skinType?.toLowerCase()}
+        shouldClose={onClose}
+      />
     </LeftOutWhenBroken>
   );
 }

@@ -23,7 +23,7 @@ export function useLiveVideos(): { videos?: LiveVideo[]; reload: () => void } {
   }, []);
 
   useEffect(() => {
-    // The list of streams finds its categories in the store. The videos do not depend on them.
+    // The videos do not depend on the categories.
     if (isOn) ask((done, failed) => LiveStreamActions.getVideoCats({}, done, failed)).then(reload, reload);
   }, [isOn, reload]);
 

@@ -1,4 +1,4 @@
-import { disc, dot, line, solid, spark, strokes } from '@/ui/pictures/compose';
+import { disc, dot, line, solid, spark, strokes, twoTone } from '@/ui/pictures/compose';
 import type { Drawing, Shape } from '@/ui/pictures/drawing';
 import * as icons from '@/ui/pictures/icons';
 import { getters } from '@/ui/pictures/images';
@@ -107,5 +107,6 @@ export const FinderImages = getters({
   thumbDown: solid(icons.thumbsDown),
   tickMark: line(icons.check, white, 3),
   tipDone: disc(icons.check, Palette.success),
+  otherBrands: twoTone(icons.grid, '#F6CDB4'),
   mail: line(icons.mail),
 });

@@ -21,9 +21,12 @@ export const getProductAndColorListByBrandCode = (brandCode: string) =>
     BrandActions.getProductAndColorListByBrandCode({ brandCode }, done, failed),
   ).then(listOf);
 
-/** Asks for the shades that go with one in use. Ends with nothing when there are none. */
-export async function matchColor({ productCode, hexcolor }: MatchColor): Promise<FoundationResultParams | undefined> {
-  const payload = firstRequest([]);
+/** Asks for the shades that go with one in use, of the `wanted` product if any. Ends with nothing without a match. */
+export async function matchColor(
+  { productCode, hexcolor }: MatchColor,
+  wanted?: string,
+): Promise<FoundationResultParams | undefined> {
+  const payload = { ...firstRequest([]), productCode: wanted };
   payload.userResult.best = knownShade({ product_code: productCode, hexcolor: hexcolor?.replace('#', '') });
   dispatch(PdpActions.setFoundationCount(1));
   const finderResults = await askForSuggestion(payload);

@@ -1,8 +1,9 @@
+import { useEffect, useRef, useState } from 'react';
 import { Dialogs } from '@/alerts/dialogs';
 import { Toast } from '@/alerts/toast';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
-import { BagRequests, firstError, lineInBag } from '@/features/product-lists';
+import { type BagOutcome, BagRequests, firstError, lineInBag } from '@/features/product-lists';
 import type { FoundationFinderMatch } from '@/records/foundation-finder';
 import { currentStore } from '@/store/current-store';
 import { useAppSelector } from '@/store/use-app-selector';
@@ -10,38 +11,57 @@ import { NumberStep } from '@/ui/inputs/NumberStep';
 import { reportDeed } from '../analytics';
 import { variantCodeOf } from './result-helper';
 
-function tellFailure(error: unknown): void {
-  const isSoldOut = firstError(error)?.type === 'InsufficientStockError';
-  const reason = isSoldOut && MessageCatalogue.getMessage('addToBag.outOfStock.message');
-  Dialogs.showLocalWithTitle('modiface_error', 'general_default_error_message', reason ? { message: reason } : {});
-}
+const tellFailure = (message?: string) =>
+  Dialogs.showLocalWithTitle('modiface_error', 'general_default_error_message', message ? { message } : {});
 
-/** The line is looked up at each change: its number shifts when another line goes. */
-async function changeQuantity(code: string, quantity: number): Promise<boolean> {
-  const line = lineInBag(currentStore.state(), { code });
-  if (quantity > (line?.quantity ?? 0)) reportDeed('ADDTOCART');
-  const { isDone, error } = await (line?.entryNumber === undefined
-    ? BagRequests.add({ code }, quantity)
-    : BagRequests.lower(line.entryNumber, quantity));
-  if (!isDone) {
-    tellFailure(error);
-    return false;
-  }
-  await BagRequests.reload();
-  if (!line) Toast.show(I18n.translate('pdp_alertMessage_ItemAdded'));
-  return true;
+/** Tells why the bag does not hold what was asked for. A lack of stock may come as an error or as a status. */
+function tellOutcome({ isDone, answer, error }: BagOutcome): boolean {
+  if (answer?.statusCode === 'noStock' || firstError(error)?.type === 'InsufficientStockError') {
+    tellFailure(MessageCatalogue.getMessage('addToBag.outOfStock.message'));
+  } else if (answer?.statusCode === 'maxOrderQuantityExceeded') {
+    Toast.show(I18n.translate('orderHistory_detail_label_max_quantity_reached'));
+  } else if (!isDone || answer?.statusCode === 'fail') tellFailure();
+  else return true;
+  return false;
 }
 
 /** Puts a shade into the bag, and shows how many of it the bag holds. */
 export function QuantityField({ product }: { product: FoundationFinderMatch }) {
   const code = variantCodeOf(product);
   const held = useAppSelector((state) => lineInBag(state, { code })?.quantity ?? 0);
+  /** A quantity that the bag has accepted, for as long as the bag could not be reloaded. */
+  const [accepted, setAccepted] = useState<number>();
+  const isStale = useRef(false);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the bag's own count has arrived
+  useEffect(() => setAccepted(undefined), [held]);
+
+  async function reload(): Promise<boolean> {
+    isStale.current = !(await BagRequests.reload());
+    if (!isStale.current) setAccepted(undefined);
+    return !isStale.current;
+  }
+
+  async function change(quantity: number): Promise<boolean> {
+    if (isStale.current && !(await reload())) return tellOutcome({ isDone: false });
+    // The line is looked up at each change: its number shifts when another line goes.
+    const line = lineInBag(currentStore.state(), { code });
+    if (quantity > (line?.quantity ?? 0)) reportDeed('ADDTOCART');
+    const outcome = await (line?.entryNumber === undefined
+      ? BagRequests.add({ code }, quantity)
+      : BagRequests.lower(line.entryNumber, quantity));
+    const isLoaded = outcome.isDone && (await reload());
+    if (!tellOutcome(outcome)) return false;
+    if (!isLoaded) setAccepted(quantity);
+    if (!line) Toast.show(I18n.translate('pdp_alertMessage_ItemAdded'));
+    return true;
+  }
+
   return (
     <NumberStep
       code={code}
-      defaultValue={held}
+      defaultValue={accepted ?? held}
       productData={{ name: product.color_code ?? product.title }}
-      onChange={(quantity) => BagRequests.inTurn(() => changeQuantity(code, quantity))}
+      onChange={(quantity) => BagRequests.inTurn(() => change(quantity))}
     />
   );
 }

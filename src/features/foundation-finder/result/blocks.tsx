@@ -13,6 +13,7 @@ import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { mediaPicture } from '../addresses';
 import { Avater } from '../look/Avater';
 import { FinderColors } from '../look/colors';
+import { FinderImages } from '../look/pictures';
 import type { ChosenAnswer } from '../questions/answers';
 import { Tag, tagRow } from './Tag';
 
@@ -49,7 +50,7 @@ export const BrandBanner = ({ brand, onChange }: { brand: FoundationFinderBrand;
 export const OtherBrandButton = ({ onPress }: { onPress: () => void }) => (
   <CustomTouchableOpacity {...TestIds.testID(TestIds.foundationBtnAnotherBrand)} onPress={onPress}>
     <Card style={styles.row}>
-      <AppImage source={Images.foundationOtherBrands()} style={styles.icon} />
+      <AppImage source={FinderImages.otherBrands()} style={styles.icon} />
       <View style={styles.fills}>
         <CustomText variant="bodyStrong">{I18n.translate('foundationFinder_resultPage_wantOtherBrand1')}</CustomText>
         <CustomText variant="caption" color="textSecondary">

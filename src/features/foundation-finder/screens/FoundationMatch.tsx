@@ -24,7 +24,8 @@ interface Entry {
 }
 
 /** The way to a shade without a selfie: the shopper names the foundation that they wear. */
-export default function FoundationMatch({ navigation }: ScreenProps<'FoundationMatch'>) {
+export default function FoundationMatch({ navigation, route }: ScreenProps<'FoundationMatch'>) {
+  const productCode = route.params?.productCode;
   const [step, setStep] = useState<FoundationMatchStep>('START');
   const [{ brand, product, color }, setEntry] = useState<Entry>({});
   const once = useOneRequest();
@@ -35,10 +36,11 @@ export default function FoundationMatch({ navigation }: ScreenProps<'FoundationM
   }
 
   async function match(): Promise<void> {
-    const result = color && (await matchColor(color));
+    const result = color && (await matchColor(color, productCode));
     if (!navigation.isFocused()) return;
     if (result) NavigationService.push('FoundationFinderResultPage', result);
-    else NavigationService.push('FoundationMatchResult', { productName: `${brand?.name} ${product?.name}` });
+    else
+      NavigationService.push('FoundationMatchResult', { productCode, productName: `${brand?.name} ${product?.name}` });
   }
 
   const panel = (own: FoundationMatchStep) => ({

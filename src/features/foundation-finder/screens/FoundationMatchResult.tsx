@@ -7,14 +7,13 @@ import { CustomText } from '@/ui/text/CustomText';
 import { FinderScreen } from '../look/FinderScreen';
 import { FinderImages } from '../look/pictures';
 
-const button = {
-  label: 'Add More',
-  onPress: () => NavigationService.push('FoundationMatch'),
-  secondary: { label: 'Back', onPress: NavigationService.goBack },
-};
-
 /** No shade goes with the foundation that was named. The campaign's words are English everywhere. */
 export default function FoundationMatchResult({ route: { params } }: ScreenProps<'FoundationMatchResult'>) {
+  const button = {
+    label: 'Add More',
+    onPress: () => NavigationService.push('FoundationMatch', { productCode: params?.productCode }),
+    secondary: { label: 'Back', onPress: NavigationService.goBack },
+  };
   return (
     <FinderScreen isPadded contentStyle={styles.middle} button={button}>
       <Card>

@@ -30,6 +30,7 @@ export function SearchIconButton({ onFocus, onScanAndGoBtnClick, region, isExpre
       {BuConfigFlags.getIsScanNGoEnabled() && onScanAndGoBtnClick && (
         <CustomTouchableOpacity
           {...TestIds.testID(TestIds.buttonScanAndGo)}
+          hitSlop={6}
           aria-label={I18n.translate('home_button_scanAndGo')}
           onPress={onScanAndGoBtnClick}
           style={styles.scan}
@@ -46,8 +47,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: zeplinSize(8) },
   search: { width: zeplinSize(25), height: zeplinSize(25) },
   scan: {
-    paddingHorizontal: zeplinSize(8),
-    paddingVertical: zeplinSize(4),
+    padding: zeplinSize(4),
     borderRadius: 14,
     backgroundColor: Colors.aquaBlue,
   },

@@ -7,6 +7,7 @@ import { ask } from '@/store/ask';
 import { LiveStreamActions } from '@/store/live-stream/actions';
 import { Screen } from '@/ui/layout/Screen';
 import { Images } from '@/ui/pictures/images';
+import { SectionHeading } from '@/ui/text/SectionHeading';
 import { Spacing } from '@/ui/tokens/design-tokens';
 import { captionOf } from '../captions';
 import { HostRow } from '../HostRow';
@@ -38,7 +39,7 @@ export function LiveStreamingView({ session }: { session: LiveSession }) {
   return (
     <Screen
       testID="Live"
-      title={video?.vid_title ?? I18n.translate('discover_label_liveStream')}
+      title={I18n.translate('discover_label_liveStream')}
       tone="petrol"
       back="close"
       actions={video ? [share] : []}
@@ -59,6 +60,7 @@ export function LiveStreamingView({ session }: { session: LiveSession }) {
       }}
       contentStyle={styles.content}
     >
+      {!!video?.vid_title && <SectionHeading title={video.vid_title} style={styles.title} />}
       {!!video?.host_id && (
         <HostRow
           name={video.profile_realname ?? video.store_name}
@@ -72,4 +74,8 @@ export function LiveStreamingView({ session }: { session: LiveSession }) {
   );
 }
 
-const styles = StyleSheet.create({ content: { gap: Spacing.base, paddingBottom: Spacing.base } });
+const styles = StyleSheet.create({
+  content: { gap: Spacing.base, paddingBottom: Spacing.base },
+  // Close to its host, whose row has a padding of its own.
+  title: { margin: Spacing.base, marginBottom: -Spacing.base },
+});

@@ -78,7 +78,14 @@ export function StreamProduct(props: Props) {
               </CustomText>
             )}
           </View>
-          <Button isSmall label={label} aria-label={`${label}, ${item.item_title}`} isBusy={isBusy} onPress={add} />
+          <Button
+            isSmall
+            label={label}
+            aria-label={`${label}, ${item.item_title}`}
+            isBusy={isBusy}
+            onPress={add}
+            style={styles.add}
+          />
         </View>
       </View>
     </View>
@@ -89,7 +96,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.small, paddingHorizontal: Spacing.base },
   picture: { width: 72, height: 72, borderRadius: Spacing.rounded.tiny, backgroundColor: Palette.page },
   words: { flex: 1, gap: Spacing.smallest },
-  foot: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between' },
+  foot: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  add: { marginLeft: 'auto' },
   prices: { flexDirection: 'row', alignItems: 'baseline', gap: Spacing.smallest },
   before: { textDecorationLine: 'line-through' },
 });

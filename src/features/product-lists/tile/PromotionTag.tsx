@@ -15,16 +15,11 @@ interface Props {
 /** The product's offer. Without one its place stays free where tiles stand side by side, so that names stay level. */
 export function PromotionTag({ product, form, isOut, isRedemptionOffer }: Props) {
   const text = ProductUtils.getPromotionTitle(product, isOut, isRedemptionOffer);
-  const isSmall = form === 'compact';
-  const box = [styles.tag, isSmall && styles.smallTag];
-  if (!text) return form === 'row' ? null : <View style={box} />;
+  if (!text) return form === 'column' ? <View style={styles.tag} /> : null;
   const backgroundColor = isOut ? Colors.grey : isRedemptionOffer ? Colors.red : Colors.strongPink;
   return (
-    <View style={[box, { backgroundColor }]}>
-      <CustomText
-        numberOfLines={isRedemptionOffer ? undefined : 1}
-        style={[styles.text, isSmall && styles.smallText, isOut && styles.outText]}
-      >
+    <View style={[styles.tag, { backgroundColor }]}>
+      <CustomText numberOfLines={isRedemptionOffer ? undefined : 1} style={[styles.text, isOut && styles.outText]}>
         {text}
       </CustomText>
     </View>
@@ -41,13 +36,11 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: zeplinSize(4),
   },
-  smallTag: { minHeight: zeplinSize(12), paddingHorizontal: zeplinSize(4) },
   text: {
     fontSize: Typography.zeplin.font10,
     lineHeight: zeplinSize(16),
     fontFamily: Typography.fontFamily.medium,
     color: Colors.white,
   },
-  smallText: { fontSize: Typography.zeplin.font8, lineHeight: zeplinSize(12) },
   outText: { color: Colors.brownishGrey },
 });

@@ -38,8 +38,9 @@ export function TileBody({ tile, form, hasControls, onChooseColour }: Props) {
   const [isStepperOpen, setStepperOpen] = useState(false);
   useSaleClock(product.flashSalePrice);
 
-  const isMakeUp = BuConfigFlags.isEnableMakeUpPlpLayout();
   const isCompact = form === 'compact';
+  // The try-on strip sells the shade that is worn, and offers no other.
+  const isMakeUp = BuConfigFlags.isEnableMakeUpPlpLayout() && !isCompact;
   const hasPriceNotes = !isMakeUp && !isCompact && !flashSaleData;
   const shown = { tile, form, isOut };
   const controls = hasControls && <TileControls {...shown} onStepperOpen={setStepperOpen} />;
@@ -50,6 +51,7 @@ export function TileBody({ tile, form, hasControls, onChooseColour }: Props) {
       </TilePicture>
       <View style={[styles.texts, form === 'column' ? styles.below : styles.beside]}>
         {isMakeUp ? <MakeUpFacts {...shown} onChoose={onChooseColour} /> : <StandardFacts {...shown} />}
+        {tile.subtitle}
         <View style={styles.foot}>
           {flashSaleData && !isCompact && <SaleProgress product={product} sale={flashSaleData} />}
           {hasPriceNotes && !tile.isAds && <MemberPrice product={product} />}
@@ -65,7 +67,7 @@ export function TileBody({ tile, form, hasControls, onChooseColour }: Props) {
           {hasPriceNotes && <RedeemDate redeemDate={tile.redeemDate} />}
         </View>
       </View>
-      {isCompact && controls}
+      {isCompact && <View style={styles.corner}>{controls}</View>}
     </>
   );
 }
@@ -75,6 +77,7 @@ const styles = StyleSheet.create({
   texts: { gap: zeplinSize(5) },
   below: { flexGrow: 1, marginTop: zeplinSize(8) },
   beside: { flex: 1, minWidth: 0, alignSelf: 'stretch' },
+  corner: { alignSelf: 'flex-end' },
   foot: { marginTop: 'auto', gap: zeplinSize(3) },
   // Controls that find no room beside a long price take a line of their own.
   priceLine: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', gap: zeplinSize(4) },

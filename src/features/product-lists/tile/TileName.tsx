@@ -30,18 +30,17 @@ interface Props {
 /** Brand and name in one text. */
 export function TileName({ product, form, isHit, isMakeUp }: Props) {
   const { isBrandBold, hasComma } = useRemoteLook();
-  const lines = form === 'column' ? 3 : 2;
-  const style = [styles.name, form === 'compact' && styles.small];
+  const lines = form === 'column' ? 3 : form === 'compact' ? 1 : 2;
   if (isHit) {
     const hit = product as AlgoliaProductWsDTO;
     return (
-      <CustomText numberOfLines={lines} style={style}>
+      <CustomText numberOfLines={lines} style={styles.name}>
         <MatchedField hit={hit} field="brand" /> <MatchedField hit={hit} field="name" />
       </CustomText>
     );
   }
   return (
-    <CustomText numberOfLines={lines} style={style}>
+    <CustomText numberOfLines={lines} style={styles.name}>
       <CustomText style={[styles.inherited, styles.brand, (isBrandBold || isMakeUp) && styles.bold]}>
         {ProductUtils.getPDPBrandName(product)}
         {isMakeUp ? '\n' : ' '}
@@ -54,7 +53,6 @@ export function TileName({ product, form, isHit, isMakeUp }: Props) {
 
 const styles = StyleSheet.create({
   name: { fontSize: Typography.zeplin.font12, lineHeight: Theme.zeplinSize(17), color: Colors.brownishGrey },
-  small: { fontSize: Typography.zeplin.font10, lineHeight: Theme.zeplinSize(14) },
   // Texts inside a text would otherwise bring the size and colour of their own.
   inherited: { fontSize: undefined, color: undefined },
   brand: { color: Colors.black, fontFamily: Typography.fontFamily.medium },

@@ -23,7 +23,7 @@ export function TilePicture({ tile, form, isOut, children }: Props) {
   const { productData, productImage, isAlgolia, isAds } = tile;
   const { firstSignSize, secondSignSize } = useRemoteLook();
   const isSponsored = isAds || (productData as ProductWsDTO).isSponsoredProduct;
-  const side = zeplinSize(form === 'compact' ? 56 : tile.isSmallImage ? 80 : 112);
+  const side = zeplinSize(form === 'compact' ? 72 : tile.isSmallImage ? 80 : 112);
   const uri = productImage ?? ProductUtils.getPDPProductCoverImage(productData);
   return (
     <View style={[styles.box, form === 'column' ? styles.wide : { width: side, height: side }]}>

@@ -1,5 +1,5 @@
+import { h5Domain, sagMarketCode } from '@/config/scan-and-go-host';
 import { getMShareDomain, shareTypes } from '@/config/share-links';
-import { h5Domain, sagMarketCode } from '@/features/scan-and-go/backend-client';
 import { appScheme } from '@/navigation/link-prefixes';
 
 export type PageName = 'index' | 'basket' | 'order';

@@ -52,6 +52,11 @@ export class PageBridge {
     this.session.set({ webviewUri, webviewKey: this.session.state.webviewKey + Number(isAnew) });
   }
 
+  /** A web view that was taken away may still have reports under way. */
+  private get isGone(): boolean {
+    return this.session.state.webviewUri === undefined;
+  }
+
   isShowing = (page: PageName): boolean => this.isTrusted && this.currentWebviewUrl.includes(page);
 
   /** False when there is no page of ours to take the call. */
@@ -63,6 +68,7 @@ export class PageBridge {
   }
 
   onShouldStartLoadWithRequest = (url: string, isTopFrame = true): boolean => {
+    if (this.isGone) return false;
     const storeId = storeIdOf(url);
     if (storeId !== undefined) {
       this.session.reachStoreLink(storeId);
@@ -85,7 +91,7 @@ export class PageBridge {
       if (this.isTrusted) this.load(pageAddress('index', this.session), true);
       return;
     }
-    if (!url || !isWebAddress(url)) return;
+    if (this.isGone || !url || !isWebAddress(url)) return;
     if (this.isTrusted && this.leavesFor(url)) return;
     this.currentWebviewUrl = url;
     if (!isOwnPage(url)) {

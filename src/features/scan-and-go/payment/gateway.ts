@@ -1,4 +1,4 @@
-import { internalDomain } from '@/features/scan-and-go/backend-client';
+import { internalDomain } from '@/config/scan-and-go-host';
 import { isWebAddress, splitAt } from '@/navigation/parse-link';
 import { PAYMENT, type SagPaymentConfig } from '@/records/scan-and-go';
 import { uriDecoded } from '../page/protocol';

@@ -1,7 +1,7 @@
 import { asList } from '@/basics/as-list';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
-import { ScanAndGoApi, sagMarketCode } from '@/features/scan-and-go/backend-client';
+import { sagMarketCode } from '@/config/scan-and-go-host';
 import { checkLatestForceUpdate } from '@/flows/force-update';
 import { NavigationService } from '@/navigation/navigation-service';
 import { ApplePayWallet } from '@/platform/scan-and-go-device';
@@ -11,6 +11,7 @@ import { dispatch } from '@/store/current-store';
 import { PaymentActions } from '@/store/payment/actions';
 import { EVENT_TYPE, PAYMENT_TYPE, ScanAndGoEvents } from '../events';
 import { type PageArgument, type PageReply, toBase64 } from '../page/protocol';
+import { ScanAndGoRequests } from '../requests';
 import type { GatewayResult } from '../routes';
 import type { ScanSession } from '../session/scan-session';
 import { gatewayRequest } from './gateway';
@@ -54,7 +55,7 @@ export class PaymentFlow {
     session.openPage('basket');
     this.loadCards();
     const paymentMethodList = filterPaymentMethods(
-      asList((await ScanAndGoApi.getPaymentMethods(session.token))?.methods),
+      asList((await ScanAndGoRequests.getPaymentMethods(session.token))?.methods),
     );
     if (paymentMethodList.length === 0) return this.fail();
     this.stop();

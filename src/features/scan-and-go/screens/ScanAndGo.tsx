@@ -3,8 +3,6 @@ import { AppState, StatusBar, StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/navigation/routes';
 import { askToSignIn } from '@/navigation/sign-in';
 import { MemberSession } from '@/session/member-session';
-import { AppConfigActions } from '@/store/app-config/actions';
-import { dispatch } from '@/store/current-store';
 import { useAppSelector } from '@/store/use-app-selector';
 import { useBottomInset, useTopInset } from '@/ui/layout/use-insets';
 import { useIsInFront } from '@/ui/layout/use-is-in-front';
@@ -43,7 +41,6 @@ function Visit({ route, navigation }: Props) {
     session.start();
     return () => session.close();
   }, [session]);
-  useEffect(() => navigation.addListener('blur', () => dispatch(AppConfigActions.enableWaitingRoom())), [navigation]);
   useEffect(() => {
     let wasAway = false;
     const listener = AppState.addEventListener('change', (next) => {

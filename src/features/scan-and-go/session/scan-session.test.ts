@@ -1,8 +1,9 @@
-import { h5Domain, ScanAndGoApi } from '@/features/scan-and-go/backend-client';
+import { h5Domain } from '@/config/scan-and-go-host';
 import type { WebViewHandle } from '@/platform/web-view';
 import { PAYMENT } from '@/records/scan-and-go';
 import { storeLink } from '../page/addresses';
 import { toBase64 } from '../page/protocol';
+import { ScanAndGoRequests } from '../requests';
 import { ScanSession } from './scan-session';
 
 const foreign = 'https://other.test/mshare/index.html';
@@ -19,9 +20,9 @@ function answer(button: 'top' | 'bottom'): void {
 /** A member in store 1001, after its toast. */
 beforeEach(async () => {
   jest.useFakeTimers();
-  jest.spyOn(ScanAndGoApi, 'getToken').mockResolvedValue({ token: 't', xToken: 'x' });
+  jest.spyOn(ScanAndGoRequests, 'getToken').mockResolvedValue({ token: 't', xToken: 'x' });
   jest
-    .spyOn(ScanAndGoApi, 'getStore')
+    .spyOn(ScanAndGoRequests, 'getStore')
     .mockImplementation(async (id) => ({ responseCode: '00', storeName: id === '1001' ? 'Central' : undefined }));
   session = new ScanSession({ memberType: 'member', memberName: 'Mei', memberNumber: '99' }, '1001', jest.fn());
   scripts = [];
@@ -87,6 +88,25 @@ test.each([
   expect(scripts).toEqual([]);
 });
 
+test('a foreign page that took the place of the notice gives the scanner back', () => {
+  session.chooseStore();
+  session.openPage('index');
+  session.page.onNavigationStateChange({ url: 'https://other.test/', loading: false });
+  expect(session.state).toMatchObject({ scan: true, isScanStore: true, webviewUri: undefined });
+});
+
+test('a scanned page is gone once it has named a store, and names no second one', async () => {
+  session.chooseStore();
+  session.setBarCode(foreign, 'qr');
+  session.page.onShouldStartLoadWithRequest(storeLink('1001'));
+  expect(session.state.webviewUri).toBeUndefined();
+  // What it had sent before it went.
+  session.page.onShouldStartLoadWithRequest(storeLink('2'));
+  session.page.onNavigationStateChange({ url: 'https://other.test/', loading: false });
+  await jest.advanceTimersByTimeAsync(0);
+  expect(session.state).toMatchObject({ storeName: 'Central', queue: [{ alertType: 'TOAST' }] });
+});
+
 test('a frame inside our page is not heard', () => {
   session.page.onMessage(toBase64('{"responseCode":"05"}'), 'https://other.test');
   expect(session.state.queue).toEqual([]);
@@ -112,3 +132,17 @@ test('Apple Pay hands its token to the page', async () => {
     `javascript:updatePaymentResult('${toBase64('"paid-token"')}');`,
   ]);
 });
+
+test.each([
+  ['a card', PAYMENT.VISA_MASTER, ['javascript:checkStatus();']],
+  ['Alipay', PAYMENT.ALIPAY_HK, []],
+])(
+  'in the foreground again, the basket is asked for the result unless Alipay brings it (%s)',
+  async (_, key, asked) => {
+    session.openPage('basket');
+    await session.payment.pay({ key, isSaveCard: false });
+    session.payment.end();
+    session.payment.onForeground();
+    expect(scripts.slice(1)).toEqual(asked);
+  },
+);

@@ -1,5 +1,5 @@
 import { I18n } from '@/config/language/i18n';
-import { ScanAndGoApi, sagMarketCode } from '@/features/scan-and-go/backend-client';
+import { sagMarketCode } from '@/config/scan-and-go-host';
 import { isWebAddress } from '@/navigation/parse-link';
 import { deviceId } from '@/platform/device-id';
 import { ScanAndGoDevice } from '@/platform/scan-and-go-device';
@@ -9,6 +9,7 @@ import { ScanAndGoEvents } from '../events';
 import { storeIdOf } from '../page/addresses';
 import { PageBridge } from '../page/page-bridge';
 import { PaymentFlow } from '../payment/payment-flow';
+import { ScanAndGoRequests } from '../requests';
 import { ScreenState, type Shopper } from './state';
 
 const LONGEST_BARCODE = 14;
@@ -45,8 +46,13 @@ export class ScanSession extends ScreenState {
     this.set({ isLoading: true });
     this.memberEmail = (await MemberSession.getUserEmail().catch(() => '')) ?? '';
     const { languageId, shopper, memberEmail } = this;
-    const device = await deviceId().catch(() => '');
-    const reply = await ScanAndGoApi.getToken(sagMarketCode(), languageId, shopper.memberNumber, memberEmail, device);
+    const reply = await ScanAndGoRequests.getToken({
+      buCode: sagMarketCode(),
+      langId: languageId,
+      memberNumber: shopper.memberNumber,
+      memberEmail,
+      deviceId: await deviceId().catch(() => ''),
+    });
     this.set({ isLoading: false, orderQty: reply?.committedOrderQty ?? 0 });
     if (!reply?.token) {
       return this.enqueue({
@@ -99,6 +105,8 @@ export class ScanSession extends ScreenState {
   reachStoreLink(storeId: string): void {
     this.pauseReads();
     if (this.state.isScanStore) {
+      // The page has done its job. Left alive, it could name further stores, or fail this one by moving on.
+      this.page.visit();
       this.setStore(storeId);
       return;
     }
@@ -109,7 +117,7 @@ export class ScanSession extends ScreenState {
 
   private async setStore(storeId: string): Promise<void> {
     this.set({ isLoading: true });
-    const store = storeId ? await ScanAndGoApi.getStore(storeId, this.token) : undefined;
+    const store = storeId ? await ScanAndGoRequests.getStore(storeId, this.token) : undefined;
     this.set({ isLoading: false });
     if (store?.responseCode !== '00' || !store.storeName) return this.scanStoreFail();
     this.storeId = storeId;
@@ -151,8 +159,11 @@ export class ScanSession extends ScreenState {
   /** Back to the recorded store and its page; whatever else the web view had loaded goes. */
   private restoreStore(): void {
     this.storeId = this.recordedStoreId;
-    if (this.state.isScanStore) this.page.visit();
-    else this.backToScanning();
+    if (this.state.isScanStore) {
+      this.page.visit();
+      // The page may have filled the screen, and the scanner's bar is the only way back.
+      this.set({ scan: true });
+    } else this.backToScanning();
   }
 
   chooseStore(): void {

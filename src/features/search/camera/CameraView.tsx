@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Toast } from '@/alerts/toast';
 import { I18n } from '@/config/language/i18n';
@@ -19,20 +19,33 @@ interface Props {
 }
 
 /** Enough to recognise a product, and quick to upload. */
-const PHOTO_WIDTH = 800;
+const CAPTURE = { width: 800, quality: 0.3 };
+/** Milliseconds for which the picture that was taken stands still. */
+const PAUSE = 3000;
 
 /** Takes a photo of a product, or lets the shopper choose one. */
 export function CameraView({ flash, onCameraError, gotPicture, changeCameraMode }: Props) {
   const camera = useRef<StillCameraHandle>(null);
+  const [isPaused, setPaused] = useState(false);
+
+  useEffect(() => {
+    if (!isPaused) return;
+    const timer = setTimeout(() => setPaused(false), PAUSE);
+    return () => clearTimeout(timer);
+  }, [isPaused]);
+
   const takePhoto = () =>
-    camera.current?.takePicture({ width: PHOTO_WIDTH }).then(
-      ({ base64 }) => gotPicture(base64),
+    camera.current?.takePicture(CAPTURE).then(
+      ({ base64 }) => {
+        setPaused(true);
+        gotPicture(base64);
+      },
       () => Toast.show(I18n.translate('search_camera_label_no_photo'), { duration: 2000 }),
     );
 
   return (
     <View style={styles.page}>
-      <StillCamera ref={camera} isTorchOn={flash} onError={onCameraError} />
+      <StillCamera ref={camera} isTorchOn={flash} isPaused={isPaused} onError={onCameraError} />
       <View style={styles.foot}>
         <CustomText variant="body" color="textOnDark" style={styles.hint}>
           {I18n.translate('search_camera_label_photo_hint')}

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
+import { KeyValue } from '@/platform/key-value';
 import type { AppAction } from '@/store/create-actions';
 import { currentStore } from '@/store/current-store';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
@@ -42,6 +43,16 @@ describe('search history', () => {
     expect(await stored()).toEqual({ tvysg: ['yuzu'], tvyhk: ['A', 'b', 'a'] });
     await searchHistory.clear();
     expect(await stored()).toEqual({ tvysg: ['yuzu'], tvyhk: [] });
+  });
+
+  test('a read that fails costs no market its history', async () => {
+    await LocalStorage.saveItem(key, '{"tvysg":["yuzu"],"tvyhk":["a"]}');
+    inMarket('tvyhk');
+    const failure = new Error('The storage is busy');
+    jest.spyOn(KeyValue, 'read').mockRejectedValueOnce(failure).mockRejectedValueOnce(failure);
+    expect(await searchHistory.load()).toEqual([]);
+    await searchHistory.add('b');
+    expect(await stored()).toEqual({ tvysg: ['yuzu'], tvyhk: ['a'] });
   });
 
   test('the panel shows the six newest and searches them again', () => {

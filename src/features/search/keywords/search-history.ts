@@ -1,12 +1,16 @@
+import { KeyValue } from '@/platform/key-value';
 import { currentStore } from '@/store/current-store';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
 
 /** Market id → the texts searched for there, newest first. */
 type SearchHistoryKeywords = Record<string, string[]>;
 
-async function read(key: string): Promise<SearchHistoryKeywords> {
+/** Nothing when the storage itself fails, which says nothing about what it holds. */
+async function read(key: string): Promise<SearchHistoryKeywords | undefined> {
+  const text = await KeyValue.read(key).catch(() => undefined);
+  if (text === undefined) return undefined;
   try {
-    const history = JSON.parse((await LocalStorage.getItem(key)) ?? '');
+    const history = JSON.parse(text ?? '');
     if (typeof history === 'object' && history && !Array.isArray(history)) return history;
   } catch {
     // Nothing stored yet, or nothing that can be read.
@@ -25,10 +29,11 @@ function change(key: string, next: (texts: string[]) => string[]): Promise<strin
   const market = currentStore.region();
   const run = async () => {
     const history = await read(key);
-    const stored = history[market];
+    const stored = history?.[market];
     const before = Array.isArray(stored) ? stored : [];
     const texts = next(before);
-    if (texts !== before) {
+    // A write over a history that could not be read would wipe that of every market.
+    if (history && texts !== before) {
       await LocalStorage.saveItem(key, JSON.stringify({ ...history, [market]: texts }));
     }
     return texts;

@@ -1,8 +1,8 @@
 import { Toast } from '@/alerts/toast';
 import { I18n } from '@/config/language/i18n';
+import { CameraPage } from '@/flows/CameraPage';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
-import { CameraPage } from '../camera/CameraPage';
 import { CodeReader } from '../scan/CodeReader';
 
 /** Reads one code for the page that opened it. */

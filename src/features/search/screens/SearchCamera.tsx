@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { CameraPage } from '@/flows/CameraPage';
 import type { ScreenProps } from '@/navigation/routes';
 import type { ProductWsDTO } from '@/records/product';
 import { Loading } from '@/ui/states/Loading';
-import { CameraPage } from '../camera/CameraPage';
 import { CameraView } from '../camera/CameraView';
 import { type Opener, searchByCode, searchByPhoto } from '../camera/camera-search';
 import { WithoutCamera } from '../camera/WithoutCamera';

@@ -1,9 +1,10 @@
 import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Defs, Line, LinearGradient, Path, Polygon, Stop, Svg } from '@/platform/svg';
+import { Circle, Defs, Line, LinearGradient, Path, Polygon, Stop, Svg } from '@/platform/svg';
 import type { SkinConcern } from '@/records/skin-analysis';
 import { Palette } from '@/ui/tokens/palette';
-import { AREA, axes, CENTRE, onAxes, outlineOf, ringAt } from './axes';
+import { pointOnAxis, scoreOf } from '../helper/scores';
+import { AREA, axes, CENTRE, onAxes, outlineOf, rangeColorOf, ringAt } from './axes';
 import { ConcernLabel } from './ConcernLabel';
 
 interface Props {
@@ -12,7 +13,7 @@ interface Props {
   isCompact?: boolean;
 }
 
-const rings = [1, 0.8, 0.6, 0.4, 0.2];
+const rings = [10, 8, 6, 4, 2];
 
 /** The scores of an analysis on seven axes, as wide as its parent. */
 export function ConcernPolygonChart({ concerns = [], isCompact }: Props) {
@@ -29,10 +30,10 @@ export function ConcernPolygonChart({ concerns = [], isCompact }: Props) {
               <Stop offset={1} stopColor="#039DD8" />
             </LinearGradient>
           </Defs>
-          {rings.map((share, at) => (
+          {rings.map((score, at) => (
             <Polygon
-              key={share}
-              points={ringAt(share)}
+              key={score}
+              points={ringAt(score)}
               fill={at % 2 ? Palette.surface : Palette.accentTint}
               stroke={Palette.divider}
               strokeWidth={0.6}
@@ -52,6 +53,11 @@ export function ConcernPolygonChart({ concerns = [], isCompact }: Props) {
               strokeLinejoin="round"
             />
           )}
+          {onAxes(concerns).map(({ word, end, concern }) => {
+            const [cx, cy] = pointOnAxis(CENTRE, end, scoreOf(concern));
+            if (Number.isNaN(cx)) return null;
+            return <Circle key={word} cx={cx} cy={cy} r={2.6} fill={rangeColorOf(concern)} stroke={Palette.surface} />;
+          })}
         </Svg>
       </View>
       {onAxes(concerns).map(

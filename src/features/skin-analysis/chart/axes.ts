@@ -1,8 +1,6 @@
 import type { SkinConcern } from '@/records/skin-analysis';
 import { Palette } from '@/ui/tokens/palette';
-import { getPolygonCoordinate } from '../helper/scores';
-
-type Point = readonly [x: number, y: number];
+import { getPolygonCoordinate, type Point, pointOnAxis } from '../helper/scores';
 
 /** The side of the drawing area, in its own units. */
 export const AREA = 118;
@@ -39,11 +37,8 @@ export function outlineOf(concerns: SkinConcern[]): string {
   return path === 'M' ? '' : path;
 }
 
-/** The corners of the ring at this share of the axes. */
-export const ringAt = (share: number) =>
-  axes
-    .map(({ end: [x, y] }) => `${CENTRE[0] + (x - CENTRE[0]) * share},${CENTRE[1] + (y - CENTRE[1]) * share}`)
-    .join(' ');
+/** The corners of the ring that stands for a score. */
+export const ringAt = (score: number) => axes.map(({ end }) => pointOnAxis(CENTRE, end, score).join(',')).join(' ');
 
 const rangeColors = Object.entries({
   great: Palette.accent,

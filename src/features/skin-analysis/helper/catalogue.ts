@@ -18,9 +18,6 @@ const entriesOf = (category: string, fits: (messageCode: string) => boolean) =>
 const entryOf = (category: string, code: Code) => entriesOf(category, (messageCode) => messageCode === code)[0];
 
 export const getCmsContent = (category: string, code: Code) => entryOf(category, code)?.message || '';
-export const getTitleLabel = (code: string) => getCmsContent('GLOWSCAN_TITLE_LABEL', code);
-export const getRoutineTitle = (code: string) => entryOf(PRESCRIPTION, code)?.heading || '';
-export const getRoutineSubtitle = (code: string) => getCmsContent(PRESCRIPTION, code);
 export const getStrengthTitleLabel = (concern?: SkinConcern) => getCmsContent(OVERALL, `SKIN_${bandOf(concern)}`);
 export const getLearnMoreLabel = () => getCmsContent(OVERALL, 'LEARN_MORE');
 
@@ -39,9 +36,6 @@ export const getLabelByConcernCode = (code: Code) => getContentByConcernCode(PRE
 export const getOverallIcon = (code: Code) => getContentByConcernCode('GLOWSCAN_CONCERN', 'ICON_BUTTON', code);
 export const getFindOutStrengthMessage = (code: Code) => getContentByConcernCode(OVERALL, 'STRENGTH', code);
 export const getPrioritiesMessage = (code: Code) => getContentByConcernCode(OVERALL, 'FOCUS', code);
-
-export const getContentsByConcernCode = (category: string, pattern: RegExp, key: string) =>
-  entriesOf(category, (code) => code.search(pattern) >= 0 && code.replaceAll('_', '').toLowerCase().includes(key));
 
 export const getExpertTips = () => entriesOf(PRESCRIPTION, (code) => /glowscan_care_tips_\d/.test(code));
 

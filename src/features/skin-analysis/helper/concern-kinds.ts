@@ -12,14 +12,15 @@ const kinds = [
   { stem: 'acne', word: 'ACNE', promotion: 'ACNE' },
 ];
 
-const views: { stem: string; event: string; image: number | 'acne' }[] = [
-  { stem: 'pore', event: 'pores', image: 3 },
-  { stem: 'wrinkle', event: 'wrinkles', image: 5 },
-  { stem: 'firmness', event: 'firmness', image: 2 },
-  { stem: 'radiance', event: 'radiance', image: 4 },
-  { stem: 'acne', event: 'acne', image: 'acne' },
-  { stem: 'pigmentation', event: 'pigmentation', image: 1 },
-  { stem: 'finelines', event: 'finelines', image: 0 },
+const eventNames = [
+  { stem: 'overall', event: 'overall' },
+  { stem: 'pore', event: 'pores' },
+  { stem: 'wrinkle', event: 'wrinkles' },
+  { stem: 'firmness', event: 'firmness' },
+  { stem: 'radiance', event: 'radiance' },
+  { stem: 'acne', event: 'acne' },
+  { stem: 'pigmentation', event: 'pigmentation' },
+  { stem: 'finelines', event: 'finelines' },
 ];
 
 const rowOf = <Row extends { stem: string }>(rows: Row[], code: string | undefined) =>
@@ -31,8 +32,4 @@ export const catalogueWordOf = (concernCode: string | undefined) => rowOf(kinds,
 export const getProductPromotionType = (concern?: SkinConcern) => rowOf(kinds, concern?.concernCode)?.promotion ?? '';
 
 /** `key` is that of a result tab: "overall" or a concern's code. */
-export const getAnalysisEventName = (key: string | undefined) =>
-  key?.includes('overall') ? 'overall' : (rowOf(views, key)?.event ?? '');
-
-/** Which annotation of the photo shows the concern; -1 for none. */
-export const getImageIndex = (concern?: SkinConcern) => rowOf(views, concern?.concernCode)?.image ?? -1;
+export const getAnalysisEventName = (key: string | undefined) => rowOf(eventNames, key)?.event ?? '';

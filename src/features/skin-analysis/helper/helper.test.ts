@@ -19,15 +19,14 @@ beforeEach(() => {
 });
 
 test.each([
-  ['finelines', 'FINE_LINES', 'finelines', 0],
-  ['fineline', 'FINE_LINES', '', -1],
-  ['acne_pore', 'PORES', 'pores', 3],
-  ['acne', 'ACNE', 'acne', 'acne'],
-  [undefined, '', '', -1],
-])('the concern %s is promoted as "%s", reported as "%s" and pictured by %s', (concernCode, type, event, image) => {
+  ['finelines', 'FINE_LINES', 'finelines'],
+  ['fineline', 'FINE_LINES', ''],
+  ['acne_pore', 'PORES', 'pores'],
+  ['acne', 'ACNE', 'acne'],
+  [undefined, '', ''],
+])('the concern %s is promoted as "%s" and reported as "%s"', (concernCode, type, event) => {
   expect(Helper.getProductPromotionType({ concernCode })).toBe(type);
   expect(Helper.getAnalysisEventName(concernCode)).toBe(event);
-  expect(Helper.getImageIndex({ concernCode })).toBe(image);
 });
 
 test('a concern has the words of its category, else its code; an unknown one matches nothing', () => {
@@ -51,13 +50,13 @@ test('scores part at 5 and at 7, and equal ones keep their order', () => {
   );
 });
 
-test('the polygon closes on its first point and skips a vertex without a score', () => {
+test('the polygon keeps to its axes, closes on its first point and skips a vertex without a score', () => {
   const vertices = [
     [50, 0],
     [100, 50],
     [0, 50],
   ] as const;
-  expect(Helper.getPolygonCoordinate([50, 50], vertices, scored(10, 5))).toBe('M50 0 75 58 50 0');
+  expect(Helper.getPolygonCoordinate([50, 50], vertices, scored(10, 5))).toBe('M50 0 75 50 50 0');
   expect(Helper.getPolygonCoordinate([50, 50], vertices, undefined)).toBe('M');
 });
 

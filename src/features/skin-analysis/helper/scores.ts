@@ -2,7 +2,7 @@ import type { SkinConcern } from '@/records/skin-analysis';
 import { Palette } from '@/ui/tokens/palette';
 
 type Score = SkinConcern['percentScore'];
-type Point = readonly [x: number, y: number];
+export type Point = readonly [x: number, y: number];
 
 const TOP_SCORE = 10;
 
@@ -38,17 +38,18 @@ export function getScoreElementPosition(score: Score, sliderStep: Score, element
   return Math.max(0, Math.min(trackWidth - elementWidth, centre - elementWidth / 2));
 }
 
-/** How much of the score bar is filled. */
-export const getScoreVolumePosition = (score: Score) => `${Math.round(shareOf(score) * 100)}%` as const;
+/** The point that lies `score` tenths of the way along an axis. */
+export const pointOnAxis = ([cx, cy]: Point, [x, y]: Point, score: number): Point => [
+  cx + ((x - cx) * score) / TOP_SCORE,
+  cy + ((y - cy) * score) / TOP_SCORE,
+];
 
 /** The SVG path of the radar chart. Vertex i takes the score of concern i, and is left out without one. */
-export function getPolygonCoordinate([cx, cy]: Point, vertices: readonly Point[], concerns: SkinConcern[] | undefined) {
+export function getPolygonCoordinate(centre: Point, vertices: readonly Point[], concerns: SkinConcern[] | undefined) {
   if (!Array.isArray(concerns)) return 'M';
-  const points = vertices.flatMap(([x, y], at) => {
+  const points = vertices.flatMap((vertex, at) => {
     const score = scoreOf(concerns[at]);
-    if (Number.isNaN(score)) return [];
-    const drop = score > 7 ? 0 : 8;
-    return `${cx + ((x - cx) * score) / TOP_SCORE} ${cy + ((y - cy) * score) / TOP_SCORE + drop}`;
+    return Number.isNaN(score) ? [] : pointOnAxis(centre, vertex, score).join(' ');
   });
   return `M${[...points, ...points.slice(0, 1)].join(' ')}`;
 }

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { confirm } from '@/alerts/confirm';
 import { FaEventLog } from '@/analytics/fa-event-log';
@@ -14,6 +15,7 @@ import { explainRefusedCamera } from './refused-camera';
 
 /** Where the guidelines lead: to the scan page, to a photo of the gallery, or away. */
 export function usePhotoWays(params: SkinAnalyzerParams | undefined, uploadLabel: string) {
+  const navigation = useNavigation();
   const hasStarted = useRef(false);
   const { isUploading, pickAndUpload } = useGalleryUpload();
 
@@ -24,13 +26,15 @@ export function usePhotoWays(params: SkinAnalyzerParams | undefined, uploadLabel
 
   const takeSelfie = useOneAtATime(() => {
     InsiderTracker.sendEvent(InsiderStringKey.glowscan_take_selfie, { action: 'take_selfie' });
+    // The system's question may be answered after the shopper has left.
     return Permissions.requestCameraPermission(
       () => {
+        if (!navigation.isFocused()) return;
         FaEventLog.sendFAEventLog(FaEventName.SL_TAKE_SELFIE);
         hasStarted.current = true;
         NavigationService.push('GlowscanScanPage');
       },
-      () => explainRefusedCamera(uploadLabel, () => uploadFor('GlowscanQuestionsPage')),
+      () => navigation.isFocused() && explainRefusedCamera(uploadLabel, () => uploadFor('GlowscanQuestionsPage')),
     );
   });
 

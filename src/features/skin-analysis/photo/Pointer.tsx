@@ -14,10 +14,11 @@ const LABEL = 104;
 const ASIDE = 50;
 
 /** A concern's spot on the photo, with a line to its name. It leads to the concern's tab. */
-export function Pointer({ concern, x, y }: PlacedPointer) {
+export function Pointer({ concern, x, y, photoHeight }: PlacedPointer & { photoHeight: number }) {
   const hue = hueOf(concern) ?? 'red';
   const side = x <= Theme.deviceWidth / 2 ? 'left' : 'right';
-  const edge = y > Theme.deviceHeight / 2 ? 'bottom' : 'top';
+  // Labels point away from the middle of the face, and so from each other.
+  const edge = y > photoHeight / 2 ? 'bottom' : 'top';
   const wanted = x + (side === 'left' ? -ASIDE : ASIDE) - LABEL / 2;
   const labelLeft = Math.max(0, Math.min(Theme.deviceWidth - LABEL, wanted));
   return (

@@ -17,38 +17,40 @@ export function SkinTypeScale({ question, answer, onAnswer }: AnswerProps) {
   const margin = `${50 / choices.length}%` as const;
   return (
     <View>
-      <View style={[styles.track, { left: margin, right: margin }]}>
-        {first && second && (
-          <LinearGradient
-            colors={[first, second, ...others]}
-            start={{ x: 0, y: 0 }}
-            end={{ x: 1, y: 0 }}
-            style={[styles.filled, { width: `${(100 * chosen) / (choices.length - 1)}%` }]}
-          />
-        )}
-      </View>
-      <View role="radiogroup" aria-label={question.subTitle} style={styles.row}>
-        {choices.map((choice, at) => (
-          <CustomTouchableOpacity
-            key={choice.value}
-            role="radio"
-            aria-label={choice.label}
-            aria-checked={at === chosen}
-            onPress={() => onAnswer(choice)}
-            style={styles.position}
-          >
-            <View style={[styles.knob, { borderColor: scaleColors[at] }, at === chosen && styles.chosen]}>
-              {at <= chosen && <View style={[styles.dot, { backgroundColor: scaleColors[at] }]} />}
-            </View>
-          </CustomTouchableOpacity>
-        ))}
+      <CustomText aria-hidden variant="title" color="accent" style={styles.answer}>
+        {answer?.label}
+      </CustomText>
+      <View>
+        <View style={[styles.track, { left: margin, right: margin }]}>
+          {first && second && (
+            <LinearGradient
+              colors={[first, second, ...others]}
+              start={{ x: 0, y: 0 }}
+              end={{ x: 1, y: 0 }}
+              style={[styles.filled, { width: `${(100 * chosen) / (choices.length - 1)}%` }]}
+            />
+          )}
+        </View>
+        <View role="radiogroup" aria-label={question.subTitle} style={styles.row}>
+          {choices.map((choice, at) => (
+            <CustomTouchableOpacity
+              key={choice.value}
+              role="radio"
+              aria-label={choice.label}
+              aria-checked={at === chosen}
+              onPress={() => onAnswer(choice)}
+              style={styles.position}
+            >
+              <View style={[styles.knob, { borderColor: scaleColors[at] }, at === chosen && styles.chosen]}>
+                {at <= chosen && <View style={[styles.dot, { backgroundColor: scaleColors[at] }]} />}
+              </View>
+            </CustomTouchableOpacity>
+          ))}
+        </View>
       </View>
       <View aria-hidden style={styles.legend}>
         <CustomText variant="caption" color="textMuted" style={styles.end}>
           {choices[0]?.label}
-        </CustomText>
-        <CustomText variant="title" color="accent">
-          {answer?.label}
         </CustomText>
         <CustomText variant="caption" color="textMuted" style={[styles.end, styles.last]}>
           {choices.at(-1)?.label}
@@ -59,6 +61,7 @@ export function SkinTypeScale({ question, answer, onAnswer }: AnswerProps) {
 }
 
 const styles = StyleSheet.create({
+  answer: { minHeight: 30, textAlign: 'center' },
   row: { flexDirection: 'row' },
   track: { position: 'absolute', top: Spacing.touch / 2 - 4, height: 8, backgroundColor: Palette.fill },
   filled: { height: 8 },
@@ -67,7 +70,6 @@ const styles = StyleSheet.create({
   chosen: { width: 40, height: 40 },
   dot: { flex: 1, borderRadius: 20 },
   legend: {
-    minHeight: 36,
     flexDirection: 'row',
     alignItems: 'center',
     gap: Spacing.smallest,

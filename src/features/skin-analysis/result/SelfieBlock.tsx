@@ -9,7 +9,7 @@ import { IconButton } from '@/ui/buttons/IconButton';
 import { Images } from '@/ui/pictures/images';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { ConcernLabel } from '../chart/ConcernLabel';
-import { Selfie } from './Selfie';
+import { FramedSelfie } from './FramedSelfie';
 
 interface Props {
   concerns: SkinConcern[];
@@ -39,7 +39,7 @@ export function SelfieBlock({ concerns, selfie, onChoose }: Props) {
     <View style={styles.block}>
       {column(/acne|fineline|radiance|pores/i)}
       <View style={styles.middle}>
-        <Selfie uri={selfie} style={styles.selfie} />
+        <FramedSelfie uri={selfie} style={styles.selfie} />
         {!!selfie && (
           <IconButton
             icon={Images.glowscan_btn_magnifier_white()}
@@ -56,8 +56,8 @@ export function SelfieBlock({ concerns, selfie, onChoose }: Props) {
 }
 
 const styles = StyleSheet.create({
-  block: { flexDirection: 'row', alignItems: 'center', gap: Spacing.smaller },
-  column: { width: 92, gap: Spacing.smaller },
+  block: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  column: { width: '27%', minWidth: 88, gap: Spacing.smaller },
   tag: {
     minHeight: Spacing.touch,
     justifyContent: 'center',
@@ -67,10 +67,10 @@ const styles = StyleSheet.create({
     boxShadow: '0 2px 8px rgba(12, 51, 58, 0.08)',
   },
   middle: { flex: 1 },
-  selfie: { width: '100%', aspectRatio: 0.7, borderRadius: 90, boxShadow: '0 6px 18px rgba(12, 51, 58, 0.16)' },
+  selfie: { width: '100%', aspectRatio: 0.66, borderRadius: 90, boxShadow: '0 6px 18px rgba(12, 51, 58, 0.16)' },
   magnifier: {
     position: 'absolute',
-    bottom: -Spacing.small,
+    bottom: -Spacing.touch / 2,
     alignSelf: 'center',
     borderRadius: Spacing.touch / 2,
     backgroundColor: Palette.action,

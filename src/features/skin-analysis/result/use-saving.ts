@@ -1,7 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Dialogs } from '@/alerts/dialogs';
 import { ask } from '@/store/ask';
 import { SkinAnalysisActions } from '@/store/skin-analysis/actions';
+import { useIsInFront } from '@/ui/layout/use-is-in-front';
 
 const save = (analysisId?: string) =>
   ask<{ data?: { status?: { code?: number } } }>((done, failed) =>
@@ -11,15 +12,23 @@ const save = (analysisId?: string) =>
     () => false,
   );
 
-/** Saves the analysis of a guest who has signed in. Answers whether it is still unsaved. */
-export function useSaving(isWanted: boolean, analysisId?: string): boolean {
+/**
+ * Saves the analysis of a guest who has signed in: by the result's own link, which opens it anew with `updateResult`,
+ * or on a page above it, a product's for one. Answers whether it is still unsaved.
+ */
+export function useSaving(analysisId: string | undefined, isMember: boolean, updateResult = false): boolean {
+  const [wasGuest] = useState(!isMember);
   const [isSaved, setSaved] = useState(false);
+  const hasTried = useRef(false);
+  const isInFront = useIsInFront();
+  const isWanted = updateResult || (wasGuest && isMember && !!analysisId);
   useEffect(() => {
-    if (!isWanted) return;
+    if (!isWanted || !isInFront || hasTried.current) return;
+    hasTried.current = true;
     save(analysisId).then((hasWorked) => {
       setSaved(hasWorked);
       if (!hasWorked) Dialogs.showLocalWithTitle('formUpdate_error_title', 'formUpdate_error_message');
     });
-  }, [isWanted, analysisId]);
+  }, [isWanted, isInFront, analysisId]);
   return isWanted && !isSaved;
 }

@@ -4,12 +4,17 @@ import type { GlowscanRoutineEntry } from '@/records/skin-analysis';
 import { formatMoney } from '@/rules/product/currency';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { AppImage } from '@/ui/media/AppImage';
+import { disc } from '@/ui/pictures/compose';
+import * as icons from '@/ui/pictures/icons';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing, Theme } from '@/ui/tokens/design-tokens';
 import { routineSteps } from '../helper/products';
 import { openProduct } from '../result/result-events';
 import type { Look } from './day-or-night';
+
+const sun = disc(icons.sun, '#FFD66B', Palette.text);
+const moon = disc(icons.moon, '#4A5FA8', Palette.textOnDark);
 
 interface Props {
   routine: GlowscanRoutineEntry;
@@ -26,10 +31,7 @@ export function RoutineCard({ routine, isForDay, look }: Props) {
   return (
     <View style={[styles.card, { backgroundColor: look.card }]}>
       <View style={styles.row}>
-        <AppImage
-          source={isForDay ? Images.glowscan_suggestTwoIcon() : Images.glowscan_suggestThreeIcon()}
-          style={styles.sign}
-        />
+        <AppImage source={isForDay ? sun : moon} style={styles.sign} />
         <CustomText role="heading" variant="title" style={{ color: look.ink }}>
           {I18n.translate(isForDay ? 'skinResult_routine_day' : 'skinResult_routine_night')}
         </CustomText>

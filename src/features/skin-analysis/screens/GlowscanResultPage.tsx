@@ -36,8 +36,8 @@ export default function GlowscanResultPage({ route, navigation }: ScreenProps<'G
   const [found, setFound] = useState<ResultProducts>(opening);
   const [shown, show] = useState(askedFor);
   const [hasPopup, setHasPopup] = useState(!opening.fromBeautyProfile && BuConfigFlags.isEnableLoginPopupGlowscan());
-  const isUnsaved = useSaving(Boolean(opening.updateResult), result.analysis.analysisId);
   const isMember = useAppSelector(() => MemberSession.isLogin());
+  const isUnsaved = useSaving(result.analysis.analysisId, isMember, opening.updateResult);
 
   useEffect(() => {
     reportResult(concerns);

@@ -15,8 +15,8 @@ import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { ConcernPolygonChart } from '../chart/ConcernPolygonChart';
 import { ScoreSummary } from '../chart/ScoreSummary';
 import { useResult } from '../result/current-result';
+import { FramedSelfie } from '../result/FramedSelfie';
 import { openRoutine } from '../result/result-events';
-import { Selfie } from '../result/Selfie';
 import { Wash } from '../result/Wash';
 import { messageOr } from '../result/words';
 
@@ -64,7 +64,7 @@ export default function GlowscanResultReportPage() {
         </View>
         <Card>
           <View style={styles.profile}>
-            <Selfie uri={selfie} style={styles.selfie} />
+            <FramedSelfie uri={selfie} style={styles.selfie} />
             <View style={styles.figures}>
               <ScoreSummary analysis={analysis} />
             </View>

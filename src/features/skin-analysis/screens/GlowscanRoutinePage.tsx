@@ -4,9 +4,6 @@ import { type ScrollView, StyleSheet, View } from 'react-native';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
-import type { CategoryRecord } from '@/records/catalogue';
-import { ask } from '@/store/ask';
-import { CategoryActions } from '@/store/category/actions';
 import { Button } from '@/ui/buttons/Button';
 import { Screen } from '@/ui/layout/Screen';
 import { SideScroll } from '@/ui/layout/SideScroll';
@@ -25,16 +22,9 @@ import { EmailSheet } from '../routine/EmailSheet';
 import { ExpertCard } from '../routine/ExpertCard';
 import { PromotionBanner } from '../routine/PromotionBanner';
 import { RoutineCard } from '../routine/RoutineCard';
+import { loadSkinCare } from '../skin-care-category';
 
 const SHOP_LABEL = 'BP_PROMOTION_BANNER_SHOP_SKIN_CARE';
-
-async function findSkinCare() {
-  const categories = await ask<CategoryRecord[]>((done, failed) =>
-    CategoryActions.getProductCategoryList(done, failed),
-  );
-  const code = BuConfigFlags.getSkinAnalyzerCategoryCode();
-  return categories.find(({ categoryCode }) => code && categoryCode === code);
-}
 
 /** The care that an analysis suggests, for the day and for the night. */
 export default function GlowscanRoutinePage() {
@@ -42,7 +32,7 @@ export default function GlowscanRoutinePage() {
   const [isDay, setDay] = useState(true);
   const [asksForEmail, setAsksForEmail] = useState(false);
   const cards = useRef<ScrollView>(null);
-  const skinCare = useLoad(findSkinCare).data;
+  const skinCare = useLoad(loadSkinCare).data;
   useEffect(() => reportRoutines(routines), [routines]);
 
   const look = isDay ? looks.day : looks.night;

@@ -8,20 +8,12 @@ import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { DeepLink, ORDINARY_LINK } from '@/navigation/deep-link';
 import { NavigationService } from '@/navigation/navigation-service';
-import type { CategoryRecord } from '@/records/catalogue';
-import { ask } from '@/store/ask';
-import { CategoryActions } from '@/store/category/actions';
 import { Screen } from '@/ui/layout/Screen';
 import { AppWebView } from '@/ui/media/AppWebView';
 import { useLoad } from '@/ui/states/page-load';
 import { catalogueText } from '../content';
+import { loadSkinCare } from '../skin-care-category';
 import { type Destination, destinationOfLink, destinationOfMessage } from './destinations';
-
-async function loadSkinCare() {
-  const code = BuConfigFlags.getSkinAnalyzerCategoryCode();
-  const all = await ask<CategoryRecord[]>((done, failed) => CategoryActions.getProductCategoryList(done, failed));
-  return all.find(({ categoryCode }) => code && categoryCode === code);
-}
 
 async function leave() {
   const message = I18n.translate('modiface_goBack_pop_up_title');

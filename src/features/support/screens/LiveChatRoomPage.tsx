@@ -1,7 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { Toast } from '@/alerts/toast';
-import { I18n } from '@/config/language/i18n';
 import { withCamera } from '@/flows/with-camera';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
@@ -12,14 +10,9 @@ import { ChatBubble } from '../chat/ChatBubble';
 import { Composer } from '../chat/Composer';
 import { ConnectionBar } from '../chat/ConnectionBar';
 import { bubblesOf } from '../chat/chat-log';
+import { tellIfLost } from '../chat/tell-if-lost';
 import { useChat } from '../chat/use-chat';
 import { ZendeskChat } from '../chat/zendesk-chat';
-
-async function tellIfLost(delivery: Promise<boolean>): Promise<boolean> {
-  const hasArrived = await delivery;
-  if (!hasArrived) Toast.show(I18n.translate('liveChatRoom_toast_notSent'), { duration: 3000 });
-  return hasArrived;
-}
 
 const takePhoto = () =>
   withCamera(() =>

@@ -17,20 +17,19 @@ interface Props {
 const within = (share: number) => Math.max(0, Math.min(1, share));
 const KEY_STEP = 0.01;
 
-/** A photo with a pointer that follows the finger, and the colour under it in a bubble above. */
+/** A photo with a pointer that follows the finger, and the colour under it in a bubble beside it. */
 export function ColorPicker({ photo, point: { x, y }, color, onPick }: Props) {
-  const [width, setWidth] = useState(0);
-  const height = (width * FRAME.height) / FRAME.width;
+  const [room, setRoom] = useState({ width: 0, height: 0 });
+  const [size, setSize] = useState(FRAME);
+  // The whole photo is shown, so that every colour in it can be reached.
+  const scale = Math.min(room.width / size.width, room.height / size.height);
+  const [width, height] = [size.width * scale, size.height * scale];
+  const bubbleTop = y * height > 76 ? y * height - 76 : y * height + 20;
   const pick = (toX: number, toY: number) => onPick({ x: within(toX), y: within(toY) });
   const follow = ({ nativeEvent }: GestureResponderEvent) =>
     pick(nativeEvent.locationX / width, nativeEvent.locationY / height);
   return (
-    <View
-      style={styles.ground}
-      onLayout={({ nativeEvent: { layout } }) =>
-        setWidth(Math.max(layout.width, (layout.height * FRAME.width) / FRAME.height) || width)
-      }
-    >
+    <View style={styles.ground} onLayout={({ nativeEvent: { layout } }) => layout.width > 0 && setRoom(layout)}>
       <View
         role="img"
         aria-label={I18n.translate('picker_tutorial_2')}
@@ -47,8 +46,8 @@ export function ColorPicker({ photo, point: { x, y }, color, onPick }: Props) {
         style={[styles.still, { width, height }]}
       >
         <View style={styles.untouched}>
-          <AppImage source={{ uri: photo }} webp={false} style={StyleSheet.absoluteFill} />
-          <View style={[styles.bubble, { left: x * width - 28, top: y * height - 76, backgroundColor: color }]} />
+          <AppImage source={{ uri: photo }} webp={false} onLoad={setSize} style={StyleSheet.absoluteFill} />
+          <View style={[styles.bubble, { left: x * width - 28, top: bubbleTop, backgroundColor: color }]} />
           <View style={[styles.pointer, { left: x * width - 8, top: y * height - 8 }]} />
         </View>
       </View>
@@ -63,7 +62,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: Palette.action,
+    backgroundColor: Palette.fill,
   },
   still: { touchAction: 'none', cursor: 'pointer', userSelect: 'none' } as ViewStyle,
   untouched: { flex: 1, pointerEvents: 'none' },

@@ -6,7 +6,7 @@ import type { Look } from '@/platform/try-on/types';
 import { useIsInFront } from '@/ui/layout/use-is-in-front';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { TryOnImages } from '../pictures';
-import { RoundButton } from './controls';
+import { BeforeAfter, RoundButton } from './controls';
 import type { Camera } from './use-camera';
 
 interface Props {
@@ -34,7 +34,7 @@ export function Stage({ camera, look, isComparing, isLocked, tools, controls, ch
     <View style={styles.stage}>
       {isInFront && source && <TryOnView ref={view} {...{ source, look, isComparing, onReady, onError }} />}
       {!camera.isReady && <ActivityIndicator aria-hidden color={Palette.textOnDark} style={StyleSheet.absoluteFill} />}
-      {isComparing && <View style={styles.divider} />}
+      {isComparing && <BeforeAfter />}
       {children}
       <View style={styles.tools}>
         {source && !isLocked && (
@@ -64,14 +64,5 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
   },
   stage: { flex: 1, overflow: 'hidden', backgroundColor: Palette.action },
-  divider: {
-    position: 'absolute',
-    top: 0,
-    bottom: 0,
-    left: '50%',
-    marginLeft: -1,
-    width: 2,
-    backgroundColor: Palette.surface,
-  },
   tools: { position: 'absolute', top: Spacing.small, left: Spacing.small, gap: Spacing.smaller },
 });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Dialogs } from '@/alerts/dialogs';
+import { CrashReporting } from '@/analytics/crash-reporting';
 import { FaEventName } from '@/analytics/fa-event-name';
 import { I18n } from '@/config/language/i18n';
 import type { ScreenNavigation } from '@/navigation/routes';
@@ -60,12 +61,17 @@ export function Studio({ navigation, camera, road, worn, strength, onStrength }:
   });
   const isRecording = seconds !== undefined;
 
+  function toggleComparing(): void {
+    CrashReporting.setContext('Modiface', { step: 'before and after' });
+    setIsComparing(!isComparing);
+  }
+
   const compare = isWearing && (
     <RoundButton
       icon={TryOnImages.compare()}
       label={I18n.translate(isComparing ? 'tryOn_compare_end' : 'tryOn_compare')}
       isOn={isComparing}
-      onPress={() => setIsComparing(!isComparing)}
+      onPress={toggleComparing}
     />
   );
   const controls = (

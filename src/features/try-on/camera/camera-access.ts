@@ -37,7 +37,7 @@ export async function chooseSubject(): Promise<Subject | undefined> {
 }
 
 /** A photo of the album; nothing when it is refused, cancelled or cannot be read. */
-export async function pickFromAlbum(): Promise<string | undefined> {
+export async function pickFromAlbum(onAllowed?: () => void): Promise<string | undefined> {
   const isAllowed = await new Promise<boolean>((answer) =>
     Permissions.requestAlbumPermission(
       () => answer(true),
@@ -45,5 +45,6 @@ export async function pickFromAlbum(): Promise<string | undefined> {
     ),
   );
   if (!isAllowed) return void explainRefusal('album');
+  onAllowed?.();
   return (await pickPhoto().catch(() => undefined))?.uri;
 }

@@ -16,10 +16,24 @@ export const RoundButton = ({ isOn, ...button }: IconButtonProps & { isOn?: bool
   />
 );
 
-export const Hint = ({ text }: { text: string }) => (
-  <View style={styles.hint}>
+/** At the picture's foot; `isRaised` leaves room for a control under it. */
+export const Hint = ({ text, isRaised }: { text: string; isRaised?: boolean }) => (
+  <View style={[styles.hint, isRaised && styles.raised]}>
     <CustomText variant="captionStrong" color="textOnDark" style={styles.centred}>
       {text}
+    </CustomText>
+  </View>
+);
+
+/** The line between the bare half of the face and the painted one. */
+export const BeforeAfter = () => (
+  <View style={styles.comparison}>
+    <CustomText variant="tag" color="textOnDark" style={[styles.half, styles.before]}>
+      {I18n.translate('tryOn_before')}
+    </CustomText>
+    <View style={styles.divider} />
+    <CustomText variant="tag" color="textOnDark" style={[styles.half, styles.after]}>
+      {I18n.translate('tryOn_after')}
     </CustomText>
   </View>
 );
@@ -60,13 +74,31 @@ export function Shutter({ mediaType = 'image', seconds, disabled, onPress }: Shu
 }
 
 const shadow = '0 2px 8px rgba(12, 51, 58, 0.25)';
-const pill = { paddingHorizontal: Spacing.small, paddingVertical: 6, borderRadius: 16, backgroundColor: Palette.scrim };
+const pill = {
+  paddingHorizontal: Spacing.small,
+  paddingVertical: 6,
+  borderRadius: 16,
+  backgroundColor: Palette.action,
+};
 
 const styles = StyleSheet.create({
   round: { borderRadius: Spacing.touch / 2, backgroundColor: Palette.surface, boxShadow: shadow },
   on: { backgroundColor: Palette.action },
-  hint: { ...pill, position: 'absolute', bottom: 92, alignSelf: 'center', maxWidth: '86%', pointerEvents: 'none' },
+  hint: {
+    ...pill,
+    position: 'absolute',
+    bottom: Spacing.small,
+    alignSelf: 'center',
+    maxWidth: '86%',
+    pointerEvents: 'none',
+  },
+  raised: { bottom: 72 },
   centred: { textAlign: 'center' },
+  comparison: { ...StyleSheet.absoluteFill, alignItems: 'center', pointerEvents: 'none' },
+  divider: { flex: 1, width: 2, backgroundColor: Palette.surface },
+  half: { ...pill, position: 'absolute', top: Spacing.small, paddingVertical: 3, overflow: 'hidden' },
+  before: { right: '50%', marginRight: Spacing.smaller },
+  after: { left: '50%', marginLeft: Spacing.smaller },
   shutterPlace: { width: 64, alignItems: 'center', gap: Spacing.smaller },
   shutter: {
     width: 64,

@@ -8,6 +8,7 @@ import { useAppSelector } from '@/store/use-app-selector';
 import { SideScroll } from '@/ui/layout/SideScroll';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { useLoad } from '@/ui/states/page-load';
+import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { ScreenDimensions } from '@/ui/tokens/screen-dimensions';
 import { type Road, reportAddToBag, reportHeart } from './reports';
@@ -26,6 +27,15 @@ async function loadProduct(productCode: string): Promise<ProductWsDTO> {
   return { ...product, variantCode: productCode };
 }
 
+const Shade = ({ product: { color, colorHexCode, shadeName } }: { product: TryOnProduct }) => (
+  <View style={styles.shade}>
+    <View style={[styles.swatch, { backgroundColor: color ?? colorHexCode }]} />
+    <CustomText variant="caption" color="textSecondary" numberOfLines={1} style={styles.shadeName}>
+      {shadeName}
+    </CustomText>
+  </View>
+);
+
 function WornProduct({ product, road, width }: { product: TryOnProduct; road: Props['road']; width: number }) {
   const load = useLoad(() => loadProduct(product.productCode ?? ''));
   const isExpress = useAppSelector(({ cart }) => Boolean(cart.isExpressMode));
@@ -39,6 +49,7 @@ function WornProduct({ product, road, width }: { product: TryOnProduct; road: Pr
         <Product
           isARViewDesign
           productData={load.data}
+          subtitle={<Shade product={product} />}
           productFeature="tintly"
           reportAdd={road && (() => reportAddToBag(road, product, isExpress))}
         />
@@ -66,14 +77,17 @@ export function ModifaceProductList({ selectedProducts, road }: Props) {
   );
 }
 
-export const STRIP_HEIGHT = 116;
+export const STRIP_HEIGHT = 120;
 
 const styles = StyleSheet.create({
   strip: { flexGrow: 0, flexShrink: 0, backgroundColor: Palette.page },
   cards: { minHeight: STRIP_HEIGHT, padding: Spacing.smaller, gap: Spacing.smaller },
-  heart: { position: 'absolute', top: 0, right: 12 },
+  shade: { flexDirection: 'row', alignItems: 'center', gap: 6, marginVertical: -3 },
+  swatch: { width: 12, height: 12, borderRadius: 6 },
+  shadeName: { flexShrink: 1 },
+  heart: { position: 'absolute', top: 6, right: 12 },
   card: {
-    paddingVertical: 6,
+    paddingVertical: Spacing.smaller,
     overflow: 'hidden',
     borderRadius: Spacing.rounded.small,
     backgroundColor: Palette.surface,

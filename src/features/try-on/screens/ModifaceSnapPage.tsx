@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { CrashReporting } from '@/analytics/crash-reporting';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
 import { I18n } from '@/config/language/i18n';
@@ -17,6 +18,16 @@ import { ModifaceDialog } from '../snap/ModifaceDialog';
 import { SCAN_TIME, ScanRing } from '../snap/ScanRing';
 
 type Step = 'tutorial' | 'scanning' | 'album' | 'noFace';
+
+function reportAlbum(): void {
+  FaEventLog.sendSnapGalleryEventLog();
+  CrashReporting.setContext('Modiface', { step: 'snap from the album' });
+}
+
+function reportClosed(): void {
+  report(FaEventName.MODIFACE_AR_BACK_LANDING);
+  CrashReporting.setContext('Modiface', { step: 'snap closed' });
+}
 
 /** Scans the make-up of another face, before the back camera or in a photo. */
 export default function ModifaceSnapPage({ navigation }: ScreenProps<'modiface_ar_snap_page'>) {
@@ -44,13 +55,12 @@ export default function ModifaceSnapPage({ navigation }: ScreenProps<'modiface_a
     };
   }, [isScanning]);
 
-  useEffect(() => () => report(FaEventName.MODIFACE_AR_BACK_LANDING), []);
+  useEffect(() => reportClosed, []);
 
   async function scanFromAlbum(): Promise<void> {
     if (step !== 'scanning') return;
     setStep('album');
-    FaEventLog.sendSnapGalleryEventLog();
-    const photo = await pickFromAlbum();
+    const photo = await pickFromAlbum(reportAlbum);
     if (photo) await scan(Promise.resolve(photo));
     else setStep('scanning');
   }
@@ -65,7 +75,7 @@ export default function ModifaceSnapPage({ navigation }: ScreenProps<'modiface_a
         }
       >
         <ScanRing isScanning={isScanning} />
-        <Hint text={I18n.translate('snap_tutorial_2')} />
+        {isScanning && <Hint isRaised text={I18n.translate('snap_tutorial_2')} />}
       </Stage>
       {camera.source && (
         <Tutorial

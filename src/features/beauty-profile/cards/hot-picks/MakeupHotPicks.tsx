@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
 import { EnvConstants } from '@/config/build/build-config';
-import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
+import { makeUpRoute } from '@/features/try-on';
 import { NavigationService } from '@/navigation/navigation-service';
 import { Button } from '@/ui/buttons/Button';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
@@ -23,10 +23,7 @@ const NO_LOOK = -1;
 const WIDTH = Theme.zeplinSize(112);
 
 function openTryOn(clickIndex: number): void {
-  const route = BuConfigFlags.isEnableModifaceModifaceNewLayout()
-    ? 'modiface_ar_main_page_v3'
-    : 'modiface_ar_main_page';
-  NavigationService.push(route, { clickIndex, fromBP: true, context: 'FromMakeupHotPicks' });
+  NavigationService.push(makeUpRoute(), { clickIndex, fromBP: true, context: 'FromMakeupHotPicks' });
 }
 
 function viewAll(): void {

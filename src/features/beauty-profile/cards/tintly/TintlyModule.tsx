@@ -3,7 +3,7 @@ import { asList } from '@/basics/as-list';
 import { DateUtils } from '@/basics/date-utils';
 import { formatDate } from '@/config/language/format-date';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
-import { withCamera } from '@/flows/with-camera';
+import { chooseSubject } from '@/features/try-on';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { TintlyResult } from '@/records/beauty-profile';
 import { Button } from '@/ui/buttons/Button';
@@ -25,8 +25,10 @@ interface Props {
 const NIGHT = 5;
 const lipColours = smears(['#C8324A', '#F2A7A0', '#8C2F39']);
 
-const tryOn = (isDoAgain: boolean) =>
-  withCamera(() => NavigationService.push('ModifaceLandingPage', { tintly: true, fromBeautyProfile: true, isDoAgain }));
+async function tryOn(isDoAgain: boolean): Promise<void> {
+  if (await chooseSubject())
+    NavigationService.push('ModifaceLandingPage', { tintly: true, fromBeautyProfile: true, isDoAgain });
+}
 
 /** The member's colours from the try-on, or the invitation to find some. */
 export function TintlyModule({ tintlyData, theme }: Props) {

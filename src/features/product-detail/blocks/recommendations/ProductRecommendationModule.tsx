@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
 import { I18n } from '@/config/language/i18n';
-import { offerFoundationPopup } from '@/features/foundation-finder';
+import { useFoundationPopup } from '@/features/foundation-finder';
 import type { ProductProps } from '@/features/product-lists';
 import type { ProductWsDTO } from '@/records/product';
 import type { RecommendInfo } from '@/records/product-page';
@@ -21,6 +21,7 @@ export function ProductRecommendationModule({ page }: BlockProps) {
   const answer = page.data.recommendatedProduct;
   // Every start-up drops the answer and asks anew. The row stays meanwhile, so that the page does not jump.
   const [shown, setShown] = useState<{ products: ProductWsDTO[]; recommendInfo: RecommendInfo }>();
+  const offerFoundationPopup = useFoundationPopup();
   useEffect(() => {
     if (!answer) return;
     let isWanted = true;
@@ -31,7 +32,7 @@ export function ProductRecommendationModule({ page }: BlockProps) {
     return () => {
       isWanted = false;
     };
-  }, [answer]);
+  }, [answer, offerFoundationPopup]);
 
   if (!shown) return null;
   return (

@@ -1,6 +1,7 @@
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { makeUpRoute } from '@/features/try-on';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ProductWsDTO } from '@/records/product';
 import { ModifaceHelper } from '@/rules/try-on/modiface-helper';
@@ -34,10 +35,11 @@ export function tryOnMakeUp(product: ProductWsDTO): void {
   dispatch(ModifaceActions.getModifaceFilterList());
   FaEventLog.sendARProductTryOnEventLog();
   report(FaEventName.MODIFACE_AR_PRODUCT_TRY_ON_PDP, product);
-  const route = BuConfigFlags.isEnableModifaceModifaceNewLayout()
-    ? 'modiface_ar_main_page_v3'
-    : 'modiface_ar_main_page';
-  NavigationService.navigate(route, { productCode: product.code ?? '', isFromTryThis: true, isComeFromPdp: true });
+  NavigationService.navigate(makeUpRoute(), {
+    productCode: product.code ?? '',
+    isFromTryThis: true,
+    isComeFromPdp: true,
+  });
 }
 
 export function tryOnHairColour(product: ProductWsDTO): void {

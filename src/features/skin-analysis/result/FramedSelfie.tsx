@@ -6,11 +6,11 @@ import { Images } from '@/ui/pictures/images';
 import { Palette } from '@/ui/tokens/palette';
 
 /** The analysed photo in a frame, or the lab's sign for a result that has none. */
-export const Selfie = ({ uri, style }: { uri?: string; style: StyleProp<ViewStyle> }) => (
+export const FramedSelfie = ({ uri, style }: { uri?: string; style: StyleProp<ViewStyle> }) => (
   <View ref={(view) => void UXCam.occludeSensitiveView(view)} style={[styles.frame, style]}>
     {uri ? (
       // Not AppImage: a browser's picture of the report would stretch that one instead of cropping it.
-      <Image source={{ uri }} aria-label={I18n.translate('skinResult_selfie')} style={StyleSheet.absoluteFill} />
+      <Image source={{ uri }} aria-label={I18n.translate('glowscan_your_selfie')} style={StyleSheet.absoluteFill} />
     ) : (
       <AppImage source={Images.glowscan_beautyProfile_glowscanLab_icon()} style={styles.sign} />
     )}

@@ -1,0 +1,90 @@
+import { StyleSheet, View } from 'react-native';
+import { FaEventLog } from '@/analytics/fa-event-log';
+import { asList } from '@/basics/as-list';
+import { I18n } from '@/config/language/i18n';
+import { shownLanguage } from '@/config/language/shown-language';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { BeautyProfileConcern } from '@/records/beauty-profile';
+import type { SimilarConcernRecord } from '@/records/skin-analysis';
+import { ask } from '@/store/ask';
+import { SkinAnalysisActions } from '@/store/skin-analysis/actions';
+import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
+import { AppImage } from '@/ui/media/AppImage';
+import { Images } from '@/ui/pictures/images';
+import { useLoad } from '@/ui/states/page-load';
+import { CustomText } from '@/ui/text/CustomText';
+import { Palette, Spacing } from '@/ui/tokens/design-tokens';
+import { say } from '../../page/catalogue';
+import { getColor, type Script, type SimilarConcern, similarConcerns } from './similar-concerns';
+
+async function loadRecords(): Promise<SimilarConcernRecord[]> {
+  const club = await ask<{ hashedId?: string } | null>((done, failed) =>
+    SkinAnalysisActions.getSubClubResult({}, done, failed),
+  );
+  if (!club?.hashedId) return [];
+  const result = await ask<{ concerns?: SimilarConcernRecord[] } | null>((done, failed) =>
+    SkinAnalysisActions.getSimilarResult({ xjwthash: club.hashedId }, done, failed),
+  );
+  return asList(result?.concerns);
+}
+
+function shownScript(): Script {
+  if ((shownLanguage()?.plain ?? 'en') === 'en') return 'en';
+  return I18n.getStoreISOLang() === 'cn-HK' ? 'zh_cn' : 'zh_hk';
+}
+
+function SimilarConcernItem({ record, favourite, row, script }: SimilarConcern & { row: number; script: Script }) {
+  const title = record[`concern_${script}`];
+  const type = favourite[`type_${script}`];
+  const count = favourite.customer_count;
+  function open() {
+    FaEventLog.sendFAEventLog('bp_similarconcern_plp', { eventLabel: title });
+    const params = { concernTypeItem: favourite, object: record, row, count, type };
+    NavigationService.push('GlowscanSimilarConcernSuggestedProductPage', params);
+  }
+  return (
+    <CustomTouchableOpacity role="link" onPress={open} style={styles.row}>
+      <View style={[styles.disc, { borderColor: getColor(record) }]}>
+        {!!record.image && <AppImage source={{ uri: record.image }} resizeMode="contain" style={styles.picture} />}
+      </View>
+      <View style={styles.words}>
+        <CustomText variant="bodyStrong">{title}</CustomText>
+        <CustomText variant="caption" color="textSecondary">
+          {count} {say('GLOWSCAN_SIMILARCONCERNS_PEOPLE_BUY')} {type}
+        </CustomText>
+      </View>
+      <AppImage source={Images.glowscan_SimilarConcernNextImage()} style={styles.arrow} />
+    </CustomTouchableOpacity>
+  );
+}
+
+/** What members with the same concerns buy most. Without an answer it draws nothing. */
+export function Similarconcerns({ selectedConcern }: { selectedConcern: BeautyProfileConcern[] }) {
+  // The answer holds all concerns, so a new choice needs no new request.
+  const records = useLoad(loadRecords).data ?? [];
+  const script = shownScript();
+  const rows = similarConcerns(selectedConcern, records, script);
+  if (!rows.length) return null;
+  return (
+    <View style={styles.list}>
+      <CustomText role="heading" variant="heading">
+        {say('BP_SIMILAR_CONCERNS_TITLE')}{' '}
+        <CustomText variant="heading" color="accent">
+          {say('BP_SIMILAR_CONCERNS_TITLE_BOLD')}
+        </CustomText>
+      </CustomText>
+      {rows.map((concern, row) => (
+        <SimilarConcernItem key={concern.record.concern_en} {...concern} {...{ row, script }} />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { paddingTop: Spacing.base, gap: Spacing.small, borderTopWidth: 1, borderTopColor: Palette.divider },
+  row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.small },
+  disc: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center', borderWidth: 2, borderRadius: 24 },
+  picture: { width: 38, height: 38 },
+  words: { flex: 1 },
+  arrow: { width: 18, height: 18 },
+});

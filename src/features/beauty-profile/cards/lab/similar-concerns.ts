@@ -1,0 +1,53 @@
+import { asList } from '@/basics/as-list';
+import type { BeautyProfileConcern } from '@/records/beauty-profile';
+import type { ConcernProductType, SimilarConcernRecord } from '@/records/skin-analysis';
+
+/** The records name concerns and product types in these three. */
+export type Script = 'en' | 'zh_cn' | 'zh_hk';
+
+export interface SimilarConcern {
+  record: SimilarConcernRecord;
+  /** What most members with this concern buy; of equals the first. */
+  favourite: ConcernProductType;
+}
+
+const singulars = new Map([
+  ['finelines', 'fineline'],
+  ['wrinkles', 'wrinkle'],
+]);
+
+const squeezed = (name = '') => name.replace(/[\s_]/g, '').toLowerCase();
+
+function matches(record: SimilarConcernRecord, text: string, script: Script): boolean {
+  if (script !== 'en') return record[`concern_${script}`] === text;
+  return [squeezed(text), singulars.get(squeezed(text))].includes(squeezed(record.concern_en));
+}
+
+const countOf = (type: ConcernProductType) => type.customer_count ?? 0;
+
+/** The first three of the member's concerns for which it is known what others buy. */
+export function similarConcerns(
+  selected: readonly BeautyProfileConcern[],
+  records: readonly SimilarConcernRecord[],
+  script: Script,
+): SimilarConcern[] {
+  return selected
+    .flatMap(({ text, image }) => {
+      const record = records.find((candidate) => matches(candidate, text, script));
+      const [favourite] = [...asList(record?.product_type)].sort((a, b) => countOf(b) - countOf(a));
+      return record && favourite ? { record: { ...record, image: image ?? undefined }, favourite } : [];
+    })
+    .slice(0, 3);
+}
+
+const colours: [colour: string, ...names: string[]][] = [
+  ['#6CC4B6', 'Fine Lines', 'Fine Line', 'FineLines', 'FineLine', 'Wrinkles', 'Wrinkle'],
+  ['#C49A6C', 'Pigmentation'],
+  ['#C80E14', 'Pores'],
+  ['#65C5B6', 'Radiance'],
+  ['#E08282', 'Firmness'],
+  ['#2B80AD', 'Dryness'],
+];
+
+export const getColor = ({ concern_en = '' }: SimilarConcernRecord): string =>
+  colours.find(([, ...names]) => names.includes(concern_en))?.[0] ?? '#F95B5E';

@@ -1,0 +1,79 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useRef } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
+import { HtmlContentView } from '@/ui/html/HtmlContentView';
+import { htmlToText } from '@/ui/html/html-blocks';
+import { SideScroll } from '@/ui/layout/SideScroll';
+import { AppImage } from '@/ui/media/AppImage';
+import { useLoop } from '@/ui/media/use-loop';
+import { usePlaying } from '@/ui/media/use-playing';
+import { Images } from '@/ui/pictures/images';
+import { Palette, Spacing, Theme } from '@/ui/tokens/design-tokens';
+import { TextStyles } from '@/ui/tokens/text-styles';
+import { BannerShine } from '../animations/BannerShine';
+import { type ServiceConfig, textIn } from './home-cards';
+import { openBanner } from './ways-in';
+
+interface Props {
+  /** Both are HTML. */
+  title: string;
+  description: string;
+  services: readonly ServiceConfig[];
+  lang: string | undefined;
+  margin: number;
+  onOpen: () => void;
+}
+
+const BANNER_WIDTH = Theme.zeplinSize(112);
+
+/** The way to the beauty profile, then a banner for each service. */
+export function DefaultBox({ title, description, services, lang, margin, onOpen }: Props) {
+  const box = useRef<View>(null);
+  const isPlaying = usePlaying(box);
+  const translateX = useLoop(1000, isPlaying).interpolate({ inputRange: [0, 0.5, 1], outputRange: [0, 10, 0] });
+  const banners = services.filter(({ uri }) => textIn(uri, lang));
+  return (
+    <View ref={box} collapsable={false}>
+      <SideScroll decelerationRate="fast" contentContainerStyle={[styles.strip, { paddingHorizontal: margin }]}>
+        <CustomTouchableOpacity aria-label={htmlToText(title)} onPress={onOpen} style={[styles.card, styles.profile]}>
+          <LinearGradient colors={['#E6DDFB', '#C9F1EE']} start={[0, 0]} end={[1, 1]} style={StyleSheet.absoluteFill} />
+          <View>
+            <HtmlContentView source={title} textStyle={[TextStyles.title, styles.ink]} />
+            <HtmlContentView source={description} textStyle={[TextStyles.caption, styles.ink]} />
+          </View>
+          <Animated.View style={[styles.onward, { transform: [{ translateX }] }]}>
+            <AppImage
+              source={Images.beautyProfile_homepage_buttonBigArrow()}
+              tintColor={Palette.textOnDark}
+              style={styles.arrow}
+            />
+          </Animated.View>
+        </CustomTouchableOpacity>
+        {banners.map(({ id, uri, btnText }) => (
+          <CustomTouchableOpacity
+            key={id}
+            aria-label={htmlToText(textIn(btnText, lang))}
+            onPress={() => openBanner(id)}
+            style={[styles.card, styles.banner]}
+          >
+            <AppImage source={{ uri: textIn(uri, lang) }} style={StyleSheet.absoluteFill} />
+            {isPlaying && <BannerShine width={BANNER_WIDTH} />}
+            <HtmlContentView source={textIn(btnText, lang)} textStyle={[TextStyles.captionStrong, styles.caption]} />
+          </CustomTouchableOpacity>
+        ))}
+      </SideScroll>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { gap: Spacing.smaller },
+  card: { minHeight: Theme.zeplinSize(156), overflow: 'hidden', borderRadius: Spacing.rounded.base },
+  profile: { width: Theme.zeplinSize(184), padding: Spacing.small, justifyContent: 'space-between' },
+  ink: { color: Palette.text },
+  onward: { alignSelf: 'flex-start', padding: Spacing.smaller, borderRadius: 16, backgroundColor: Palette.action },
+  arrow: { width: 16, height: 16 },
+  banner: { width: BANNER_WIDTH, padding: Spacing.smaller, justifyContent: 'flex-end' },
+  caption: { color: Palette.text, textAlign: 'center' },
+});

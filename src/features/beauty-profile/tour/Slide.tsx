@@ -1,0 +1,96 @@
+import { StyleSheet, View } from 'react-native';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { TutorialSlideRecord } from '@/records/beauty-profile';
+import { BackButton } from '@/ui/buttons/BackButton';
+import { Button } from '@/ui/buttons/Button';
+import { PageDots } from '@/ui/layout/PageDots';
+import { useBottomInset, useTopInset } from '@/ui/layout/use-insets';
+import { AppImage } from '@/ui/media/AppImage';
+import { CustomText } from '@/ui/text/CustomText';
+import { Palette, Spacing } from '@/ui/tokens/design-tokens';
+import { type TutorialSlide, TutorialTourSlideLabel } from '../service/tutorial';
+import { type Move, movesOf } from './moves';
+
+const { tutorial3, tour1, tour5 } = TutorialTourSlideLabel;
+
+const Content = ({ title, context, overlayImage }: TutorialSlideRecord) => (
+  <View aria-live="polite" style={styles.content}>
+    <CustomText role="heading" variant="headline" color="textOnDark" style={styles.centred}>
+      {title}
+    </CustomText>
+    <CustomText variant="body" color="textOnDark" style={styles.centred}>
+      {context}
+    </CustomText>
+    {!!overlayImage && <AppImage source={{ uri: overlayImage }} resizeMode="contain" style={styles.picture} />}
+  </View>
+);
+
+/** A tutorial slide brings words and a picture; a tour slide has it all in its background. */
+export function Slide({ label, data, onMove }: TutorialSlide & { onMove: (move: Move) => void }) {
+  const { next, skip } = movesOf(label);
+  const isTutorial = label < tour1;
+  const insets = { paddingTop: useTopInset(), paddingBottom: useBottomInset() + Spacing.small };
+  const { howItWorksButtonUrl: url, howItWorksButtonText: title } = data;
+  return (
+    <View style={[styles.slide, insets]}>
+      <AppImage
+        source={{ uri: data.backgroundImage }}
+        aria-label={isTutorial ? undefined : data.title}
+        style={StyleSheet.absoluteFill}
+      />
+      <View style={styles.bar}>
+        <BackButton color={Palette.textOnDark} />
+        {isTutorial && !!url && !!title && (
+          <Button
+            kind="secondary"
+            isSmall
+            label={title}
+            inkColor={Palette.textOnDark}
+            onPress={() => NavigationService.push('BpUXcamWebview', { url, title })}
+            style={styles.outlined}
+          />
+        )}
+      </View>
+      {isTutorial ? <Content {...data} /> : <View style={label === tour5 ? styles.lastGap : styles.fills} />}
+      <View style={styles.buttons}>
+        <PageDots count={tour5 + 1} page={label} color={Palette.textOnDark} style={styles.dots} />
+        <Button
+          label={data.nextButtonText ?? ''}
+          inkColor={Palette.onBrand}
+          onPress={() => onMove(next)}
+          style={styles.next}
+        />
+        {skip !== undefined && (
+          <Button
+            kind={label === tutorial3 ? 'secondary' : 'plain'}
+            label={data.skipButtonText ?? ''}
+            inkColor={Palette.textOnDark}
+            onPress={() => onMove(skip)}
+            style={styles.outlined}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  slide: { flex: 1 },
+  fills: { flex: 1 },
+  bar: {
+    height: 56,
+    paddingRight: Spacing.base,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  content: { flex: 1, padding: Spacing.larger, justifyContent: 'center', gap: Spacing.small },
+  centred: { textAlign: 'center' },
+  picture: { flex: 1, maxHeight: 325 },
+  // The picture of the last slide leaves room for its button here.
+  lastGap: { height: 294 },
+  buttons: { width: 240, alignSelf: 'center', gap: Spacing.smaller },
+  dots: { marginBottom: Spacing.smaller },
+  next: { backgroundColor: Palette.brand },
+  outlined: { borderColor: Palette.textOnDark, backgroundColor: 'transparent' },
+});

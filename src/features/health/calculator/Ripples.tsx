@@ -1,0 +1,20 @@
+import { Animated, StyleSheet } from 'react-native';
+import { useLoop } from '@/ui/media/use-loop';
+
+/** Rings that spread from the middle of their parent, behind a result. */
+export function Ripples({ color, size }: { color: string; size: number }) {
+  const time = useLoop(4000);
+  const ring = { width: size, height: size, borderRadius: size / 2, backgroundColor: color };
+  // Each ring ends where the next begins, so the loop has no seam.
+  return [0, 1, 2].map((place) => {
+    const between = (at: (step: number) => number) =>
+      time.interpolate({ inputRange: [0, 1], outputRange: [at(place), at(place + 1)] });
+    const motion = {
+      opacity: between((step) => [0, 0.2, 0.1, 0][step] ?? 0),
+      transform: [{ scale: between((step) => 0.9 + step * 0.25) }],
+    };
+    return <Animated.View key={place} style={[styles.ring, ring, motion]} />;
+  });
+}
+
+const styles = StyleSheet.create({ ring: { position: 'absolute', pointerEvents: 'none' } });

@@ -1,0 +1,22 @@
+import { Dialogs } from '@/alerts/dialogs';
+import type { NetworkError } from '@/network/network-error';
+import { ask } from '@/store/ask';
+import { CartActions } from '@/store/cart/actions';
+
+/** Brings the cart's photos into the store, where the bag looks for them too. */
+export const loadPhotos = () =>
+  ask((getCartPrescriptionSuccess, getCartPrescriptionFailure) =>
+    CartActions.getCartPrescription({ getCartPrescriptionSuccess, getCartPrescriptionFailure }),
+  );
+
+export const uploadPhoto = (file: { uri: string; type: string }) =>
+  ask((postCartPrescriptionSuccess, postCartPrescriptionFailure) =>
+    CartActions.postCartPrescription({ fullData: [file], postCartPrescriptionSuccess, postCartPrescriptionFailure }),
+  );
+
+export const deletePhoto = (attachments: { code?: string }) =>
+  ask((deleteCartPrescriptionSuccess, deleteCartPrescriptionFailure) =>
+    CartActions.deleteCartPrescription({ attachments, deleteCartPrescriptionSuccess, deleteCartPrescriptionFailure }),
+  );
+
+export const tellFailure = (error: unknown) => Dialogs.showApiError((error as Partial<NetworkError>)?.getMessage?.());

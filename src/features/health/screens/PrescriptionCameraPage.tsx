@@ -1,0 +1,110 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Dialogs } from '@/alerts/dialogs';
+import { I18n } from '@/config/language/i18n';
+import { GalleryHelper, type ImageRecord } from '@/flows/gallery-helper';
+import { Permissions } from '@/flows/permissions';
+import { NavigationService } from '@/navigation/navigation-service';
+import { StillCamera, type StillCameraHandle } from '@/platform/still-camera';
+import { UXCam } from '@/platform/uxcam';
+import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { Screen } from '@/ui/layout/Screen';
+import { useBottomInset } from '@/ui/layout/use-insets';
+import { Images } from '@/ui/pictures/images';
+import { CustomText } from '@/ui/text/CustomText';
+import { Palette, Spacing } from '@/ui/tokens/design-tokens';
+
+const PHOTO_BYTES = 1_048_576;
+
+const preview = (uri: string, type: string) => NavigationService.navigate('PrescriptionPreviewPage', { uri, type });
+
+function choosePhoto(): void {
+  let wasPicked = false;
+  const onPicked = () => {
+    wasPicked = true;
+  };
+  const take = ([photo]: ImageRecord[]) => {
+    if (photo?.path && photo.size <= PHOTO_BYTES && !/hei[cf]/i.test(photo.type)) preview(photo.path, photo.type);
+    else Dialogs.showLocal('prescription_photo_refused');
+  };
+  // Cancelling fails too, but before a photo was picked.
+  void GalleryHelper.openGallery(1, PHOTO_BYTES, onPicked, take, () => wasPicked && take([]));
+}
+
+/** Takes a photo of a prescription. Without a camera one can still be chosen from the library. */
+export default function PrescriptionCameraPage() {
+  const camera = useRef<StillCameraHandle>(null);
+  const [status, setStatus] = useState<'asking' | 'allowed' | 'ready' | 'missing'>('asking');
+  const [isTorchOn, setTorchOn] = useState(false);
+  const bottom = useBottomInset();
+
+  useEffect(() => {
+    Permissions.requestCameraPermission(
+      () => setStatus('allowed'),
+      () => setStatus('missing'),
+    );
+  }, []);
+
+  const takePhoto = () =>
+    camera.current?.takePicture({ quality: 0.3 }).then(
+      ({ uri }) => preview(uri, 'image/jpeg'),
+      () => Dialogs.showLocal('search_camera_label_no_photo'),
+    );
+
+  const torch = {
+    icon: isTorchOn ? Images.btn_flashOn() : Images.btn_flashOff(),
+    label: I18n.translate(isTorchOn ? 'prescription_button_torchOff' : 'prescription_button_torchOn'),
+    onPress: () => setTorchOn(!isTorchOn),
+  };
+  return (
+    <Screen
+      title={I18n.translate('prescription_title')}
+      tone="petrol"
+      actions={status === 'ready' ? [torch] : []}
+      groundColor={Palette.action}
+      scrolls={false}
+    >
+      <View ref={UXCam.occludeSensitiveView} collapsable={false} style={styles.view}>
+        {(status === 'allowed' || status === 'ready') && (
+          <StillCamera
+            ref={camera}
+            isTorchOn={isTorchOn}
+            onReady={() => setStatus('ready')}
+            onError={() => setStatus('missing')}
+          />
+        )}
+        {status === 'missing' && (
+          <CustomText variant="body" color="textOnDark" style={styles.notice}>
+            {I18n.translate('prescription_camera_missing')}
+          </CustomText>
+        )}
+      </View>
+      <View style={[styles.controls, { marginBottom: bottom }]}>
+        <IconButton
+          icon={Images.icon_gallery()}
+          label={I18n.translate('search_camera_button_album')}
+          tintColor={Palette.textOnDark}
+          onPress={choosePhoto}
+          style={styles.place}
+        />
+        <CustomTouchableOpacity
+          aria-label={I18n.translate('search_camera_button_shutter')}
+          disabled={status !== 'ready'}
+          onPress={takePhoto}
+          style={[styles.place, styles.shutter, status !== 'ready' && styles.off]}
+        />
+        <View style={styles.place} />
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  view: { flex: 1, justifyContent: 'center' },
+  notice: { padding: Spacing.larger, textAlign: 'center' },
+  controls: { flexDirection: 'row', justifyContent: 'space-between', padding: Spacing.larger },
+  place: { width: 60, height: 60 },
+  shutter: { borderRadius: 30, borderWidth: 4, borderColor: Palette.brand, backgroundColor: Palette.surface },
+  off: { opacity: 0.4 },
+});

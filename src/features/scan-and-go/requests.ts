@@ -1,0 +1,17 @@
+import type { SagVisitor } from '@/records/scan-and-go';
+import { ask } from '@/store/ask';
+import { ScanAndGoActions } from '@/store/scan-and-go/actions';
+
+const nothing = () => undefined;
+
+/** The calls to the Scan and Go backend. A failure yields nothing. */
+export const ScanAndGoRequests = {
+  getToken: (visitor: SagVisitor) =>
+    ask((done, failed) => ScanAndGoActions.getScanAndGoToken(visitor, done, failed)).catch(nothing),
+
+  getStore: (storeCode: string, token: string) =>
+    ask((done, failed) => ScanAndGoActions.setScanAndGoStore({ storeCode, token }, done, failed)).catch(nothing),
+
+  getPaymentMethods: (token: string) =>
+    ask((done, failed) => ScanAndGoActions.getScanAndGoPaymentMethods({ token }, done, failed)).catch(nothing),
+};

@@ -1,0 +1,27 @@
+import axios from 'axios';
+import { buildSettings } from '@/config/build/build-settings';
+import { internalDomain } from '@/config/scan-and-go-host';
+import type { SagVisitor } from '@/records/scan-and-go';
+
+// Apart from the other clients, whose requests are logged: the token request has the key and the member in its query.
+const ScanAndGoHttpClient = axios.create({ timeout: 60_000 });
+ScanAndGoHttpClient.interceptors.request.use((request) => Object.assign(request, { baseURL: internalDomain() }));
+
+/** What the app itself asks of the Scan and Go backend; the rest is done by its pages. */
+export const ScanAndGoApi = {
+  getToken({ buCode, langId, memberNumber, memberEmail, deviceId }: SagVisitor) {
+    const appKey = buildSettings.scanAndGoAppKey;
+    const query = Object.entries({ buCode, langId, memberNumber, appKey, memberEmail, deviceId })
+      .map(([name, value]) => `${name}=${encodeURIComponent(value ?? '')}`)
+      .join('&');
+    return ScanAndGoHttpClient.get(`User/CreateToken?${query}`);
+  },
+
+  getStore(storeCode: string, token: string) {
+    const headers = { AppAuthorization: token, 'Content-Type': 'application/json;' };
+    return ScanAndGoHttpClient.post('User/UpdateStoreCode', { storeCode }, { headers });
+  },
+
+  getPaymentMethods: (token: string) =>
+    ScanAndGoHttpClient.get('Payment/Methods', { headers: { AppAuthorization: token } }),
+};
