@@ -1,8 +1,9 @@
 import { Bare, type Call, type Calls } from '../call';
 import { Refusal } from '../refusal';
-import { hotLookList, hotLooks } from '../shop/hot-looks';
+import { hotLookList } from '../shop/hot-looks';
 import { skincare } from '../skin/routine';
 import { hasEveryResult } from '../skin/tagging';
+import { hotLookHistory, keepColourEvents } from '../skin/tintly';
 import { ordersOf } from './orders';
 
 const DELIVERED = 5;
@@ -39,11 +40,6 @@ export const beautyPurchaseCalls: Calls = {
     return {};
   },
   hotLookListApi: (call) => ({ hotlookList: hotLookList(call) }),
-  hotLookHistoryApi: (call) =>
-    (hasEveryResult(call) ? hotLooks.slice(1, 2) : []).map(({ id }) => ({
-      hotLookName: id,
-      isBrowsed: true,
-      isCrown: false,
-      lastClickedTime: Number(call.shop.now()),
-    })),
+  hotLookHistoryApi: (call) => hotLookHistory(call, hasEveryResult(call)),
+  postColourEvents: keepColourEvents,
 };

@@ -124,6 +124,7 @@ function marketConfig(market: Market, origin: string) {
       SHOW_MAKEUP_HOT_PICKS: true,
       IS_ENABLE_PHASE_2_POPUP: true,
       SHOW_CLOUD_POPUP: true,
+      SHOW_CLOUD_POPUP_TIME: 8000,
       SHOW_TUTORIAL: true,
       SIMILAR_CONCERNS: inHongKong,
       ENABLE_SEARCH_API: inHongKong,
@@ -252,7 +253,7 @@ function marketConfig(market: Market, origin: string) {
     },
     INSIDER: { CART_REMINDER: true, SOCIAL_PROOF: true, SUB_CATEGORY_RECOMMEND_INSIDER_KEY: '13' },
     UXCAM: { UXCAM_TOKEN: 'development', AOS_ENABLED: true, IOS_ENABLED: true },
-    TINTLY: { TINTLY_LOGGER_ENABLED: true, HAIR_AR_ENABLED: market.id !== 'tvyid' },
+    TINTLY: { TINTLY_LOGGER_ENABLED: true, TINTLY_EVENT_MAX_STORED_SIZE: 1, HAIR_AR_ENABLED: market.id !== 'tvyid' },
     FORGOT_PASSWORD: {
       IS_RESET_PW_WITH_EMAIL_ENABLED: true,
       IS_RESET_PW_WITH_USER_INFO_ENABLED: true,

@@ -129,7 +129,6 @@ export const configCalls: Calls = {
   getTrackOmgukApi: () => ({}),
   getFirstTrackOmgukApi: () => ({}),
   postTrackingEventsAPI: () => ({}),
-  postColourEvents: () => ({}),
   deleteCrmIdentity: () => ({}),
   deleteCrmUser: () => ({}),
   deleteCrmAttributes: () => ({}),

@@ -100,7 +100,7 @@ export function drawProfilePicture(name: string, query: Record<string, string>):
     return picture(
       160,
       120,
-      `${disc(112, 44, 44, '#fff', 0.25)}<g transform="translate(76 8)" opacity=".55">${motif}</g>`,
+      `${disc(142, 16, 52, '#fff', 0.25)}<g transform="translate(106 -20)" opacity=".55">${motif}</g>`,
     );
   }
   return motifs[name] && picture(72, 72, motifs[name]);

@@ -25,7 +25,7 @@ export function homepage(call: Call): BeautyHomepageData {
     foundation: tab.foundationTab
       ? {
           ...tab.foundationTab,
-          profile: { skinTone: best?.colorCode, ...profile },
+          profile,
           products: {
             best: listed(best?.productCode),
             lighter: listed(lighter?.productCode),

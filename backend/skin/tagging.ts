@@ -3,12 +3,13 @@ import type { Call } from '../call';
 import { latestResultOf, shadesIn } from '../foundation/results';
 import type { Text } from '../shop/languages';
 import { products } from '../shop/products';
+import { shadesOf } from '../shop/shades';
 import { storesOf } from '../shop/stores';
-import { analysesOf, historyEntry } from './history';
+import { analysesOf, dayOf, historyEntry } from './history';
 import { routinesFor } from './routine';
-import { tintlyEvents } from './tintly';
+import { tintlyResult } from './tintly';
 
-/** Mei has used every beauty service; nobody else has used any. */
+/** Mei has used every beauty service; everybody else begins with none. */
 export const hasEveryResult = ({ member }: Call) => member?.email === 'mei@example.com';
 
 const withShades = (shades: string) => products.filter(({ kind }) => kind.shades === shades);
@@ -19,10 +20,10 @@ const codesOf = (shades: string) =>
 
 const tip: Text = [
   'Strong sun today: put on sunscreen again at noon, and cool your skin with a light gel in the evening.',
-  '今日陽光猛烈，中午記得補塗防曬。',
-  'วันนี้แดดแรง อย่าลืมเติมกันแดดตอนเที่ยง',
-  'Matahari terik hari ini: oleskan tabir surya lagi siang nanti.',
-  'Hôm nay nắng gắt: nhớ thoa lại kem chống nắng vào buổi trưa.',
+  '今日陽光猛烈，出門前二十分鐘先塗防曬，中午記得補塗一次，在戶外時盡量留在陰涼處。晚上以溫和的潔面乳洗淨，再用清爽的啫喱為肌膚降溫及補充水分，也別忘了多喝水。',
+  'วันนี้แดดแรง อย่าลืมเติมกันแดดตอนเที่ยง แล้วปลอบประโลมผิวด้วยเจลเนื้อบางเบาในตอนเย็น',
+  'Matahari terik hari ini: oleskan tabir surya lagi siang nanti, lalu sejukkan kulit dengan gel ringan di malam hari.',
+  'Hôm nay nắng gắt: nhớ thoa lại kem chống nắng vào buổi trưa và làm dịu da bằng gel mỏng nhẹ vào buổi tối.',
 ];
 
 const weather = (call: Call) => ({
@@ -68,34 +69,36 @@ function skinFacts(call: Call) {
   };
 }
 
+/** The tone of the best foundation shade, and its place from fair to deep. */
+function toneOf(skinTone: string | undefined) {
+  const at = shadesOf('skin').findIndex(({ hex }) => hex === skinTone);
+  return at < 0 ? {} : { skinTone, level: String(at + 1) };
+}
+
 /** The page "tagging": a member's summary. Guests only get the weather. */
 export function tagging(call: Call) {
   if (!call.member) return { weather: weather(call), isGlowscan: false, isFoundation: false };
   const { glowscanTab = null, ...skin } = skinFacts(call) ?? {};
   const isWhole = hasEveryResult(call);
   const foundation = latestResultOf(call);
-  const lastUpdated = glowscanTab?.lastUpdated;
+  const shades = foundation && shadesIn(call, foundation);
+  const tintly = tintlyResult(call, isWhole);
   return {
     weather: weather(call),
     isGlowscan: !!glowscanTab,
     isFoundation: !!foundation,
     ...skin,
-    profile: isWhole ? { skinTone: '#DFB38E', level: '3' } : {},
-    product: { foundationProduct: foundation ? shadesIn(call, foundation) : null },
-    tintly: isWhole ? { lastUpdated, events: tintlyEvents() } : null,
+    profile: toneOf(shades?.best?.colorCode),
+    product: { foundationProduct: shades ?? null },
+    tintly,
     seasonalColor: isWhole ? seasonalColor(call) : null,
     tab: {
       glowscanTab,
-      foundationTab: foundation
-        ? {
-            lastUpdated: foundation.date.toLocaleDateString('en-US', {
-              year: 'numeric',
-              month: '2-digit',
-              day: '2-digit',
-            }),
-          }
-        : null,
-      tintlyTab: isWhole ? { recentViewProductsCount: 4, event: 'try_on' } : null,
+      foundationTab: foundation ? { lastUpdated: dayOf(foundation.date) } : null,
+      tintlyTab: tintly && {
+        recentViewProductsCount: tintly.events.flatMap(({ colors }) => colors).length,
+        event: 'try_on',
+      },
     },
   };
 }

@@ -1,3 +1,4 @@
+import type { ColourEvent } from '@/analytics/tintly-logger';
 import type { InterestChoice } from '@/records/interest';
 import type { OneTimeCode } from '../accounts/one-time-codes';
 import { type Letter, Outbox } from '../accounts/outbox';
@@ -77,6 +78,8 @@ export class Shop {
   messages = new Map<string, Message[]>();
   /** Stores by member, and hosts of live streams by the member's hash code. */
   follows = new Map<string, Set<string>>();
+  /** What members did in the try-on, newest first. */
+  colourEvents: (ColourEvent & { owner: string; date: Date })[] = [];
   /** The stars given on the beauty profile, by member and product. */
   quickRatings = new Map<string, number>();
   /** The ids of the concerns in the beauty profile, by member. */

@@ -1,11 +1,14 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { answer } from '../support/backend';
-import { backArrow, button, heading, tab } from '../support/find';
+import { backArrow, button, chosenTab, heading, tab } from '../support/find';
 import { journey } from '../support/journey';
+import { giveCamera, shutter } from '../try-on/steps';
 
 const mei = { member: 'mei@example.com' };
 const profile = (page: Page) => page.getByTestId('GlowscanBeautyProfilePage');
+const card = (page: Page) => page.getByTestId('BeautyProfileModule');
+const lab = (page: Page) => page.getByTestId('beautyProfile-glowscanLab');
 const steps = (page: Page) => page.getByTestId('GlowscanBeautyProfileGlowscanRoutinePage');
 
 journey('a guest takes the tour once, and reads the basic steps', {}, async (page) => {
@@ -42,15 +45,25 @@ journey(
     for (const service of ['glowscan', 'foundation', 'tintly', 'seasonal']) {
       await page.getByTestId(`beautyResult-${service}`).getByRole('link').first().waitFor();
     }
-    await page.getByTestId('BeautyProfileModule').getByRole('button', { name: 'View', exact: true }).click();
+    await button(card(page), 'View').click();
+
+    await button(page, 'Skin tone: Level 3').click();
+    await page.getByRole('dialog').getByText('Medium').waitFor();
+    await page.keyboard.press('Escape');
+    await page.getByRole('dialog').waitFor({ state: 'detached' });
 
     await button(page, 'Skin type: Combination').click();
     await page.getByText('Your forehead and nose shine').waitFor();
     await page.keyboard.press('Escape');
     await page.getByRole('dialog').waitFor({ state: 'detached' });
 
-    const lab = page.getByTestId('beautyProfile-glowscanLab');
-    await lab.getByRole('link', { name: /^Pores \d+ people buy Serums/ }).click();
+    await button(lab(page), /^Pores\s*\d/).click();
+    await chosenTab(page, 'Pores').waitFor();
+    await backArrow(page).click();
+
+    await lab(page)
+      .getByRole('link', { name: /^Pores \d+ people buy Serums/ })
+      .click();
     await profile(page).waitFor({ state: 'hidden' });
     await backArrow(page).click();
 
@@ -63,5 +76,59 @@ journey(
     await button(page, /Add to bag/i)
       .first()
       .waitFor();
+  },
+);
+
+journey('each banner of the card opens its service', {}, async (page) => {
+  await tab(page, 'Beauty').click();
+  await button(card(page), 'Find your season').click();
+  await page.frameLocator('iframe').getByText('Find your season').waitFor();
+  await backArrow(page).click();
+
+  await button(card(page), 'Analyse your skin').click();
+  await heading(page, 'GLOWSCAN LAB').waitFor();
+  await button(page, 'Close').click();
+
+  await button(card(page), 'Find your shade').click();
+  await card(page).waitFor({ state: 'hidden' });
+  await backArrow(page).click();
+
+  await giveCamera(page, '#DFB38E');
+  await button(card(page), 'Try on a colour').click();
+  await button(page, 'Make-up try-on').waitFor();
+});
+
+const oneResult = answer('GET */beautyProfile/page/homepage', {
+  foundation: { lastUpdated: '12/01/2026' },
+  glowscan: {},
+  tintly: {},
+});
+
+journey(
+  'a member with one result is invited to the other services',
+  { member: 'dewi@example.com', faults: [oneResult, ...noSlides] },
+  async (page) => {
+    await tab(page, 'Beauty').click();
+    await page.getByTestId('beautyResult-foundation').getByText('- -').waitFor();
+    await giveCamera(page, '#DFB38E');
+    await button(card(page), 'Start, Try on a colour').click();
+    await shutter(page).waitFor();
+    await backArrow(page).click();
+
+    await button(card(page), 'View').click();
+    // The bubble fades after some seconds, which a busy machine might need for one press.
+    await page.evaluate(`{
+      const wait = setTimeout;
+      window.setTimeout = (work, time, ...values) => wait(work, time >= 5000 ? time * 30 : time, ...values);
+    }; undefined`);
+    await button(page, 'About your profile').click();
+    await button(page, 'See how it works').click();
+    await page.frameLocator('iframe').getByText('Picks made for you').waitFor();
+    await backArrow(page).click();
+    await profile(page).click({ position: { x: 20, y: 400 } });
+    await button(page, 'See how it works').waitFor({ state: 'detached' });
+
+    await button(lab(page), 'Analyse my skin').click();
+    await heading(page, 'GLOWSCAN LAB').waitFor();
   },
 );

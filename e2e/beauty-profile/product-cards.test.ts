@@ -1,8 +1,10 @@
 import assert from 'node:assert/strict';
 import type { Locator, Page } from 'playwright-core';
+import { answer, paths } from '../support/backend';
 import { backArrow, button, heading, toast } from '../support/find';
 import { journey } from '../support/journey';
-import { becomes } from '../support/wait';
+import { becomes, until } from '../support/wait';
+import { shade } from '../try-on/steps';
 
 const link = 'BEAUTY_PROFILE';
 const mei = { link, member: 'mei@example.com' };
@@ -22,6 +24,7 @@ journey('a member goes from shades, colours and their season to products', mei, 
   const foundation = page.getByTestId('foundation-card');
   await radio(foundation, 'Best match', true).waitFor();
   await radio(foundation, 'Darker').click();
+  await foundation.getByText('23 Sand').waitFor();
   await visit(page, foundation.getByRole('link'), /23 Sand/);
 
   const tintly = page.getByTestId('tintly-card');
@@ -78,11 +81,33 @@ journey(
 );
 
 journey(
-  'a new member is invited, and a refused camera is explained',
-  { link, member: 'arun@example.com' },
+  'a card that breaks while it is drawn is left out, and the others stay',
+  {
+    ...mei,
+    provokes: /toUpperCase/,
+    faults: [answer('GET */beautyProfile/page/tagging*', { tintly: { events: [{ type: 7 }] } })],
+  },
   async (page) => {
-    await page.getByTestId('foundation-card').getByRole('button', { name: 'Find my shade' }).waitFor();
-    await page.getByTestId('tintly-card').getByRole('button', { name: 'Try it on' }).click();
+    await page.getByTestId('favourites-card').getByRole('link').first().waitFor();
+    await button(page, 'Find my shade').waitFor();
+    await page.getByTestId('hot-picks-card').getByRole('link').first().waitFor();
+    assert.equal(await page.getByTestId('beautyProfile-tintly').innerText(), '');
+  },
+);
+
+journey(
+  'a new member is invited, tries a colour without a camera, and finds it on the profile',
+  { link, member: 'arun@example.com' },
+  async (page, shop) => {
+    const tintly = page.getByTestId('tintly-card').last();
+    await button(tintly, 'Try it on').click();
     await page.getByText('Allow access to your camera').waitFor();
+    await button(page, 'Use the model').click();
+    await button(page, 'Make-up try-on').click();
+    await shade(page, /Cherry/).click();
+    await until(async () => (await paths(shop)).some((path) => path.includes('/tintly/event/tracking')));
+    await page.goto(`${shop.url}/tvyhk/${link}`);
+    await radio(tintly, 'Date night', true).waitFor();
+    await visit(page, tintly.getByRole('link'), /01 Cherry/);
   },
 );

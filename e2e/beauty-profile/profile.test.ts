@@ -17,6 +17,10 @@ journey('a member with every result finds them all, and filters them', mei, asyn
   await heading(page, 'BLISSFUL SPRING').waitFor();
   assert.equal(await section(page, 'hueroom').getByRole('img').count(), 3);
 
+  const download = page.waitForEvent('download');
+  await button(page, 'Share').click();
+  assert.equal((await download).suggestedFilename(), 'beauty-profile.png');
+
   await button(page, /^Skin score: \d+/).click();
   await page.getByText('Overall').first().waitFor();
   await backArrow(page).click();
@@ -71,7 +75,7 @@ journey('concerns are undone, changed, and saved at the second try', { ...mei, f
   assert.doesNotMatch(await section(page, 'myConcerns').innerText(), /Combination|Acne/);
 });
 
-const noConcerns = [answer('GET */beautyProfile/page/myConcern', null, 2025)];
+const noConcerns = [{ ...answer('GET */beautyProfile/page/myConcern', null, 2025), times: 2 }];
 
 journey('concerns that do not load cannot be overwritten', { ...mei, faults: noConcerns }, async (page) => {
   await button(page, 'Skin type: Combination').waitFor();
@@ -80,4 +84,6 @@ journey('concerns that do not load cannot be overwritten', { ...mei, faults: noC
   await page.getByTestId('GlowscanBeautyProfilePage').waitFor({ state: 'hidden' });
   await button(page, 'Try again').waitFor();
   assert.equal(await button(page, 'Save').count(), 0);
+  await button(page, 'Try again').click();
+  await option(page, 'Oily').waitFor();
 });

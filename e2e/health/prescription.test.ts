@@ -7,6 +7,7 @@ import { holdBeforeCamera } from '../search/steps';
 import { button } from '../support/find';
 import { beforeTheApp, journey } from '../support/journey';
 import { becomes } from '../support/wait';
+import { offerPhoto } from '../support-pages/steps';
 
 async function photograph(page: Page): Promise<void> {
   await page.waitForFunction('document.querySelector("video")?.readyState === 4');
@@ -35,7 +36,8 @@ journey(
     assert.equal(await crosses.count(), 1);
 
     await button(page, /^Add .*photo/).click();
-    await photograph(page);
+    await offerPhoto(page);
+    await button(page, 'Choose a photo').click();
     await button(page, 'Use this photo').click();
     await becomes(() => crosses.count(), 2);
     await crosses.first().click();

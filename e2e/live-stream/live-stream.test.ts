@@ -180,7 +180,7 @@ journey(
     await scrollTo(page, link(page, /唯一直播/));
     await link(page, '更多直播').click();
     await link(page, /^週末五款唇妝/).waitFor();
-    await backArrow(page).click();
+    await button(page, '返回').last().click();
     await tab(page, '探索').click();
     await link(page, /十分鐘晚間煥亮護理/).click();
     await heading(page.getByTestId('Live'), '十分鐘晚間煥亮護理').waitFor();

@@ -22,6 +22,7 @@ journey('the start stays within its weight', { path: beforeTheApp }, async (page
 
 for (const [what, files] of [
   ['the start', '**/index-*.js'],
+  ['the frame', '**/frame-*.js'],
   ['the texts', /\/(en|zh)_HK-HK-\w+\.js$/],
   ['the home', '**/first-screen-*.js'],
 ] as const) {

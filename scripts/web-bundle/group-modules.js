@@ -12,19 +12,24 @@ function reach(module, atHand) {
 
 /**
  * A module is `{ name, size, imports, lazyImports }`. Gives the modules of the start and the other files, each with
- * the `import()` targets that need it. What the first screen needs is one file; the rest is grouped by who needs it.
+ * the `import()` targets that need it. The frame around all screens is one file, and so is what the first screen needs;
+ * the rest is grouped by who needs it.
  */
-function groupModules(modules, entries, isOnFirstScreen) {
+function groupModules(modules, entries, frameTarget, isOnFirstScreen) {
   const start = new Set(entries.flatMap((entry) => [...reach(entry, new Set())]));
+  const inFrame = reach(frameTarget, start);
+  const atHand = new Set([...start, ...inFrame]);
   const targets = [...new Set(modules.flatMap((module) => module.lazyImports))].filter((one) => !start.has(one));
-  const needs = new Map(targets.map((target) => [target, reach(target, start)]));
+  const needs = new Map(targets.map((target) => [target, reach(target, atHand)]));
+  const needsFrame = (target) => [...reach(target, start)].some((module) => inFrame.has(module));
+  const frame = { name: 'frame', modules: [...inFrame], targets: targets.filter(needsFrame) };
 
   const first = new Set(targets.filter(isOnFirstScreen).flatMap((target) => [...needs.get(target)]));
   const needsFirst = (target) => [...needs.get(target)].some((module) => first.has(module));
   const firstScreen = { name: 'first-screen', modules: [...first], targets: targets.filter(needsFirst) };
 
   const groups = new Map();
-  for (const module of modules.filter((one) => !start.has(one) && !first.has(one))) {
+  for (const module of modules.filter((one) => !atHand.has(one) && !first.has(one))) {
     const users = targets.filter((target) => needs.get(target).has(module));
     const key = users.map((target) => targets.indexOf(target)).join();
     if (!groups.has(key)) groups.set(key, { name: 'shared', modules: [], targets: users });
@@ -38,7 +43,7 @@ function groupModules(modules, entries, isOnFirstScreen) {
     if (group.targets.length > 1 && size >= smallestSharedFile) shared.push(group);
     else for (const target of group.targets) own.get(target).modules.push(...group.modules);
   }
-  const files = [firstScreen, ...shared, ...own.values()].filter((file) => file.modules.length > 0);
+  const files = [frame, firstScreen, ...shared, ...own.values()].filter((file) => file.modules.length > 0);
   return { start: modules.filter((module) => start.has(module)), files };
 }
 

@@ -12,10 +12,18 @@ const { splitTexts } = require('./split-texts');
 const firstScreen = ['Home', 'ImageModule', 'NavigationModule', 'FlashSalesModule', 'HorizontalProductList'];
 
 /**
- * What libraries import at once and the app never calls: the HTTP client's second transport, and `Animated.FlatList` and
- * `Animated.SectionList`, which bring the lists into the start. `Animated.createAnimatedComponent` makes the same.
+ * What libraries import at once and the app never calls: the HTTP client's second transport; Expo's own cipher, which
+ * brings all that draws into the start; and `Animated.FlatList` and `Animated.SectionList`, which bring the lists.
+ * `Animated.createAnimatedComponent` makes the same.
  */
-const neverUsed = [/axios.lib.adapters.fetch\.js$/, /react-native-web.*Animated(Flat|Section)List\.js$/];
+const neverUsed = [
+  /axios.lib.adapters.fetch\.js$/,
+  /expo-crypto.build.aes.index\.js$/,
+  /react-native-web.*Animated(Flat|Section)List\.js$/,
+];
+
+/** The files of the start. With this first line Chrome compiles them while they arrive, not when each function is called. */
+const compiledAhead = { files: ['index', 'frame', 'first-screen'], hint: '//# allFunctionsCalledOnLoad\n' };
 
 /** Metro's graph in the form that `groupModules` reads. */
 function readGraph(graph, options) {
@@ -49,13 +57,17 @@ function split({ artifacts, assets }, preModules, graph, options) {
   const bundle = artifacts.find(({ type }) => type === 'js');
   const modules = readGraph(graph, options);
   const { runtime, run, entries } = cutFrame(bundle.source, modules);
-  const { added, ...textTables } = splitTexts(modules, entries);
-  const { start, files } = groupModules(modules, entries, ({ name }) => firstScreen.includes(name));
+  const frame = modules.find(({ path }) => /src.app.mount\.ts$/.test(path));
+  if (!frame) throw new Error('The bundle holds no frame');
+  const { added, ...textTables } = splitTexts(modules, [...entries, frame]);
+  const { start, files } = groupModules(modules, entries, frame, ({ name }) => firstScreen.includes(name));
   files.push(...added.map((module) => ({ name: module.name, modules: [module], targets: [module] })));
   const written = artifacts.filter(({ type }) => type !== 'js' && type !== 'map');
   const contents = {};
 
-  function write(name, held, code, before = []) {
+  function write(name, held, body, before = []) {
+    const hint = compiledAhead.files.includes(name) ? compiledAhead.hint : '';
+    const code = hint + body;
     const file = `${name}-${createHash('md5').update(code).digest('hex').slice(0, 12)}.js`;
     const filename = `${dirname(bundle.filename)}/${file}`;
     const pathOf = ({ path }) => relative(options.projectRoot, path);
@@ -67,7 +79,7 @@ function split({ artifacts, assets }, preModules, graph, options) {
       const map = sourceMapString(
         sources.map((one) => ({ ...one, path: `/${pathOf(one)}` })),
         options,
-      );
+      ).replace('"mappings":"', hint ? '$&;' : '$&');
       written.push({ ...bundle, type: 'map', filename: `${filename}.map`, source: map, metadata: {} });
     }
     contents[file] = Object.fromEntries(held.map((module) => [pathOf(module), module.size]));

@@ -5,16 +5,13 @@ import { Provider } from 'react-redux';
 import type { AlertModel } from '@/alerts/alert-model';
 import { AlertType } from '@/alerts/alert-model';
 import { AppEvents } from '@/alerts/app-events';
-import { CrashReporting } from '@/analytics/crash-reporting';
 import { tintlyLogger } from '@/analytics/tintly-logger';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { ALL_PAGE_FAIL_TYPE_NO_NETWORK } from '@/navigation/fail-page-types';
-import { GO_GREEN_KEY } from '@/navigation/sign-in';
 import { deviceLanguages } from '@/platform/device-languages';
 import { GestureRoot } from '@/platform/gesture-root';
 import { tellNotLoaded } from '@/platform/not-loaded';
-import { NotificationService } from '@/platform/notifications';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
 import { AlertView } from '@/ui/overlays/AlertView';
 import { ToastView } from '@/ui/overlays/ToastView';
@@ -27,9 +24,9 @@ import { AppSheet } from './AppSheet';
 import { comeToForeground, leaveForeground } from './foreground';
 import { followIconList } from './launcher-icon';
 import { RootStack } from './navigation/RootStack';
+import { prepareApp } from './prepare';
 import { SplashFailPage } from './start-up/fail-page/SplashFailPage';
 import { store } from './store';
-import { initStoreServices } from './store-services';
 
 interface State {
   alertModel?: AlertModel;
@@ -49,18 +46,13 @@ export class App extends Component<object, State> {
   languages?: string;
 
   override componentDidMount(): void {
-    NotificationService.createChannel('Tolvary channel');
-    CrashReporting.init();
     for (const kind of Object.values(AlertType)) {
       const id = AppEvents.addEventListener(kind, (alertModel: AlertModel) => this.setState({ alertModel }));
       this.subscriptions.push(() => AppEvents.removeEventListener(id));
     }
     const appState = AppState.addEventListener('change', this.handleAppStateChange);
     this.subscriptions.push(() => appState.remove());
-    // Links of an earlier run are no longer waited for.
-    LocalStorage.saveItem('REGI', '');
-    LocalStorage.saveItem(GO_GREEN_KEY, '');
-    initStoreServices(store);
+    prepareApp();
     this.subscriptions.push(followIconList());
     this.loadTexts();
     this.startColourLogger();

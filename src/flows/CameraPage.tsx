@@ -1,8 +1,7 @@
-import { type ReactNode, useEffect, useState } from 'react';
-import { AppState, StatusBar, StyleSheet, View } from 'react-native';
+import { type ReactNode, useState } from 'react';
+import { StatusBar, StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
-import { explainRefusal } from '@/flows/permission-refusal';
-import { Permissions } from '@/flows/permissions';
+import { useCameraAccess } from '@/flows/use-camera-access';
 import { hasSettings } from '@/platform/open-address';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { AppBar } from '@/ui/layout/AppBar';
@@ -11,25 +10,6 @@ import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Colors, Spacing, Theme } from '@/ui/tokens/design-tokens';
-
-function useCameraAccess(isRefusalExplained: boolean) {
-  const [access, setAccess] = useState<'asked' | 'allowed' | 'none'>('asked');
-  useEffect(() => {
-    const allow = () => setAccess('allowed');
-    let isRefused = false;
-    Permissions.requestCameraPermission(allow, () => {
-      isRefused = true;
-      setAccess('none');
-      if (isRefusalExplained) explainRefusal('camera');
-    });
-    // The shopper may have allowed it in the settings meanwhile.
-    const comingBack = AppState.addEventListener('change', (state) => {
-      if (state === 'active' && isRefused) Permissions.checkCameraPermission(allow, null);
-    });
-    return () => comingBack.remove();
-  }, [isRefusalExplained]);
-  return { access, onCameraError: () => setAccess('none') };
-}
 
 interface Props {
   children: (camera: { flash: boolean; onCameraError: () => void }) => ReactNode;

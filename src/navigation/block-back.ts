@@ -6,19 +6,35 @@ interface Screen {
   setOptions(options: { gestureEnabled: boolean }): void;
 }
 
-/** Keeps the shopper on a screen that only its own buttons may leave. Returns what lets them go again. */
-export function blockBack(navigation: Screen): () => void {
+const browserListeners = new Set<() => void>();
+
+/**
+ * Keeps the shopper on a screen that only its own buttons may leave. `onBack` hears the Back button of Android or the
+ * browser, so that the screen can ask first. Returns what lets the shopper go again.
+ */
+export function blockBack(navigation: Screen, onBack?: () => void): () => void {
   navigation.setOptions({ gestureEnabled: false });
-  if (Platform.OS === 'web') return () => undefined;
-  // A page that the screen has opened over itself can be left as usual.
-  const listener = BackHandler.addEventListener('hardwareBackPress', () => navigation.isFocused());
+  const handleBack = () => {
+    // A page that the screen has opened over itself can be left as usual.
+    if (!navigation.isFocused()) return false;
+    onBack?.();
+    return true;
+  };
+  if (Platform.OS === 'web') {
+    browserListeners.add(handleBack);
+    return () => void browserListeners.delete(handleBack);
+  }
+  const listener = BackHandler.addEventListener('hardwareBackPress', handleBack);
   return () => listener.remove();
 }
 
 /** For the browser's Back button, which the navigator knows nothing of. Answers whether the shopper went back. */
 export function goBackUnlessBlocked(): boolean {
   const options: { gestureEnabled?: boolean } = NavigationService.navigationRef.current?.getCurrentOptions() ?? {};
-  if (options.gestureEnabled === false) return false;
+  if (options.gestureEnabled === false) {
+    for (const listener of browserListeners) listener();
+    return false;
+  }
   NavigationService.goBack();
   return true;
 }

@@ -54,10 +54,13 @@ export interface Feature {
 }
 
 const features: Feature[] = [];
+// Gathered once: the root stack asks for both for each of its two hundred screens.
+let routes: Record<string, Load> = {};
+let overlays: string[] = [];
 
 /** All that a feature lays claim to, each with its kind: "route Home", "link PDP", "home module Banner". */
-const claimsOf = ({ routes = {}, links = [], modules = {} }: Feature): string[] => [
-  ...Object.keys(routes).map((name) => `route ${name}`),
+const claimsOf = ({ routes: screens = {}, links = [], modules = {} }: Feature): string[] => [
+  ...Object.keys(screens).map((name) => `route ${name}`),
   ...links.map(({ token }) => `link ${token}`),
   ...Object.entries(modules).flatMap(([host, ids]) => Object.keys(ids).map((id) => `${host} module ${id}`)),
 ];
@@ -73,15 +76,15 @@ export function registerFeatures(all: Feature[]): void {
     }
   }
   features.splice(0, features.length, ...all);
+  routes = Object.assign({}, ...all.map((feature) => feature.routes));
+  overlays = all.flatMap((feature) => feature.overlays ?? []);
 }
 
 export function initFeatures(store: Store<RootState>): void {
   for (const feature of features) feature.initStore?.(store);
 }
 
-export function allRoutes(): Record<string, Load> {
-  return Object.assign({}, ...features.map((feature) => feature.routes));
-}
+export const allRoutes = (): Record<string, Load> => routes;
 
 /** Whether a feature offers a screen under this name. A route that is only declared has none. */
 export const hasScreen = (name: string): boolean => Object.hasOwn(allRoutes(), name);
@@ -91,7 +94,7 @@ export async function fetchScreens(...names: RouteName[]): Promise<void> {
   await Promise.allSettled(names.map((name) => allRoutes()[name]?.()));
 }
 
-export const allOverlays = (): string[] => features.flatMap((feature) => feature.overlays ?? []);
+export const allOverlays = (): string[] => overlays;
 
 export function findLink(token: string): LinkTarget | undefined {
   return features.flatMap((feature) => feature.links ?? []).find((link) => link.token === token);

@@ -1,5 +1,5 @@
 import type { NavigationContainerRef, ParamListBase } from '@react-navigation/native';
-import { CommonActions, StackActions } from '@react-navigation/native';
+import { CommonActions, StackActions } from '@react-navigation/routers';
 import { hasScreen } from './features';
 import type { ParamsArgument, RouteEntry, RouteName } from './routes';
 

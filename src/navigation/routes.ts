@@ -10,16 +10,11 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
  *         Help: undefined; // has none
  *       }
  *     }
- *
- * A route may be declared before it has a screen, so that other features can already lead there.
  */
 // biome-ignore lint/suspicious/noEmptyInterface: filled by declaration merging, which a type does not allow
 export interface Routes {}
 
 export type RouteName = keyof Routes;
-
-/** The parameters of a route that has no screen yet: any, or none. Whoever writes the screen puts the real ones. */
-export type ParamsToCome = Record<string, unknown> | undefined;
 
 /** The parameters of a route, without the `undefined` of one that can do without. */
 export type ParamsOf<Name extends RouteName> = NonNullable<Routes[Name]>;

@@ -1,4 +1,5 @@
 import type { AxiosInstance } from 'axios';
+import { FirstFrame } from '@/alerts/first-frame';
 import { ApiErrorHandler } from './api-error-handler';
 import {
   commerceReplyHook,
@@ -14,6 +15,20 @@ import { foundationInterceptors } from './request-headers';
 import { shareableAnswer } from './shareable-answer';
 
 const { hybrisApi, sampleApi, vaz2uzHybrisApi, modifaceApi, kOltApi, modifaceKoltApi, waitingRoomApi } = httpClients;
+
+// First of all hooks: any answer but a plain success may end in an alert or on another page.
+for (const client of Object.values(httpClients)) {
+  client.interceptors.response.use(
+    async (reply) => {
+      if ((reply.data?.status?.code ?? 1000) !== 1000) await FirstFrame.pending();
+      return reply;
+    },
+    async (failure) => {
+      await FirstFrame.pending();
+      throw failure;
+    },
+  );
+}
 
 hybrisApi.interceptors.request.use(commerceRequestHook);
 for (const client of [sampleApi, vaz2uzHybrisApi, modifaceApi])

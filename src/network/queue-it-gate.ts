@@ -163,6 +163,8 @@ export const QueueItGate = {
     }
   },
 
+  isEnabled: (): boolean => settings.enabled,
+
   setQueueItEnable(enabled: boolean): void {
     settings.enabled = enabled;
   },

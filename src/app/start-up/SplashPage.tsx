@@ -8,25 +8,20 @@ import { FaTracker } from '@/analytics/fa-tracker';
 import { InsiderTracker } from '@/analytics/insider-tracker';
 import { PerfTraceName, traceEventStart, traceEventStop } from '@/analytics/perf-trace-name';
 import { APP_ENVIRONMENT, BuildConfig } from '@/config/build/build-config';
-import { I18n } from '@/config/language/i18n';
 import { RegionService } from '@/config/region-service';
 import { fetchScreens } from '@/navigation/features';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import { MemberSession, MemberType } from '@/session/member-session';
-import { StoreActions } from '@/store/store/actions';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Colors, Spacing } from '@/ui/tokens/design-tokens';
-import { store } from '../store';
 import { AppStatusTypes, setAppStatus } from './app-status';
-import { reportInstall } from './install-report';
 import { openShop } from './open-shop';
 import { ShowQRButton } from './splash/ShowQRButton';
 import { AppLoadingA, SplashLoopAnimation } from './splash/SplashMotion';
-import { startUp } from './start-up';
-import { startUpServices } from './start-up-services';
+import { type StartRun, takeStart } from './start-run';
 
 type Props = ScreenProps<'SplashPage'>;
 
@@ -39,16 +34,6 @@ interface State {
 
 const memberCard = 'orvelleCardQRCodePage';
 
-/** The test builds for all markets keep the market that was chosen; all others begin in their own. */
-async function enterMarket(): Promise<void> {
-  const market = RegionService.getRegion();
-  const { region } = store.getState().store;
-  if (!market || market === region) return;
-  store.dispatch(StoreActions.setRegion(market));
-  // The texts are still those of the market that was visited last.
-  if (region) await I18n.setI18nConfig().catch(() => undefined);
-}
-
 function hasMemberCard(): boolean {
   const isMember = MemberSession.isLogin() && MemberSession.getMemberType() !== MemberType.eshopper;
   return isMember && MemberSession.getUserProfile() !== null;
@@ -59,11 +44,10 @@ export class SplashPage extends Component<Props, State> {
   override state: State = { timer: 0, afterAnimation: false, steps: [] };
   clock?: ReturnType<typeof setInterval>;
   stopListening?: () => void;
-  isOnline = false;
   isCardOpen = false;
   isLeaving = false;
-  /** Counts the starts of this page: only the last one may lead on. */
-  lastRun = 0;
+  /** Only the last start of this page may lead on. */
+  run?: StartRun;
 
   override componentDidMount(): void {
     InsiderTracker.setMemberProfileCustomAttribute();
@@ -82,37 +66,34 @@ export class SplashPage extends Component<Props, State> {
 
   override componentWillUnmount(): void {
     traceEventStop(PerfTraceName.SPLASH_PAGE_START);
-    this.lastRun += 1;
+    this.run?.giveUp();
     clearInterval(this.clock);
     this.stopListening?.();
   }
 
   async start(): Promise<void> {
     this.isCardOpen = false;
-    this.lastRun += 1;
-    const run = this.lastRun;
-    const isInFront = () => run === this.lastRun && startUpServices.isInFront();
-    await enterMarket();
-    reportInstall(() => this.isOnline);
-    const services = { ...startUpServices, isInFront, trace: this.trace };
-    const next = await startUp(services, this.props.route.params?.isUpdateDeclined);
+    this.run?.giveUp();
+    const run = takeStart(this.props.route.params?.isUpdateDeclined);
+    this.run = run;
+    for (const step of run.steps) this.showStep(step);
+    run.onStep = this.showStep;
+    const next = await run.destination;
     if (!next) return;
     this.isLeaving = true;
     if (next.route === 'Main') return openShop();
     // Fetched before it is shown: no empty page comes between the pictures.
     await fetchScreens(next.route);
     // Through the page's own navigation: a start without a connection is over before the navigation service is ready.
-    if (isInFront()) this.props.navigation.dispatch(StackActions.replace(next.route, next.params));
+    if (run.isInFront()) this.props.navigation.dispatch(StackActions.replace(next.route, next.params));
   }
 
-  trace = (step: string): (() => void) => {
+  showStep = (step: string): void => {
     this.setState(({ steps }) => ({ steps: [...steps, `start ${step}`] }));
-    this.isOnline ||= step === 'getMaintenanceInfo';
     if (step === 'getAppConfigList') {
       clearInterval(this.clock);
       this.clock = setInterval(() => this.setState(({ timer }) => ({ timer: timer + 1 })), 1000);
     }
-    return startUpServices.trace(step);
   };
 
   showMemberCard = (): void => {

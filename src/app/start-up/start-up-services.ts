@@ -1,3 +1,4 @@
+import { FirstFrame } from '@/alerts/first-frame';
 import { traceEventStart, traceEventStop } from '@/analytics/perf-trace-name';
 import { APP_ENVIRONMENT, EnvConstants } from '@/config/build/build-config';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
@@ -51,6 +52,8 @@ export const startUpServices: StartUpServices = {
   },
   async passWaitingRoom() {
     await QueueItGate.setQueueItEnabledByAPI();
+    // Without its page the waiting room would let everybody pass.
+    if (QueueItGate.isEnabled()) await FirstFrame.pending();
     await new Promise<unknown>((resolve) => QueueItGate.runQueueITBeforeHand(true, 'start', resolve));
   },
   async loadBuConfig() {

@@ -23,7 +23,7 @@ const moments = Array.from({ length: 13 }, (_, at) => at / 12);
 /** The colours of a season, afloat. It fills its parent. */
 export function SeasonAnimation({ seasonalResult = '' }: { seasonalResult: string | undefined }) {
   const box = useRef<View>(null);
-  const time = useLoop(3000, usePlaying(box));
+  const time = useLoop(1500, usePlaying(box));
   const colours = palettes[seasonalResult] ?? spring;
   const bob = (phase: number) =>
     time.interpolate({ inputRange: moments, outputRange: moments.map((at) => 4 * Math.sin(2 * Math.PI * at + phase)) });

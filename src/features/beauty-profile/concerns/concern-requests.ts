@@ -1,7 +1,9 @@
 import { asList } from '@/basics/as-list';
-import type { BeautyProfileConcern, MyConcernsReply } from '@/records/beauty-profile';
+import type { BeautyProfileConcern, BeautyProfileConcernGroup, MyConcernsReply } from '@/records/beauty-profile';
 import { ask } from '@/store/ask';
 import { SkinAnalysisActions } from '@/store/skin-analysis/actions';
+import { askPage } from '../page/ask-page';
+import { groupConcerns } from './concern-rules';
 
 /** The middleware lets notices pass as answers: they hold no list, and have saved nothing. */
 function expectDone(reply: MyConcernsReply | undefined): MyConcernsReply {
@@ -14,6 +16,12 @@ export const askMyConcerns = (): Promise<BeautyProfileConcern[]> =>
   ask((onSuccess, onFailure) =>
     SkinAnalysisActions.getGlowscanBeautyProfileMyConcern({ key: 'myConcern' }, onSuccess, onFailure),
   ).then((reply) => asList(expectDone(reply).data));
+
+/** All that can be chosen, by type. */
+export async function askConcernGroups(): Promise<BeautyProfileConcernGroup[] | undefined> {
+  const options = await askPage<BeautyProfileConcern[]>('myConcernAll');
+  return options && groupConcerns(asList(options));
+}
 
 /** Replaces the member's whole list, and reads it back. */
 export async function saveMyConcerns(data: BeautyProfileConcern[]): Promise<void> {

@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/ui/buttons/Button';
 import { HtmlContentView } from '@/ui/html/HtmlContentView';
@@ -8,6 +7,7 @@ import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { TextStyles } from '@/ui/tokens/text-styles';
 import { BeautyProfileBriefbox } from '../summary/BeautyProfileBriefbox';
+import { StackTop } from '../summary/StackTop';
 import { BeautyProfileSummarySubBox } from './BeautyProfileSummarySubBox';
 import type { BeautyProfileHomeCard } from './home-cards';
 import { tryActions } from './ways-in';
@@ -23,31 +23,27 @@ interface Props {
   onOpen: () => void;
 }
 
-const frame = ['#EDD9F2', '#AEE0E2', '#E9DAF1', '#9DE8E6'] as const;
-
 /** The shopper's results, on a stack of the services that they have yet to try. */
 export function SummaryBox({ title, iconUri, description, buttonText, cards, margin, onOpen }: Props) {
   const done = cards.filter((card) => card.lastUpdated);
   const untried = cards.filter((card) => !card.lastUpdated);
   return (
     <View style={{ marginHorizontal: margin }}>
-      <LinearGradient colors={frame} start={[0, 0]} end={[1, 1]} style={[styles.frame, { zIndex: cards.length + 2 }]}>
-        <View style={styles.inner}>
-          <View style={styles.head}>
-            {!!iconUri && <AppImage source={{ uri: iconUri }} resizeMode="contain" style={styles.icon} />}
-            <View style={styles.words}>
-              <HtmlContentView source={title} textStyle={[TextStyles.heading, styles.title]} />
-              <CustomText variant="caption" color="textSecondary">
-                {description}
-              </CustomText>
-            </View>
-            <Button isSmall label={buttonText} onPress={onOpen} />
+      <StackTop briefDataLength={cards.length} style={styles.results}>
+        <View style={styles.head}>
+          {!!iconUri && <AppImage source={{ uri: iconUri }} resizeMode="contain" style={styles.icon} />}
+          <View style={styles.words}>
+            <HtmlContentView source={title} textStyle={[TextStyles.heading, styles.title]} />
+            <CustomText variant="caption" color="textSecondary">
+              {description}
+            </CustomText>
           </View>
-          {done.map((card) => (
-            <BeautyProfileSummarySubBox key={card.key} beautyProfieData={card} onPress={onOpen} />
-          ))}
+          <Button isSmall label={buttonText} onPress={onOpen} />
         </View>
-      </LinearGradient>
+        {done.map((card) => (
+          <BeautyProfileSummarySubBox key={card.key} beautyProfieData={card} onPress={onOpen} />
+        ))}
+      </StackTop>
       {untried.map((card, index) => (
         <BeautyProfileBriefbox
           key={card.key}
@@ -64,8 +60,7 @@ export function SummaryBox({ title, iconUri, description, buttonText, cards, mar
 }
 
 const styles = StyleSheet.create({
-  frame: { padding: Spacing.tiny, borderRadius: 15 },
-  inner: { padding: Spacing.small, gap: Spacing.smaller, borderRadius: 13, backgroundColor: Palette.surface },
+  results: { gap: Spacing.smaller },
   head: { flexDirection: 'row', alignItems: 'center', gap: Spacing.smaller, paddingBottom: Spacing.smallest },
   icon: { width: 32, height: 32 },
   words: { flex: 1 },

@@ -1,16 +1,10 @@
 import { asList } from '@/basics/as-list';
-import type {
-  BeautyProfileConcern,
-  BeautyProfileConcernGroup,
-  GlowscanTaggingData,
-  SeasonalColor,
-} from '@/records/beauty-profile';
+import type { BeautyProfileConcernGroup, GlowscanTaggingData, SeasonalColor } from '@/records/beauty-profile';
 import type { ProductWsDTO } from '@/records/product';
 import type { GlowscanHistoryItem } from '@/records/skin-analysis';
 import { dispatch } from '@/store/current-store';
 import { FormActions } from '@/store/form/actions';
-import { askMyConcerns } from '../concerns/concern-requests';
-import { groupConcerns } from '../concerns/concern-rules';
+import { askConcernGroups, askMyConcerns } from '../concerns/concern-requests';
 import type { ProductsProvider } from '../products/products-provider';
 import { askPage } from './ask-page';
 
@@ -44,8 +38,7 @@ export async function loadProfile(isMember: boolean, provider: ProductsProvider,
     if (season) profile.previewProducts = await previewOf(season, provider);
     // The answer goes into the store.
     await askMyConcerns();
-    const options = await askPage<BeautyProfileConcern[]>('myConcernAll');
-    if (options) profile.allConcern = groupConcerns(asList(options));
+    profile.allConcern = (await askConcernGroups()) ?? profile.allConcern;
     profile.history = asList(await askPage<GlowscanHistoryItem[]>('glowscan/history'));
   } catch {
     profile.isIncomplete = true;

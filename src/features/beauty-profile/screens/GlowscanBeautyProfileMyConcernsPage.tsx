@@ -14,7 +14,7 @@ import { ModalSheet } from '@/ui/overlays/ModalSheet';
 import { useLoad } from '@/ui/states/page-load';
 import { CustomText } from '@/ui/text/CustomText';
 import { Spacing } from '@/ui/tokens/design-tokens';
-import { askMyConcerns, saveMyConcerns } from '../concerns/concern-requests';
+import { askConcernGroups, askMyConcerns, saveMyConcerns } from '../concerns/concern-requests';
 import { isChosen, toggleConcern } from '../concerns/concern-rules';
 import { ExpandableView } from '../concerns/ExpandableView';
 import { say, sayOrCode } from '../page/catalogue';
@@ -32,11 +32,15 @@ export default function GlowscanBeautyProfileMyConcernsPage({
   navigation,
 }: ScreenProps<'GlowscanBeautyProfileMyConcernsPage'>) {
   // A save replaces the whole list, so nothing can be chosen or saved before the stored one has come.
-  const load = useLoad(askMyConcerns);
+  const load = useLoad(async () => ({
+    stored: await askMyConcerns(),
+    // A profile that loaded only in part hands over none.
+    groups: route.params?.allConcern ?? (await askConcernGroups()),
+  }));
   const [edited, setEdited] = useState<BeautyProfileConcern[]>();
   const [isSaving, setSaving] = useState(false);
   const [showsTips, setShowsTips] = useState(false);
-  const selection = edited ?? load.data ?? [];
+  const selection = edited ?? load.data?.stored ?? [];
 
   function select(option: BeautyProfileConcern) {
     setEdited(toggleConcern(selection, option));
@@ -83,7 +87,7 @@ export default function GlowscanBeautyProfileMyConcernsPage({
         </ModalSheet>
       }
     >
-      {route.params?.allConcern?.map(({ type, data }, at) => (
+      {load.data?.groups?.map(({ type, data }, at) => (
         <ExpandableView
           key={type}
           title={sayOrCode(titleCodes[type] ?? '')}

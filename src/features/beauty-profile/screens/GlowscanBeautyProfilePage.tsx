@@ -10,7 +10,7 @@ import { useAppSelector } from '@/store/use-app-selector';
 import { Screen } from '@/ui/layout/Screen';
 import { LeftOutWhenBroken } from '@/ui/states/LeftOutWhenBroken';
 import { LoadFailed } from '@/ui/states/LoadFailed';
-import { Spacing } from '@/ui/tokens/design-tokens';
+import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { ProfileCard } from '../cards/ProfileCard';
 import { leaveProfile } from '../page/leave-profile';
 import { ProfilePlaceholder } from '../page/ProfilePlaceholder';
@@ -18,6 +18,7 @@ import { ProfileSection } from '../page/ProfileSection';
 import { sectionsFor } from '../page/section-order';
 import { useProfile } from '../page/use-profile';
 import { useSectionScroll } from '../page/use-section-scroll';
+import { useSharePicture } from '../page/use-share-picture';
 import { type ActiveButton, getProfileFilters, getProfileFiltersEventLogData } from '../service/profile-filters';
 import { CloudLayer, useCloudPopup } from '../summary/CloudPopup';
 import { ProfilePopups, useProfilePopups } from '../summary/ProfilePopups';
@@ -31,6 +32,7 @@ export default function GlowscanBeautyProfilePage({
   const load = useProfile(isMember, params.eventLabel);
   const popups = useProfilePopups(load.data);
   const cloud = useCloudPopup();
+  const share = useSharePicture();
   const [hasBubble, setHasBubble] = useState(true);
   const [chosenButton, setChosenButton] = useState<ActiveButton>('all');
   // Guests have no filter row to undo a choice with.
@@ -50,6 +52,7 @@ export default function GlowscanBeautyProfilePage({
     FaEventLog.sendFAEventLog(FaEventName.BEAUTY_PROFILE_MENU, { eventLabel });
   }
 
+  const hasResult = load.data?.tagging?.isGlowscan || load.data?.tagging?.isFoundation;
   const isWhole = activeButton === 'all';
   return (
     <Screen
@@ -57,6 +60,7 @@ export default function GlowscanBeautyProfilePage({
       title={I18n.translate('myAccount_control_title_beauty')}
       back={isWhole ? 'close' : 'arrow'}
       onBack={() => (isWhole ? leaveProfile(params) : filter('all'))}
+      actions={hasResult ? [share.action] : []}
       ground="page"
       load={load}
       placeholder={<ProfilePlaceholder />}
@@ -67,12 +71,15 @@ export default function GlowscanBeautyProfilePage({
       {(profile) => (
         <Pressable accessible={false} tabIndex={-1} onPress={() => setHasBubble(false)} style={styles.content}>
           <View onLayout={measure('summary')}>
-            <ProfileSummary
-              tagging={profile.tagging}
-              hasBubble={hasBubble && isMember}
-              onEntry={popups.pressEntry}
-              onCloud={cloud.show}
-            />
+            {/* Only the summary is shared: the cards below show what the member has bought. */}
+            <View ref={share.content} collapsable={false} style={styles.shared}>
+              <ProfileSummary
+                tagging={profile.tagging}
+                hasBubble={hasBubble && isMember}
+                onEntry={popups.pressEntry}
+                onCloud={cloud.show}
+              />
+            </View>
             {profile.isIncomplete && (
               <ProfileCard>
                 <LoadFailed onRetry={load.reload} />
@@ -98,5 +105,6 @@ export default function GlowscanBeautyProfilePage({
 }
 
 const styles = StyleSheet.create({
+  shared: { backgroundColor: Palette.page },
   content: { paddingBottom: Spacing.larger, cursor: 'auto', outlineWidth: 0 },
 });

@@ -3,12 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { NavigationService } from '@/navigation/navigation-service';
 import { useIsInFront } from '@/ui/layout/use-is-in-front';
 import { AppImage } from '@/ui/media/AppImage';
-import { AnimatedLoading } from '@/ui/states/AnimatedLoading';
 import { useLoad } from '@/ui/states/page-load';
 import { Palette } from '@/ui/tokens/design-tokens';
 import { getBeautyProfileTutorialData, TutorialTourSlideLabel } from '../service/tutorial';
 import type { Move } from '../tour/moves';
-import { Slide } from '../tour/Slide';
+import { Slide, SlidesLoading } from '../tour/Slide';
 
 const toProfile = ['GlowscanBeautyProfilePage', { isBackToHome: true }] as const;
 
@@ -28,12 +27,9 @@ export default function TutorialTourPage() {
   const slide = slides?.[currentSlide];
   return (
     <View testID="TutorialAndTourPage" style={styles.page}>
-      {slide ? <Slide {...slide} onMove={move} /> : <AnimatedLoading style={styles.loading} />}
+      {slide ? <Slide {...slide} onMove={move} /> : <SlidesLoading />}
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1, justifyContent: 'center', backgroundColor: Palette.action },
-  loading: { width: 80, height: 80, alignSelf: 'center' },
-});
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Palette.action } });

@@ -1,12 +1,12 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { ModalSheet } from '@/ui/overlays/ModalSheet';
 import { CustomText } from '@/ui/text/CustomText';
-import { Palette, Spacing } from '@/ui/tokens/design-tokens';
+import { Spacing } from '@/ui/tokens/design-tokens';
 import { CataloguePicture } from '../page/CataloguePicture';
 import { say } from '../page/catalogue';
 import type { HighlightedButton } from '../service/profile-actions';
 import { BeautyProfileBriefbox, type BriefData } from './BeautyProfileBriefbox';
+import { StackTop } from './StackTop';
 
 interface Props {
   /** Null while it is closed. */
@@ -17,8 +17,6 @@ interface Props {
   shouldGoToFoundationFinder: (() => void) | null;
   shouldGoToTintly: (() => void) | null;
 }
-
-const frame = ['#EDD9F2', '#AEE0E2', '#E9DAF1', '#9DE8E6'] as const;
 
 const brief = (test: string, ground: 'color' | 'briefBackgroundUri'): BriefData => ({
   briefTitle: say(`BP_mainpage_${test}_Title`),
@@ -37,14 +35,12 @@ export function SummaryPopup({ data, shouldClose, ...goTo }: Props) {
   return (
     <ModalSheet isOpen={!!data} title={say('BP_mainpage_summary_Title')} onClose={shouldClose}>
       <View>
-        <LinearGradient colors={frame} start={[0, 0]} end={[1, 0]} style={[styles.frame, { zIndex: boxes.length + 2 }]}>
-          <View style={styles.head}>
-            <CataloguePicture code="BP_mainpage_summary_icon" style={styles.icon} />
-            <CustomText variant="body" style={styles.words}>
-              {say('BP_mainpage_summary_subTitle')}
-            </CustomText>
-          </View>
-        </LinearGradient>
+        <StackTop briefDataLength={boxes.length} style={styles.head}>
+          <CataloguePicture code="BP_mainpage_summary_icon" style={styles.icon} />
+          <CustomText variant="body" style={styles.words}>
+            {say('BP_mainpage_summary_subTitle')}
+          </CustomText>
+        </StackTop>
         {boxes.map(({ key, ...box }, index) => (
           <BeautyProfileBriefbox
             key={key}
@@ -60,16 +56,7 @@ export function SummaryPopup({ data, shouldClose, ...goTo }: Props) {
 }
 
 const styles = StyleSheet.create({
-  frame: { padding: Spacing.tiny, borderRadius: 15 },
-  head: {
-    minHeight: 70,
-    padding: Spacing.small,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: Spacing.small,
-    borderRadius: Spacing.rounded.small,
-    backgroundColor: Palette.surface,
-  },
+  head: { minHeight: 70, flexDirection: 'row', alignItems: 'center', gap: Spacing.small },
   icon: { width: 42, height: 42 },
   words: { flex: 1 },
 });

@@ -6,6 +6,7 @@ import { Button } from '@/ui/buttons/Button';
 import { PageDots } from '@/ui/layout/PageDots';
 import { useBottomInset, useTopInset } from '@/ui/layout/use-insets';
 import { AppImage } from '@/ui/media/AppImage';
+import { AnimatedLoading } from '@/ui/states/AnimatedLoading';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { type TutorialSlide, TutorialTourSlideLabel } from '../service/tutorial';
@@ -24,6 +25,18 @@ const Content = ({ title, context, overlayImage }: TutorialSlideRecord) => (
     {!!overlayImage && <AppImage source={{ uri: overlayImage }} resizeMode="contain" style={styles.picture} />}
   </View>
 );
+
+/** The way back already stands where the slides have it. */
+export function SlidesLoading() {
+  return (
+    <View style={[styles.slide, { paddingTop: useTopInset() }]}>
+      <View style={styles.bar}>
+        <BackButton color={Palette.textOnDark} />
+      </View>
+      <AnimatedLoading style={styles.loading} />
+    </View>
+  );
+}
 
 /** A tutorial slide brings words and a picture; a tour slide has it all in its background. */
 export function Slide({ label, data, onMove }: TutorialSlide & { onMove: (move: Move) => void }) {
@@ -77,6 +90,7 @@ export function Slide({ label, data, onMove }: TutorialSlide & { onMove: (move: 
 const styles = StyleSheet.create({
   slide: { flex: 1 },
   fills: { flex: 1 },
+  loading: { width: 80, height: 80, margin: 'auto' },
   bar: {
     height: 56,
     paddingRight: Spacing.base,

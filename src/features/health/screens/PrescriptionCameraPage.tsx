@@ -1,10 +1,11 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Dialogs } from '@/alerts/dialogs';
 import { I18n } from '@/config/language/i18n';
 import { GalleryHelper, type ImageRecord } from '@/flows/gallery-helper';
-import { Permissions } from '@/flows/permissions';
+import { useCameraAccess } from '@/flows/use-camera-access';
 import { NavigationService } from '@/navigation/navigation-service';
+import { hasSettings } from '@/platform/open-address';
 import { StillCamera, type StillCameraHandle } from '@/platform/still-camera';
 import { UXCam } from '@/platform/uxcam';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
@@ -35,16 +36,11 @@ function choosePhoto(): void {
 /** Takes a photo of a prescription. Without a camera one can still be chosen from the library. */
 export default function PrescriptionCameraPage() {
   const camera = useRef<StillCameraHandle>(null);
-  const [status, setStatus] = useState<'asking' | 'allowed' | 'ready' | 'missing'>('asking');
+  const { access, onCameraError } = useCameraAccess(hasSettings);
+  const [hasStarted, setStarted] = useState(false);
+  const isReady = access === 'allowed' && hasStarted;
   const [isTorchOn, setTorchOn] = useState(false);
   const bottom = useBottomInset();
-
-  useEffect(() => {
-    Permissions.requestCameraPermission(
-      () => setStatus('allowed'),
-      () => setStatus('missing'),
-    );
-  }, []);
 
   const takePhoto = () =>
     camera.current?.takePicture({ quality: 0.3 }).then(
@@ -61,20 +57,15 @@ export default function PrescriptionCameraPage() {
     <Screen
       title={I18n.translate('prescription_title')}
       tone="petrol"
-      actions={status === 'ready' ? [torch] : []}
+      actions={isReady ? [torch] : []}
       groundColor={Palette.action}
       scrolls={false}
     >
       <View ref={UXCam.occludeSensitiveView} collapsable={false} style={styles.view}>
-        {(status === 'allowed' || status === 'ready') && (
-          <StillCamera
-            ref={camera}
-            isTorchOn={isTorchOn}
-            onReady={() => setStatus('ready')}
-            onError={() => setStatus('missing')}
-          />
+        {access === 'allowed' && (
+          <StillCamera ref={camera} isTorchOn={isTorchOn} onReady={() => setStarted(true)} onError={onCameraError} />
         )}
-        {status === 'missing' && (
+        {access === 'none' && (
           <CustomText variant="body" color="textOnDark" style={styles.notice}>
             {I18n.translate('prescription_camera_missing')}
           </CustomText>
@@ -90,9 +81,9 @@ export default function PrescriptionCameraPage() {
         />
         <CustomTouchableOpacity
           aria-label={I18n.translate('search_camera_button_shutter')}
-          disabled={status !== 'ready'}
+          disabled={!isReady}
           onPress={takePhoto}
-          style={[styles.place, styles.shutter, status !== 'ready' && styles.off]}
+          style={[styles.place, styles.shutter, !isReady && styles.off]}
         />
         <View style={styles.place} />
       </View>

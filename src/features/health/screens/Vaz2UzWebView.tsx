@@ -1,8 +1,9 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { Dialogs } from '@/alerts/dialogs';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { I18n } from '@/config/language/i18n';
 import { underOverlay } from '@/flows/under-overlay';
+import { blockBack } from '@/navigation/block-back';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import { CartActions } from '@/store/cart/actions';
@@ -11,9 +12,12 @@ import { type Ending, finishConsultation } from '../consultation/finish-consulta
 import { PartnerPage } from '../consultation/PartnerPage';
 import { signalOf } from '../consultation/signals';
 
+const failed: Ending = { to: 'landing', text: 'general_default_error_message' };
+
 /** The consultation itself. The app only watches the addresses that the partner's page goes to. */
 export default function Vaz2UzWebView({ route, navigation }: ScreenProps<'Vaz2UzWebView'>) {
-  const isOver = useRef(false);
+  const ending = useRef<Ending>(undefined);
+  const isFillingBag = useRef(false);
 
   function end({ to, text }: Ending): void {
     if (to !== 'landing') dispatch(CartActions.setIsExpressMode(to === 'bag'));
@@ -26,21 +30,36 @@ export default function Vaz2UzWebView({ route, navigation }: ScreenProps<'Vaz2Uz
     else go();
   }
 
-  const askToLeave = () =>
+  function askToLeave(): void {
+    if (isFillingBag.current) return;
+    // Another alert may have taken the place of the one whose button leads on.
+    if (ending.current) {
+      end(ending.current);
+      return;
+    }
     Dialogs.showLocal('vaz2uz_webview_cancel_message', {
       leftBtnTxt: I18n.translate('common_no'),
       rightBtnTxt: I18n.translate('common_yes'),
       onRightBtnPress: () => end({ to: 'out' }),
     });
+  }
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `askToLeave` reads only refs and the navigator
+  useEffect(() => blockBack(navigation, askToLeave), [navigation]);
+
+  async function finish(url: string): Promise<void> {
+    isFillingBag.current = true;
+    ending.current = await underOverlay(() => finishConsultation(url)).catch(() => failed);
+    isFillingBag.current = false;
+    end(ending.current);
+  }
 
   // The overlay of some other request stops nothing here: the page names its prescription only once.
   function mayLoad(url: string): boolean {
-    if (isOver.current) return false;
+    if (isFillingBag.current || ending.current) return false;
     const signal = signalOf(url);
-    if (signal === 'finished') {
-      isOver.current = true;
-      void underOverlay(() => finishConsultation(url)).then(end);
-    } else if (signal === 'cancelled') askToLeave();
+    if (signal === 'finished') void finish(url);
+    else if (signal === 'cancelled') askToLeave();
     else if (signal === 'started') {
       FaEventLog.sendFAEventLog('vaz2uz_proceed_chatroom', {
         eventCategory: 'Interaction',

@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
     backgroundColor: Palette.surface,
     boxShadow: '0 2px 8px rgba(12, 51, 58, 0.08)',
   },
-  middle: { flex: 1 },
+  middle: { flex: 1, marginBottom: Spacing.small },
   selfie: { width: '100%', aspectRatio: 0.66, borderRadius: 90, boxShadow: '0 6px 18px rgba(12, 51, 58, 0.16)' },
   magnifier: {
     position: 'absolute',

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Dialogs } from '@/alerts/dialogs';
+import { AlertEvents } from '@/alerts/alert-events';
 import { Toast } from '@/alerts/toast';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
@@ -19,7 +19,8 @@ const problems = {
 } as const;
 
 const tell = (problem: keyof typeof problems) =>
-  Dialogs.showLocal('', {
+  AlertEvents.showAlert({
+    alertType: AlertEvents.AlertType.POPUP,
     title: messageOr(`glowscan_routine_email_${problem}_title`, problems[problem][0]),
     message: messageOr(`glowscan_routine_email_${problem}_message`, problems[problem][1]),
     oneBtnTxt: messageOr('glowscan_routine_email_button', 'OK'),

@@ -53,7 +53,7 @@ export default function GlowscanResultPhotoPage({ route }: ScreenProps<'Glowscan
       contentStyle={styles.page}
       overlay={numbers}
     >
-      <ScrollView contentContainerStyle={styles.grows}>
+      <ScrollView>
         <View ref={(view) => void UXCam.occludeSensitiveView(view)} style={{ height: height || 1 }}>
           <AppImage
             source={{ uri: selfie, priority: 'high' }}
@@ -83,7 +83,6 @@ export default function GlowscanResultPhotoPage({ route }: ScreenProps<'Glowscan
 
 const styles = StyleSheet.create({
   page: { overflow: 'hidden', backgroundColor: Palette.action },
-  grows: { flexGrow: 1 },
   fade: { position: 'absolute', left: 0, right: 0, bottom: -1, height: '18%' },
   dimmed: { backgroundColor: Palette.action, opacity: 0.3 },
 });

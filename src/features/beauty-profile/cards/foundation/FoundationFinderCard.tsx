@@ -6,6 +6,7 @@ import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { FoundationProduct, GlowscanTaggingData } from '@/records/beauty-profile';
+import { getProductOption, getProductVariantOptions } from '@/rules/product/codes';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
@@ -42,6 +43,8 @@ function Shades({ result }: { result: FoundationProduct }) {
   const shade = shades.find(({ key }) => key === chosen) ?? shades[0];
   if (!shade) return <LoadFailed onRetry={load.reload} />;
   const { product, variant, productCode } = shade;
+  const option = getProductVariantOptions(variant).find(({ code }) => code === productCode);
+  const [, colourName] = getProductOption(option, 'COLORNAME');
 
   function choose(key: ShadeKey) {
     setChosen(key);
@@ -70,6 +73,11 @@ function Shades({ result }: { result: FoundationProduct }) {
           <CustomText variant="bodyStrong" numberOfLines={4}>
             {variant ? (variant.name ?? shade.name) : I18n.translate('profileCards_noShade')}
           </CustomText>
+          {!!colourName && (
+            <CustomText variant="caption" color="textSecondary">
+              {colourName}
+            </CustomText>
+          )}
           {variant && <ProductPrice product={variant} showsFormer={BuConfigFlags.isShowPDPMarkDownDiscountPrice()} />}
         </View>
       </CustomTouchableOpacity>

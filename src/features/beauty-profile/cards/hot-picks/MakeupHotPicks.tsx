@@ -100,12 +100,11 @@ const styles = StyleSheet.create({
   icon: { width: 14, height: 14 },
   browsed: {
     position: 'absolute',
-    left: 6,
-    bottom: 6,
-    paddingHorizontal: Spacing.smaller,
-    paddingVertical: 1,
-    overflow: 'hidden',
-    borderRadius: 9,
+    // Along the edge, where it leaves the lips free.
+    left: 0,
+    right: 0,
+    bottom: 0,
+    textAlign: 'center',
     backgroundColor: Palette.action,
   },
   title: { textAlign: 'center' },

@@ -15,11 +15,12 @@ import { AnimatedRing } from '../../animations/AnimatedRing';
 
 const { analysisOfHistoryItem, getLabelByConcernCode, getStrengthTitleLabelColor, scoreOf } = BeautyProfileHelper;
 
+/** In the corners, clear of the eyes and the mouth on a narrow screen too. */
 const places = [
-  { top: 28, left: 10 },
-  { top: 62, right: 10 },
-  { top: 160, left: 10 },
-  { top: 188, right: 10 },
+  { top: 12, left: 8 },
+  { top: 48, right: 8 },
+  { bottom: 44, left: 8 },
+  { bottom: 10, right: 8 },
 ];
 
 /** A face with the four concerns that need the most care. Each opens its page of the result. */

@@ -10,7 +10,7 @@ import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { AppImage } from '@/ui/media/AppImage';
 import { useLoad } from '@/ui/states/page-load';
 import { CustomText } from '@/ui/text/CustomText';
-import { Palette, Spacing, Theme } from '@/ui/tokens/design-tokens';
+import { Palette, Theme } from '@/ui/tokens/design-tokens';
 import { ProfileCard } from '../ProfileCard';
 import { coverOf, openProduct, profileList } from '../parts/product-link';
 import { Strip } from '../parts/Strip';
@@ -57,7 +57,8 @@ export function RecentlyFavourited() {
 
 const SIDE = Theme.zeplinSize(76);
 const styles = StyleSheet.create({
-  brand: { width: SIDE + Spacing.base, alignItems: 'center' },
+  // So wide that the strip ends in the middle of a brand, which shows that it scrolls.
+  brand: { width: Theme.zeplinSize(116), alignItems: 'center' },
   ring: { marginBottom: 6, padding: 3, borderWidth: 2, borderColor: Palette.brand, borderRadius: SIDE },
   picture: { width: SIDE, height: SIDE, borderRadius: SIDE / 2 },
   name: { textAlign: 'center' },

@@ -54,7 +54,7 @@ export function TintlyCarousel({ products = [], selected, onSelect }: Props) {
 const WIDTH = Theme.zeplinSize(104);
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  arrow: { width: 32 },
+  arrow: { width: Theme.zeplinSize(32) },
   slot: { width: WIDTH, minHeight: WIDTH + 48, justifyContent: 'center' },
   product: {
     alignItems: 'center',

@@ -1,18 +1,15 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { asList } from '@/basics/as-list';
-import { DateUtils } from '@/basics/date-utils';
-import { formatDate } from '@/config/language/format-date';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { chooseSubject } from '@/features/try-on';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { TintlyResult } from '@/records/beauty-profile';
-import { Button } from '@/ui/buttons/Button';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
-import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { ProfileCard } from '../ProfileCard';
 import { Invitation } from '../parts/Invitation';
+import { LastUpdate } from '../parts/LastUpdate';
 import { smears } from '../parts/pictures';
 import { TintlyResultView } from './TintlyResultView';
 
@@ -49,41 +46,21 @@ export function TintlyModule({ tintlyData, theme }: Props) {
     );
   }
   const isNight = theme === NIGHT;
-  const date = formatDate(DateUtils.convertDateStringToDate(tintlyData?.lastUpdated, 'MM/DD/YYYY'), 'DD/MM/YYYY');
   return (
     <ProfileCard testID="tintly-card" style={isNight && styles.night}>
       <CustomText role="heading" variant="title" color={isNight ? 'textOnDark' : 'text'}>
         {getMessage('BP_TINTLY_HEADER_TITLE_AFTER')}
       </CustomText>
       <TintlyResultView events={events} />
-      <View style={styles.foot}>
-        <CustomText variant="caption" color={isNight ? 'textOnDark' : 'textMuted'}>
-          {`${getMessage('BP_TINTLY_LAST_UPDATE')} ${date}`}
-        </CustomText>
-        <Button
-          kind="plain"
-          isSmall
-          label={getMessage('BP_DO_TINTLY_AGAIN')}
-          inkColor={isNight ? Palette.textOnDark : undefined}
-          onPress={() => tryOn(true)}
-          style={styles.again}
-          labelStyle={styles.link}
-        />
-      </View>
+      <LastUpdate
+        label={getMessage('BP_TINTLY_LAST_UPDATE')}
+        date={tintlyData?.lastUpdated}
+        again={getMessage('BP_DO_TINTLY_AGAIN')}
+        onAgain={() => tryOn(true)}
+        isOnDark={isNight}
+      />
     </ProfileCard>
   );
 }
 
-const styles = StyleSheet.create({
-  night: { backgroundColor: '#24356B' },
-  foot: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    columnGap: Spacing.smaller,
-    marginVertical: -Spacing.smallest,
-  },
-  again: { paddingHorizontal: 0 },
-  link: { textDecorationLine: 'underline' },
-});
+const styles = StyleSheet.create({ night: { backgroundColor: '#24356B' } });

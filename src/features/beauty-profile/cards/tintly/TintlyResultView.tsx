@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     paddingVertical: Spacing.small,
-    paddingHorizontal: Spacing.smallest,
+    paddingLeft: Spacing.smaller,
     overflow: 'hidden',
     borderRadius: Spacing.base,
   },

@@ -26,40 +26,39 @@ export function Advisor({ weather }: { weather: Weather }) {
   }
   return (
     <View style={styles.box}>
-      {!!portrait && <AppImage source={{ uri: portrait }} resizeMode="contain" style={styles.portrait} />}
-      <View style={styles.words}>
-        <CustomText variant="caption">{collapsed ? beginningOf(advice) : advice}</CustomText>
-        <View style={styles.links}>
-          <Button
-            kind="plain"
-            isSmall
-            label={say(collapsed ? 'BP_MORE_TEXT' : 'BP_LESS_TEXT')}
-            onPress={() => setCollapsed(!collapsed)}
-          />
-          {!!weather.beauticianLinkText && (
-            <Button kind="plain" isSmall label={weather.beauticianLinkText} onPress={readMore} />
-          )}
-        </View>
+      <View style={styles.advice}>
+        {!!portrait && <AppImage source={{ uri: portrait }} resizeMode="contain" style={styles.portrait} />}
+        <CustomText variant="caption" style={styles.words}>
+          {collapsed ? beginningOf(advice) : advice}
+        </CustomText>
+      </View>
+      <View style={styles.links}>
+        <Button
+          kind="plain"
+          isSmall
+          label={say(collapsed ? 'BP_MORE_TEXT' : 'BP_LESS_TEXT')}
+          onPress={() => setCollapsed(!collapsed)}
+        />
+        {!!weather.beauticianLinkText && (
+          <Button kind="plain" isSmall label={weather.beauticianLinkText} onPress={readMore} />
+        )}
       </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  box: {
-    marginTop: Spacing.smallest,
-    paddingHorizontal: Spacing.small,
-    flexDirection: 'row',
-    gap: Spacing.small,
-    borderRadius: 20,
-    backgroundColor: Palette.surface,
-  },
-  portrait: { width: 76, height: 90, marginTop: -10 },
-  words: { flex: 1, paddingTop: Spacing.small, paddingBottom: Spacing.smallest },
+  box: { marginTop: Spacing.smallest, borderRadius: 20, backgroundColor: Palette.surface },
+  advice: { paddingHorizontal: Spacing.small, flexDirection: 'row', alignItems: 'center', gap: Spacing.small },
+  // The adviser stands on the line above the links.
+  portrait: { width: 76, height: 90, marginTop: -10, alignSelf: 'flex-end' },
+  words: { flex: 1, paddingVertical: Spacing.small },
   links: {
+    padding: Spacing.smallest,
     flexDirection: 'row',
     flexWrap: 'wrap',
     justifyContent: 'space-between',
-    marginHorizontal: -Spacing.smaller,
+    borderTopWidth: 1,
+    borderTopColor: Palette.divider,
   },
 });

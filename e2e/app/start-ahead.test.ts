@@ -1,0 +1,59 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { answer, paths } from '../support/backend';
+import { button, flashProducts, tab } from '../support/find';
+import { beforeTheApp, journey } from '../support/journey';
+import type { Shop } from '../support/shop';
+import { until } from '../support/wait';
+
+// On a slow link the start talks to the backends long before anything can be drawn.
+
+/** Opens the app, and lets the code that draws come only when the start has got so far. */
+async function openWithLateFrame(page: Page, shop: Shop, hasGotThere: (asked: string[]) => boolean): Promise<void> {
+  const gotThere = until(async () => hasGotThere(await paths(shop)));
+  await page.route('**/frame-*.js', (route) => gotThere.then(() => route.continue()));
+  await page.goto(shop.url, { waitUntil: 'commit' });
+  await gotThere;
+}
+
+journey('a start that is over before the first frame opens the home', { path: beforeTheApp }, async (page, shop) => {
+  await openWithLateFrame(page, shop, (asked) => asked.includes('/terms'));
+  await flashProducts(page).first().waitFor();
+  assert.equal((await paths(shop)).filter((path) => path === '/buConfig/list').length, 1);
+});
+
+journey(
+  'a failure before the first frame is shown when it stands',
+  { path: beforeTheApp, faults: [{ match: 'GET /api/v2/tvyhk/languages', status: 500 }], hasFailures: true },
+  async (page, shop) => {
+    await openWithLateFrame(page, shop, (asked) => asked.includes('/api/v2/tvyhk/languages'));
+    await page.getByText('We will be right back').waitFor();
+  },
+);
+
+journey(
+  'a refusal before the first frame is told when it stands',
+  { path: beforeTheApp, faults: [answer('GET /buConfig/list', undefined, 4000)] },
+  async (page, shop) => {
+    await openWithLateFrame(page, shop, (asked) => asked.includes('/buConfig/list'));
+    await button(page, 'OK').click();
+    await shop.fail();
+    await button(page, 'Try again').click();
+    await tab(page, 'Home').waitFor();
+  },
+);
+
+journey(
+  'nobody passes the waiting room because it could not be drawn yet',
+  {
+    path: beforeTheApp,
+    stored: { app: { buConfigList: { baseSiteId: 'tvyhk' } } },
+    faults: [answer('GET /appConfig/list_v2', [{ key: 'QUEUE_IT_ENABLED', value: 'true' }])],
+  },
+  async (page, shop) => {
+    await openWithLateFrame(page, shop, (asked) => asked.filter((path) => path === '/appConfig/list_v2').length > 1);
+    await tab(page, 'Home').waitFor();
+    const terms = (await shop.requests()).find(({ path }) => path === '/terms');
+    assert.ok(terms?.headers.queueittoken);
+  },
+);

@@ -1,0 +1,10 @@
+import { tellNotLoaded } from '@/platform/not-loaded';
+import { prepareApp } from './prepare';
+import { beginAhead } from './start-up/start-run';
+
+/** The code that draws is half of all that the home needs: the start talks to the backends while it is on its way. */
+export function launch(): void {
+  import('./mount').then(({ mount }) => mount(), tellNotLoaded);
+  prepareApp();
+  beginAhead();
+}

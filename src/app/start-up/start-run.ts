@@ -1,0 +1,69 @@
+import { FirstFrame } from '@/alerts/first-frame';
+import { I18n } from '@/config/language/i18n';
+import { RegionService } from '@/config/region-service';
+import { StoreActions } from '@/store/store/actions';
+import { store } from '../store';
+import { reportInstall } from './install-report';
+import { type Destination, startUp } from './start-up';
+import { startUpServices } from './start-up-services';
+
+/** One start of the app, as its page follows it. */
+export class StartRun {
+  /** The steps that have begun. */
+  readonly steps: string[] = [];
+  /** The screen to open, or nothing when the run was overtaken or given up. */
+  readonly destination: Promise<Destination | undefined>;
+  onStep?: (step: string) => void;
+  private isGivenUp = false;
+
+  constructor(isUpdateDeclined?: boolean) {
+    this.destination = this.run(isUpdateDeclined);
+  }
+
+  isInFront = (): boolean => !this.isGivenUp && startUpServices.isInFront();
+
+  giveUp(): void {
+    this.isGivenUp = true;
+  }
+
+  private async run(isUpdateDeclined?: boolean): Promise<Destination | undefined> {
+    await store.restored;
+    await enterMarket();
+    reportInstall(() => this.steps.includes('getMaintenanceInfo'));
+    const trace = (step: string) => {
+      this.steps.push(step);
+      this.onStep?.(step);
+      return startUpServices.trace(step);
+    };
+    const next = await startUp({ ...startUpServices, isInFront: this.isInFront, trace }, isUpdateDeclined);
+    await FirstFrame.pending();
+    return this.isInFront() ? next : undefined;
+  }
+}
+
+/** The test builds for all markets keep the market that was chosen; all others begin in their own. */
+async function enterMarket(): Promise<void> {
+  const market = RegionService.getRegion();
+  const { region } = store.getState().store;
+  if (!market || market === region) return;
+  store.dispatch(StoreActions.setRegion(market));
+  // The texts are still those of the market that was visited last.
+  if (region) await I18n.setI18nConfig().catch(() => undefined);
+}
+
+let ahead: StartRun | undefined;
+
+/** Begins the start before its page is there. */
+export function beginAhead(): void {
+  FirstFrame.expect();
+  ahead = new StartRun();
+  // The frame asks for them again, and tells of a failure.
+  store.restored.then(() => I18n.setI18nConfig()).catch(() => undefined);
+}
+
+/** The run that began ahead, for the first who asks; else a new one. */
+export function takeStart(isUpdateDeclined?: boolean): StartRun {
+  const run = ahead ?? new StartRun(isUpdateDeclined);
+  ahead = undefined;
+  return run;
+}
