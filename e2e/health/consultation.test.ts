@@ -65,9 +65,7 @@ journey(
 
     await button(page, 'Keep shopping').click();
     await accountTab(page).click();
-    await button(page, /^My orders/)
-      .first()
-      .click();
+    await button(page, 'Order history').click();
     await page.getByText('Prescription', { exact: true }).first().click();
     await button(page, 'View e-prescription').click();
     await page

@@ -111,3 +111,15 @@ journey(
     await heading(page, '50 +').waitFor();
   },
 );
+
+journey("the list pages while the product's banner still plays below it", { link, market: 'tw' }, async (page) => {
+  await page.getByTestId('social-proof').waitFor();
+  await page
+    .getByRole('link', { name: /reviews|則評價/i })
+    .first()
+    .click();
+  const reviews = page.getByRole('article');
+  await reviews.first().hover();
+  await page.mouse.wheel(0, 4000);
+  await reviews.nth(10).waitFor();
+});

@@ -196,3 +196,17 @@ journey(
     assert.equal(await page.getByText(/Gotcha|Payment method/).count(), 0);
   },
 );
+
+journey('a page that stays blank can be left for the scanner', { link: 'SCANSTORE' }, async (page) => {
+  await page.route('**/index.html?storeid=*', (route) => route.fulfill({ contentType: 'text/html', body: '' }), {
+    times: 1,
+  });
+  const isAskedFor = page.waitForResponse('**/index.html?storeid=*');
+  await button(page, 'How it works').click();
+  await isAskedFor;
+  await page.getByRole('textbox', { name: 'Store number' }).waitFor({ state: 'detached' });
+  await button(page, 'Back').last().click();
+  await type(page, 'Store number', '1001');
+  await add(page, cleanser);
+  await basketHolds(page, 1);
+});

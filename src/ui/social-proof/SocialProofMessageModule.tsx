@@ -24,8 +24,9 @@ export function SocialProofMessageModule({ socialProofMessage: message, latencyT
   useEffect(() => {
     if (!fades) return;
     const useNativeDriver = Platform.OS !== 'web';
-    const fade = (toValue: number, delay: number) =>
-      Animated.timing(opacity, { toValue, delay, duration: FADE, easing: Easing.linear, useNativeDriver });
+    // Lists wait for interactions, and a list that is scrolled to its end meanwhile never asks for its next page.
+    const timing = { duration: FADE, easing: Easing.linear, useNativeDriver, isInteraction: false };
+    const fade = (toValue: number, delay: number) => Animated.timing(opacity, { ...timing, toValue, delay });
     const appearance = Animated.sequence([fade(1, latencyTime), fade(0, STAY)]);
     appearance.start();
     return () => appearance.stop();

@@ -39,7 +39,8 @@ function useTime(isLooping: boolean, onFinish?: () => void): Animated.Value {
       if (isGone) return;
       if (isReduced) return time.setValue(1);
       const useNativeDriver = Platform.OS !== 'web';
-      const run = Animated.timing(time, { toValue: 1, duration: DURATION, easing: Easing.linear, useNativeDriver });
+      const turn = { toValue: 1, duration: DURATION, easing: Easing.linear, useNativeDriver, isInteraction: false };
+      const run = Animated.timing(time, turn);
       if (isLooping) time.setValue(0);
       animation = isLooping ? Animated.loop(run) : run;
       animation.start(({ finished }) => finished && onFinish?.());

@@ -13,7 +13,13 @@ export function useCloudPopup() {
   useEffect(() => {
     if (!isVisible) return;
     const fade = (toValue: number, delay = 0) =>
-      Animated.timing(fadeAnim, { toValue, delay, duration: FADE, useNativeDriver: Platform.OS !== 'web' });
+      Animated.timing(fadeAnim, {
+        toValue,
+        delay,
+        duration: FADE,
+        isInteraction: false,
+        useNativeDriver: Platform.OS !== 'web',
+      });
     const life = Animated.sequence([fade(1), fade(0, Number(BuConfigFlags.showCloudPopupTime()))]);
     life.start(({ finished }) => finished && setVisible(false));
     return () => {

@@ -7,7 +7,7 @@ export function useSweep(duration: number): Animated.Value {
   useEffect(() => {
     let isMounted = true;
     const loop = Animated.loop(
-      Animated.timing(progress, { toValue: 1, duration, useNativeDriver: Platform.OS !== 'web' }),
+      Animated.timing(progress, { toValue: 1, duration, isInteraction: false, useNativeDriver: Platform.OS !== 'web' }),
     );
     AccessibilityInfo.isReduceMotionEnabled().then((isReduced) => isMounted && !isReduced && loop.start());
     return () => {

@@ -1,10 +1,12 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { AppState, StatusBar, StyleSheet, View } from 'react-native';
+import { I18n } from '@/config/language/i18n';
 import type { ScreenProps } from '@/navigation/routes';
 import { askToSignIn } from '@/navigation/sign-in';
 import { MemberSession } from '@/session/member-session';
 import { useAppSelector } from '@/store/use-app-selector';
-import { useBottomInset, useTopInset } from '@/ui/layout/use-insets';
+import { ScreenBar } from '@/ui/layout/ScreenBar';
+import { useBottomInset } from '@/ui/layout/use-insets';
 import { useIsInFront } from '@/ui/layout/use-is-in-front';
 import { Loading } from '@/ui/states/Loading';
 import { Colors, Palette } from '@/ui/tokens/design-tokens';
@@ -35,7 +37,7 @@ function Visit({ route, navigation }: Props) {
   const { camera, check: checkCamera, lose: loseCamera } = useCamera(session.leave);
   const [isFlash, setIsFlash] = useState(false);
   const isInFront = useIsInFront();
-  const [paddingTop, paddingBottom] = [useTopInset(), useBottomInset()];
+  const paddingBottom = useBottomInset();
 
   useEffect(() => {
     session.start();
@@ -56,7 +58,7 @@ function Visit({ route, navigation }: Props) {
   const isChoosingStore = scan && isScanStore;
   return (
     <View style={styles.screen}>
-      {isInFront && <StatusBar barStyle={scan ? 'light-content' : 'dark-content'} />}
+      {scan && isInFront && <StatusBar barStyle="light-content" />}
       {scan && (
         <>
           <ScanNavBar
@@ -85,12 +87,10 @@ function Visit({ route, navigation }: Props) {
       {isChoosingStore && <MemberInfoBar shopper={session.shopper} onPressLogin={() => askToSignIn(null)} />}
       <View
         aria-hidden={isChoosingStore}
-        style={
-          isChoosingStore
-            ? styles.collapsed
-            : [styles.page, { paddingBottom }, scan ? styles.belowScanner : { paddingTop }]
-        }
+        style={isChoosingStore ? styles.collapsed : [styles.page, { paddingBottom }, scan && styles.belowScanner]}
       >
+        {/* The pages have a way back of their own, but only once they have drawn themselves. */}
+        {!scan && <ScreenBar title={I18n.translate('scanAndGo_label_title')} onBack={session.backToScanning} />}
         {webviewUri && (
           <H5Webview key={state.webviewKey} webviewUri={webviewUri} bridge={session.page} onError={session.pageFail} />
         )}

@@ -23,7 +23,13 @@ export function Tutorial({ storageKey, text, picture, delay = 0, onOver }: Props
   // biome-ignore lint/correctness/useExhaustiveDependencies: plays once for its key
   useEffect(() => {
     const fade = (toValue: number, after: number) =>
-      Animated.timing(opacity, { toValue, delay: after, duration: 500, useNativeDriver: Platform.OS !== 'web' });
+      Animated.timing(opacity, {
+        toValue,
+        delay: after,
+        duration: 500,
+        isInteraction: false,
+        useNativeDriver: Platform.OS !== 'web',
+      });
     const play = Animated.sequence([fade(1, delay), fade(0, 2000)]);
     let isMounted = true;
     LocalStorage.getItem(storageKey).then((stored) => {
