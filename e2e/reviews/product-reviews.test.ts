@@ -3,7 +3,7 @@ import { pressTwice } from '../login/recovery';
 import { answerAlert, signInByPassword } from '../login/sign-in';
 import { kinds, productLink } from '../product-detail/product-page';
 import { backArrow, button, heading } from '../support/find';
-import { journey } from '../support/journey';
+import { beforeTheApp, journey } from '../support/journey';
 import { commentBox, openReviewsOfProduct, reviewsPosted } from './reviews';
 
 const link = productLink(kinds.plain);
@@ -112,14 +112,19 @@ journey(
   },
 );
 
-journey("the list pages while the product's banner still plays below it", { link, market: 'tw' }, async (page) => {
-  await page.getByTestId('social-proof').waitFor();
+journey('the list pages in a browser that is never idle', { path: beforeTheApp }, async (page, shop) => {
+  await page.addInitScript(`{
+    const whenIdle = requestIdleCallback.bind(window);
+    window.requestIdleCallback = (...all) => (window.isBusy ? 1 : whenIdle(...all));
+  }`);
+  await page.goto(`${shop.url}/tvyhk/${link}`);
   await page
-    .getByRole('link', { name: /reviews|則評價/i })
+    .getByRole('link', { name: /\d+ (customer )?reviews/i })
     .first()
-    .click();
-  const reviews = page.getByRole('article');
-  await reviews.first().hover();
+    .waitFor();
+  await page.evaluate('window.isBusy = true');
+  await openReviewsOfProduct(page);
+  await page.getByRole('article').first().hover();
   await page.mouse.wheel(0, 4000);
-  await reviews.nth(10).waitFor();
+  await heading(page, 'Reviews (20)').waitFor();
 });

@@ -21,7 +21,11 @@ function fetchScript(address) {
 async function load(id) {
   const { files, needs } = globalThis.__scriptFiles;
   const addresses = (needs[id] ?? []).map((index) => `/_expo/static/js/web/${files[index]}`);
-  await Promise.all(addresses.map((one) => fetched.get(one) ?? fetchScript(one)));
+  const arrival = (address) => fetched.get(address) ?? fetchScript(address);
+  // The frame has the link to itself: it is drawn while the first screen's file follows.
+  const frame = addresses.find((address) => address.includes('/frame-'));
+  if (frame) await arrival(frame);
+  await Promise.all(addresses.map(arrival));
   return require.importAll(id);
 }
 

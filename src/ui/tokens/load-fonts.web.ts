@@ -35,7 +35,4 @@ export async function loadFonts(): Promise<void> {
     .flatMap(([name, files]) => files.map((file, index) => fontFace(name, file, ranges[index])))
     .join('');
   document.head.append(style);
-  // The home is written in these. Asked for now, they come while it is drawn and not beside its requests.
-  for (const name of ['Rubik-Regular', 'Rubik-Medium', 'Rubik-Bold'])
-    document.fonts.load(`1em ${name}`).catch(() => []);
 }
