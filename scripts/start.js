@@ -20,7 +20,13 @@ async function main() {
   const backend = () => run('node', ['--import', 'tsx', 'backend/main.ts'], { env: { PORT: String(port) } });
 
   if (withReload) {
-    const env = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_PUBLIC_BACKEND_URL: `http://localhost:${port}` };
+    // One bundle: the development server's own splitting fails on `import()` calls as early as the launch's.
+    const env = {
+      EXPO_NO_METRO_LAZY: '1',
+      EXPO_OFFLINE: '1',
+      EXPO_NO_TELEMETRY: '1',
+      EXPO_PUBLIC_BACKEND_URL: `http://localhost:${port}`,
+    };
     const app = runPackage('expo', ['start', '--web', '--localhost', '--port', String(port + 1)], { env });
     console.log(`The app with hot reload: http://localhost:${port + 1}`);
     const { code } = await Promise.race([app, backend()]);
