@@ -26,7 +26,11 @@ journey(
   'a failure before the first frame is shown when it stands',
   { path: beforeTheApp, faults: [{ match: 'GET /api/v2/tvyhk/languages', status: 500 }], hasFailures: true },
   async (page, shop) => {
-    await openWithLateFrame(page, shop, (asked) => asked.includes('/api/v2/tvyhk/languages'));
+    await openWithLateFrame(
+      page,
+      shop,
+      (asked) => asked.includes('/api/v2/tvyhk/languages') && asked.includes('/terms'),
+    );
     await page.getByText('We will be right back').waitFor();
   },
 );

@@ -1,5 +1,6 @@
 import { button, tab } from '../support/find';
 import { journey } from '../support/journey';
+import { until } from '../support/wait';
 
 journey(
   'a shopper in Taiwan chooses a catalogue, reads it and jumps to a page',
@@ -24,11 +25,20 @@ journey(
     await button(page, '閱讀本月門市精選').click();
     await page.getByText('1 / 11').waitFor();
 
-    await page.mouse.move(320, 400);
-    await page.mouse.down();
-    await page.mouse.move(60, 400, { steps: 8 });
-    await page.mouse.up();
-    await page.getByText('2 / 11').waitFor();
+    // The counter is there before the pages are, and a swipe at nothing turns none.
+    await page.getByRole('img', { name: '第 1 頁，共 11 頁' }).first().hover();
+    await until(async () => {
+      if (await page.getByText(/^[2-9] \/ 11$/).isVisible()) return true;
+      await page.mouse.move(320, 400);
+      await page.mouse.down();
+      await page.mouse.move(60, 400, { steps: 8 });
+      await page.mouse.up();
+      await page
+        .getByText('2 / 11')
+        .waitFor({ timeout: 4000 })
+        .catch(() => undefined);
+      return false;
+    });
 
     await button(page, '所有頁面').click();
     await button(page, '第 10 頁，共 11 頁').click();

@@ -52,7 +52,7 @@ journey(
         [true, '9001'],
       ],
     );
-    assert.equal((await sent(shop, '/live/cart')).length, 1);
+    await becomes(async () => (await sent(shop, '/live/cart')).length, 1);
 
     await page
       .getByTestId('Live')

@@ -36,7 +36,8 @@ export class StartRun {
       return startUpServices.trace(step);
     };
     const next = await startUp({ ...startUpServices, isInFront: this.isInFront, trace }, isUpdateDeclined);
-    await FirstFrame.pending();
+    // Failures that waited for the frame come first: the shop must not open over the page that tells of one.
+    await FirstFrame.pending()?.then(() => new Promise((resolve) => setTimeout(resolve)));
     return this.isInFront() ? next : undefined;
   }
 }
