@@ -19,6 +19,9 @@ const productList: ForLink<'GeneralProductListPage'> = (fullQuery, { redeemDigit
 const landing =
   (landingPageType: LandingPageType): ForLink<'LandingPage'> =>
   (code) => ({ ...(code && { code }), landingPageType });
+/** The stores' services are announced beside the promotions, and their page has a kind of its own. */
+const promotion: ForLink<'LandingPage'> = (code, options) =>
+  landing(code === 'service-and-event' ? LandingPageType.StoreServices : LandingPageType.Promotion)(code, options);
 const storeCoupon: ForLink<'promotion_coupoqrcode'> = (id) => /^\d+$/.test(id) && { couponId: Number(id) };
 /** Links give the start of a sale as a date or in milliseconds. */
 const sale: ForLink<'FlashSale'> = (id) => ({
@@ -37,7 +40,7 @@ const screens: LinkTarget[] = [
   linkTo('SEARCH', 'GeneralProductListPage', productList),
   linkTo('BRD', 'LandingPage', landing(LandingPageType.Brand)),
   linkTo('PMC', 'LandingPage', landing(LandingPageType.Promotion)),
-  linkTo('PMLAND', 'LandingPage', landing(LandingPageType.Promotion)),
+  linkTo('PMLAND', 'LandingPage', promotion),
   linkTo('HPD', 'HotPromotionDetail', (id) => ({ id })),
   linkTo('PLPT', 'PlpPromotionPage', (promotionTagCodes) => ({ promotionTagCodes })),
   linkTo('FLASHSALE', 'FlashSale', sale),

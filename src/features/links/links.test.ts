@@ -33,6 +33,12 @@ test.each([
 });
 
 test.each([
+  ['tolvary://PMLAND/sun', 'LandingPage', { code: 'sun', landingPageType: 'Promotion' }],
+  [
+    'tolvary://PMLAND/service-and-event',
+    'LandingPage',
+    { code: 'service-and-event', landingPageType: 'StoreServices' },
+  ],
   ['tolvary://FLASHSALE/2025-06-15T15:06:40Z', 'FlashSale', { linkData: '1750000000000' }],
   [
     '/search?q=:bestSeller&redeemDigitalCoupon=FREESHIP',

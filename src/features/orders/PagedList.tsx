@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useBottomInset } from '@/ui/layout/use-insets';
-import { useIsInFront } from '@/ui/layout/use-is-in-front';
+import { useListEnd } from '@/ui/layout/use-list-end';
 import { LazyLoading } from '@/ui/states/LazyLoading';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { Spacing } from '@/ui/tokens/design-tokens';
@@ -19,14 +19,12 @@ interface Props<Item> {
 /** Cards below each other, which ask for the next page near their end. */
 export function PagedList<Item>({ items, renderItem, more, loadMore, header, empty }: Props<Item>) {
   const paddingBottom = useBottomInset();
-  // In a browser a list on a covered screen has no height, so it is always at its end.
-  const isInFront = useIsInFront();
+  const listEnd = useListEnd(more === 'failed' ? undefined : loadMore);
   return (
     <FlatList
       data={items}
       renderItem={({ item }) => renderItem(item)}
-      onEndReached={() => isInFront && more !== 'failed' && loadMore()}
-      onEndReachedThreshold={0.5}
+      {...listEnd}
       contentContainerStyle={styles.list}
       ListHeaderComponent={header}
       ListEmptyComponent={empty}

@@ -101,7 +101,7 @@ export const CategorySaga = defineCalls(CategoryActions, {
     path: ({ request }) => ({ pageType: request.params.pageType }),
     lists: cmsPageLists,
     success: [dispatch(CategoryActions.getCmsContentPagesSuccess, 'copy'), callback('onSuccess', 'body')],
-    failure: [dispatch(CategoryActions.getCmsContentPagesFailure, 'wrappedError')],
+    failure: [dispatch(CategoryActions.getCmsContentPagesFailure, 'wrappedError'), callback('onFailure')],
   },
   getCategoryMostPurchasedBrand: {
     record: withMarketPath(

@@ -12,7 +12,7 @@ export const { ActionTypes, Actions: CategoryActions } = createActions({
   ...triplet('getRelatedKeywordFromYouMayInterest', ['param', 'onSuccess']),
   ...triplet('getPersonalizedProductId', ['params', 'onSuccess', 'onFailure']),
   clearPersonalizedProductId: null,
-  ...triplet('getCmsContentPages', ['params', 'onSuccess'], ['payload']),
+  ...triplet('getCmsContentPages', ['params', 'onSuccess', 'onFailure'], ['payload']),
   ...triplet('getCategoryMostPurchasedBrand', ['param'], ['payload']),
   ...triplet('getCategoryTag', ['data', 'success', 'failure']),
   ...triplet('getCategoryTagProduct', ['data', 'success', 'failure']),

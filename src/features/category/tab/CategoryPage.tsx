@@ -33,20 +33,21 @@ interface Props {
 /** What is loaded for one category alone. */
 interface Extras {
   categoryCode?: string;
-  tags: InterestTag[];
+  /** Missing while they load. */
+  tags?: InterestTag[];
   topTen: TopTen;
 }
 
 interface State {
   selectedCategoryPosition: number;
-  /** The content pages have loaded. */
+  /** The content pages have loaded, or failed to. */
   pageInit: boolean;
   extras?: Extras;
 }
 
 /** Those of another category never stand under this one's name. */
 const extrasOf = (categoryCode: string | undefined, extras?: Extras): Extras =>
-  extras && extras.categoryCode === categoryCode ? extras : { categoryCode, tags: [], topTen: { products: [] } };
+  extras && extras.categoryCode === categoryCode ? extras : { categoryCode, topTen: { products: [] } };
 
 const shownOf = ({ categoryList, hasBought }: Props) =>
   categoryList.filter((category) => hasBought || !isBuyItAgain(category));
@@ -69,7 +70,8 @@ class CategoryPage extends Component<Props, State> {
     this.tellVisit(this.selected);
     // Links to categories then need not load the tree.
     updateNormalData({ categoryInited: true });
-    getCmsContentPages({ pageType: 'ContentPage' }, () => this.isShown && this.setState({ pageInit: true }));
+    const onEnd = () => this.isShown && this.setState({ pageInit: true });
+    getCmsContentPages({ pageType: 'ContentPage' }, onEnd, onEnd);
   }
 
   override componentDidUpdate(previous: Props, before: State): void {
@@ -96,9 +98,11 @@ class CategoryPage extends Component<Props, State> {
       if (!this.isShown || this.selected?.categoryCode !== code) return;
       this.setState(({ extras }) => ({ extras: { ...extrasOf(code, extras), ...found } }));
     };
+    // Topics that cannot be had leave those that are shown.
+    const showTags = (tags = extrasOf(code, this.state.extras).tags ?? []) => keep({ tags });
     const entries = this.props.content.filter(({ sections, link }) => sections && link?.categoryCode === code);
-    for (const entry of entries) loadInterestTags(entry, code, (tags) => keep({ tags }));
-    if (entries.length === 0) keep({ tags: [] });
+    for (const entry of entries) loadInterestTags(entry, code, showTags);
+    if (entries.length === 0 && this.state.pageInit) keep({ tags: [] });
     loadTopTen(code, (topTen) => keep({ topTen }));
   }
 

@@ -48,14 +48,14 @@ function Banner({ category }: { category: CategoryRecord }) {
 }
 
 /** What stands above the products or the groups of a category. */
-function Content({ category, tags }: { category: CategoryRecord; tags: InterestTag[] }) {
+function Content({ category, tags }: Pick<Props, 'category' | 'tags'>) {
   const purchased = useAppSelector((state) => state.category.purchasedBrandsPerCategory);
   const brandList = useAppSelector((state) => state.brand.brandList);
   const withPurchased = BuConfigFlags.isShowCategoryMostPurchasedBrand() ? purchased : undefined;
   return (
     <>
       <Banner category={category} />
-      {BuConfigFlags.isYouMayInterestOn() && tags.length > 0 && (
+      {BuConfigFlags.isYouMayInterestOn() && tags?.length !== 0 && (
         <YouMayInterestedItemView category={category} tags={tags} />
       )}
       <CategoryFourItemView
@@ -81,7 +81,8 @@ function LandingLink({ category }: { category: CategoryRecord }) {
 
 interface Props {
   category: CategoryRecord;
-  tags: InterestTag[];
+  /** Missing while they load. */
+  tags?: InterestTag[];
   topTen: TopTen;
   impressions: Impressions;
 }

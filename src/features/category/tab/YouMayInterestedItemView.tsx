@@ -11,6 +11,7 @@ import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { SideScroll } from '@/ui/layout/SideScroll';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
+import { Skeleton, SkeletonBox } from '@/ui/states/Skeleton';
 import { CustomText } from '@/ui/text/CustomText';
 import { SectionHeading } from '@/ui/text/SectionHeading';
 import { Colors, Spacing, Theme, Typography } from '@/ui/tokens/design-tokens';
@@ -23,7 +24,8 @@ const SHOWN = 3;
 
 interface Props {
   category: CategoryRecord;
-  tags: InterestTag[];
+  /** Missing while they load: their room is kept, so that nothing below moves. */
+  tags?: InterestTag[];
 }
 
 /** Topics of a category, three at a time. Each leads to the products that fit the shopper. */
@@ -64,6 +66,7 @@ export function YouMayInterestedItemView({ category, tags }: Props) {
     dispatch(CategoryActions.getPersonalizedProductId(params, onSuccess, onFailure));
   };
   const shuffle = () => {
+    if (!tags) return;
     const places = new Map(tags.map((tag) => [tag, Math.random()]));
     setShown([...tags].sort((one, other) => (places.get(one) ?? 0) - (places.get(other) ?? 0)));
   };
@@ -78,26 +81,35 @@ export function YouMayInterestedItemView({ category, tags }: Props) {
           <CustomText style={styles.changeText}>{I18n.translate('Change')}</CustomText>
         </CustomTouchableOpacity>
       </View>
-      <SideScroll contentContainerStyle={styles.tags}>
-        {shown.slice(0, SHOWN).map((tag, at) => (
-          <CustomTouchableOpacity
-            key={tag.original + tag.display}
-            role="link"
-            onPress={() => open(tag)}
-            style={[styles.tag, { backgroundColor: grounds[at] }]}
-          >
-            <CustomText numberOfLines={1} style={styles.word}>
-              {tag.display}
-            </CustomText>
-          </CustomTouchableOpacity>
-        ))}
-      </SideScroll>
+      {shown ? (
+        <SideScroll contentContainerStyle={styles.tags}>
+          {shown.slice(0, SHOWN).map((tag, at) => (
+            <CustomTouchableOpacity
+              key={tag.original + tag.display}
+              role="link"
+              onPress={() => open(tag)}
+              style={[styles.tag, { backgroundColor: grounds[at] }]}
+            >
+              <CustomText numberOfLines={1} style={styles.word}>
+                {tag.display}
+              </CustomText>
+            </CustomTouchableOpacity>
+          ))}
+        </SideScroll>
+      ) : (
+        <Skeleton style={[styles.row, styles.tags]}>
+          {grounds.map((ground) => (
+            <SkeletonBox key={ground} width="auto" height={TAG_HEIGHT} style={styles.placeholder} />
+          ))}
+        </Skeleton>
+      )}
     </View>
   );
 }
 
 const { zeplinSize } = Theme;
 const { font12, font13 } = Typography.zeplin;
+const TAG_HEIGHT = zeplinSize(34);
 const grounds = [Colors.aqua, Colors.pink, Colors.veryLightBrown];
 const styles = StyleSheet.create({
   block: { marginTop: zeplinSize(14) },
@@ -109,12 +121,14 @@ const styles = StyleSheet.create({
   tags: { flexGrow: 1, gap: zeplinSize(8), paddingTop: zeplinSize(10) },
   tag: {
     flexGrow: 1,
-    height: zeplinSize(34),
+    height: TAG_HEIGHT,
     paddingHorizontal: zeplinSize(12),
     alignItems: 'center',
     justifyContent: 'center',
     borderTopLeftRadius: Spacing.rounded.small,
     borderBottomRightRadius: Spacing.rounded.small,
   },
+  row: { flexDirection: 'row' },
+  placeholder: { flex: 1 },
   word: { fontSize: font12, color: Colors.black },
 });

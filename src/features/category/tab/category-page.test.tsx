@@ -47,6 +47,26 @@ test('best sellers stand under their own category only, however late they come',
   expect(screen.getByLabelText('1. Shampoo')).toBeTruthy();
 });
 
+test('the room of the topics is kept while they load, and given up when there are none', () => {
+  jest.spyOn(BuConfigFlags, 'isYouMayInterestOn').mockReturnValue(true);
+  const store = recordingStore({
+    category: { categoryList: [skin, hair], contentSlot: [{ sections: 'a b', link: { categoryCode: 'skin' } }] },
+  });
+  render(
+    <Provider store={store}>
+      <CategoryPage />
+    </Provider>,
+  );
+  const topics = () => screen.queryByLabelText(/you_may_interested/);
+  expect(topics()).toBeTruthy();
+  act(() => store.last('GET_CMS_CONTENT_PAGES').onFailure());
+  expect(topics()).toBeTruthy();
+  act(() => store.last('GET_CMS_COMPONENTS').onFailure());
+  expect(topics()).toBeNull();
+  choose('Hair');
+  expect(topics()).toBeNull();
+});
+
 test("a guest begins with the first category that is not the member's own", () => {
   const store = open([node('BI'), hair]);
   expect(screen.queryByRole('tab', { name: 'BI' })).toBeNull();

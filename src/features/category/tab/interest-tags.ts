@@ -52,24 +52,21 @@ function memberKeyphrases(): Keyphrase[] | undefined {
   return state.category.youMayInterestList?.keyphrase?.[`keyphrase_${state.store.language.replace('-', '_')}`];
 }
 
-function getComponents(ids: string, onSuccess: (answer: Answer) => void): void {
-  const nothing = () => undefined;
-  dispatch(AppDecorateActions.getCmsComponents('DEFAULT', ids, onSuccess, nothing, 5));
+/** Called without topics when they cannot be had. */
+type Show = (tags?: InterestTag[]) => void;
+
+function getComponents(ids: string, onSuccess: (answer: Answer) => void, show: Show): void {
+  dispatch(AppDecorateActions.getCmsComponents('DEFAULT', ids, onSuccess, () => show(), 5));
 }
 
-function loadLinks(sections: Answer, show: (tags: InterestTag[]) => void): void {
-  getComponents(linkIdsOf(sections), (links) => {
-    if (links?.component) show(tagsOf(links.component, memberKeyphrases()));
-  });
+function loadLinks(sections: Answer, show: Show): void {
+  const onLinks = (links: Answer) => show(links?.component && tagsOf(links.component, memberKeyphrases()));
+  getComponents(linkIdsOf(sections), onLinks, show);
 }
 
 /** Finds the topics of a category through its sections in the content system. */
-export function loadInterestTags(
-  { sections }: NavigationComponent,
-  categoryCode: string,
-  show: (tags: InterestTag[]) => void,
-): void {
-  getComponents(asIds(sections), (answer) => {
+export function loadInterestTags({ sections }: NavigationComponent, categoryCode: string, show: Show): void {
+  const onSections = (answer: Answer) => {
     if (!BuConfigFlags.isYouMayInterestOn()) return;
     const memberNumber = MemberSession.isLogin() && MemberSession.getMemberNumber();
     const callback = () => loadLinks(answer, show);
@@ -77,5 +74,6 @@ export function loadInterestTags(
     // Called back after a failure too: the shop's own topics remain.
     const request = CategoryActions.getYouMayInterestFromCategory({ memberNumber, categoryCode, callback });
     dispatch(request);
-  });
+  };
+  getComponents(asIds(sections), onSections, show);
 }

@@ -1,13 +1,21 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { I18n } from '@/config/language/i18n';
+import { NavigationService } from '@/navigation/navigation-service';
 import type { CmsContentSlot } from '@/records/cms';
 import { componentsOf, slotsOf } from '@/rules/content/landing-component-ids';
+import { EmptyState } from '@/ui/states/EmptyState';
 import { LeftOutWhenBroken } from '@/ui/states/LeftOutWhenBroken';
 import { Theme } from '@/ui/tokens/design-tokens';
 import { LandingComponents } from '../landing-components';
 import type { PageContext } from '../page-context';
 import type { LandingContent } from './landing-content';
-import { type CustomKoltComponentType, MiddlewareBanners } from './MiddlewareBanners';
+import {
+  bannersOf,
+  type CustomKoltComponentType,
+  customKoltComponentTypes,
+  MiddlewareBanners,
+} from './MiddlewareBanners';
 import { SubcategoryStrip } from './SubcategoryStrip';
 
 interface Props {
@@ -17,6 +25,11 @@ interface Props {
   hasSubcategories: boolean;
   onPressSubcategory?: (categoryCode: string, viewAll?: boolean) => void;
 }
+
+const toHome = () => ({
+  label: I18n.translate('wish_list_button_browse'),
+  onPress: () => NavigationService.navigate('Home'),
+});
 
 /** All blocks of a page: its own in their order, and the middleware's banners between them. */
 export function LandingBlocks({ content, page, hasSubcategories, onPressSubcategory }: Props) {
@@ -40,12 +53,16 @@ export function LandingBlocks({ content, page, hasSubcategories, onPressSubcateg
   const banners = (kind: CustomKoltComponentType) => (
     <MiddlewareBanners components={pageComponents} kind={kind} navigation={navigation} />
   );
+  const blocks = slots.map(draw);
+  const hasBanners = customKoltComponentTypes.some((kind) => bannersOf(pageComponents, kind).length > 0);
+  // No slots, or none that the app can draw.
+  if (!hasBanners && blocks.every((block) => block === null)) return <EmptyState button={toHome()} />;
   return (
     <View style={styles.blocks}>
       {banners('HeroBanner')}
       {slots.map((slot, at) => (
         <Fragment key={slot.slotId ?? at}>
-          {draw(slot)}
+          {blocks[at]}
           {at === 0 && banners('SlotBanner1')}
           {at === 1 && banners('SlotBanner2')}
         </Fragment>

@@ -16,6 +16,8 @@ const places: Record<CustomKoltComponentType, { type: string; from: number; to?:
   SlotBanner3AndMore: { type: 'APP_BANNER', from: 2 },
 };
 
+export const customKoltComponentTypes = Object.keys(places) as CustomKoltComponentType[];
+
 /** The banners of one place. */
 export function bannersOf(components: PageComponentVO[], kind: CustomKoltComponentType) {
   const { type, from, to } = places[kind];

@@ -54,6 +54,20 @@ test('opened again with another code, the page shows that one and drops what com
   expect(screen.getByText('Hair')).toBeTruthy();
 });
 
+test('a page without a block that the app can draw says that there is nothing', async () => {
+  const store = recordingStore();
+  render(
+    <Provider store={store}>
+      <LandingPage {...screenProps('LandingPage', { code: 'skin', landingPageType: 'Category' })} />
+    </Provider>,
+  );
+  await act(async () => {
+    store.last('GET_CMS_PAGES').onSuccess({ contentSlots: { contentSlot: [{ position: 'Unknown' }] } });
+    store.last('GET_PAGE_COMPONENT_LIST').onFailure();
+  });
+  expect(screen.getByText(/empty_page_title/)).toBeTruthy();
+});
+
 test('every kind of block stands on some page of the stand-in shop', async () => {
   const app = createApp();
   const labels = ['skincare', 'B102', 'B110', 'promo-sun', 'promo-lips', 'service-and-event', 'promo-placeholders'];
@@ -87,9 +101,10 @@ test.each([
   ['/b/brandList', '/b/brandList'],
 ])('the brand of %s is %s', (code, brand) => expect(brandIdOf(code)).toBe(brand));
 
-test('an empty title of the opener keeps out the names of category and page, not that of the brand', () => {
-  expect(titleOf({ title: '', category: 'C', page: 'P' })).toBe('');
+test('an empty title of the opener keeps out all names but that of the brand', () => {
+  expect(titleOf({ title: '', name: 'N', category: 'C', page: 'P' })).toBe('');
   expect(titleOf({ title: '', brand: 'B', page: 'P' })).toBe('B');
+  expect(titleOf({ name: 'N', page: 'P' })).toBe('N');
   expect(titleOf({ page: 'P' })).toBe('P');
 });
 

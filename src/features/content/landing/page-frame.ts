@@ -29,13 +29,15 @@ interface Names {
   /** Given by whoever opened the page. Empty, it still keeps out all names but the brand's. */
   title?: string;
   brand?: string;
+  /** Given by the opener too, until the brand's record is there. */
+  name?: string;
   category?: string;
   page?: string;
 }
 
-export function titleOf({ template = '', title, brand, category, page }: Names): string {
+export function titleOf({ template = '', title, brand, name, category, page }: Names): string {
   if (template.toLowerCase().includes('serviceandevent')) {
     return I18n.translate('storeServiceLanding_title_serviceDetails');
   }
-  return title || brand || (title ?? (category || page || ''));
+  return title || brand || (title ?? (name || category || page || ''));
 }

@@ -9,7 +9,6 @@ import { ShareHelper } from '@/flows/share-helper';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import type { MCouponRecord } from '@/records/coupon';
-import { slotsOf } from '@/rules/content/landing-component-ids';
 import type { LandingPageType } from '@/rules/content/landing-page-type';
 import { MemberSession } from '@/session/member-session';
 import { dispatch } from '@/store/current-store';
@@ -18,7 +17,6 @@ import type { RootState } from '@/store/root-reducer';
 import type { IconButtonProps } from '@/ui/buttons/IconButton';
 import { ScreenBar } from '@/ui/layout/ScreenBar';
 import { Images } from '@/ui/pictures/images';
-import { EmptyState } from '@/ui/states/EmptyState';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { TestIds } from '@/ui/test-ids';
 import { Theme } from '@/ui/tokens/design-tokens';
@@ -149,8 +147,7 @@ class LandingPage extends Component<LandingPageProps, State> {
   renderContent(content: LandingContent) {
     const { navigation, route, subCategory, subCategoryOnPressWithCode, onPressShopAllLinkHandle } = this.props;
     const { brandDetail, breadcrumbs, isFocus, Banner1ActiveIdx } = this.state;
-    const { landing, components, pageComponents } = content;
-    if (slotsOf(landing).length === 0 && pageComponents.length === 0) return <EmptyState />;
+    const { landing, components } = content;
     const { code, type } = this.inputs;
     return (
       <ScrollView contentContainerStyle={styles.content}>
@@ -196,7 +193,8 @@ class LandingPage extends Component<LandingPageProps, State> {
             title={titleOf({
               template: landing?.template,
               title: route?.params?.title,
-              brand: brandDetail?.name ?? route?.params?.name,
+              brand: brandDetail?.name,
+              name: route?.params?.name,
               category: subCategory?.name,
               page: landing?.title,
             })}

@@ -211,6 +211,19 @@ test('products that may interest the shopper come by the codes of the owner', ()
   jest.useRealTimers();
 });
 
+test('when the next personal products cannot be had, the next try asks for them again', () => {
+  const { loader, searches } = open({ isFromYouMayInterested: true, query: 'BP_1', totalItem: 40 });
+  const lastRequest = () => (currentStore.get() as ReturnType<typeof fakeStore>).actions.at(-1);
+  searches()[0]?.searchProductListSuccess(page('x'));
+  loader.loadMore();
+  expect(loader.getState().isLoading).toBe(true);
+  lastRequest()?.onFailure();
+  expect(loader.getState()).toMatchObject({ isLoading: false, hasFailed: true });
+  loader.retry();
+  expect(lastRequest()?.params).toMatchObject({ currentPage: 2 });
+  expect(searches()).toHaveLength(1);
+});
+
 test('a filter and a new sort of personal products take all that were loaded, and paging goes on behind them', () => {
   jest.useFakeTimers();
   const ids = (from: number) => Array.from({ length: 20 }, (_, at) => `BP_${from + at}`).join(',');

@@ -41,6 +41,8 @@ export class ListLoader {
   private props: ProductListProps;
   /** Rises with every new beginning: what an earlier one still brings is dropped. */
   private run = 0;
+  /** What the next try after a failure repeats. */
+  private lastStep = (): void => this.load();
   private readonly snapshots = new Map<string, ListSnapshot>();
   private readonly listeners = new Set<() => void>();
 
@@ -102,6 +104,7 @@ export class ListLoader {
   }
 
   private load(isNewSort = false): void {
+    this.lastStep = () => this.load();
     this.set({ isLoading: true, hasFailed: false });
     if (!isTagPage(this.props)) {
       this.search({ isNewSort });
@@ -207,18 +210,21 @@ export class ListLoader {
   };
 
   private loadPersonal(): void {
+    this.lastStep = () => this.loadPersonal();
+    this.set({ isLoading: true, hasFailed: false });
     const search = this.ifCurrent((servicePage: number) => {
-      // The end may be reached twice before the first answer.
-      if (servicePage <= this.state.servicePage) return;
+      // The service has no page behind the last one.
+      if (servicePage <= this.state.servicePage) return this.end(false);
       this.set({ servicePage });
       // The owner hands over the products' codes as its `query` once it is drawn anew.
       setTimeout(this.ifCurrent(() => this.load()));
     });
-    nextPersonalPage(this.props, this.state.servicePage, search);
+    const onFailure = this.ifCurrent(() => this.end(true));
+    nextPersonalPage(this.props, this.state.servicePage, search, onFailure);
   }
 
   /** Asks again for what a failed load did not bring. */
-  retry = (): void => this.load();
+  retry = (): void => this.lastStep();
 
   /** The screen is in front again. The tag service answers its latest caller only, which another list may have been. */
   wake(): void {

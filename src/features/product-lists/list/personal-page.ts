@@ -9,7 +9,12 @@ export const isLastPersonalPage = ({ totalItem = 0 }: ProductListProps, page: nu
   pageSize * page >= totalItem;
 
 /** Asks which products may interest the shopper next. The store gets their codes, `done` the number of the page. */
-export function nextPersonalPage(props: ProductListProps, page: number, done: (page: number) => void): void {
+export function nextPersonalPage(
+  props: ProductListProps,
+  page: number,
+  done: (page: number) => void,
+  onFailure: () => void,
+): void {
   const own: string | undefined = currentStore.state()?.category.youMayInterestList?.category_id;
   const params = {
     categoryCode: (MemberSession.isLogin() && own) || props.category,
@@ -18,5 +23,5 @@ export function nextPersonalPage(props: ProductListProps, page: number, done: (p
   };
   type Reply = { lang?: string; [tag: `tag_${string}`]: { currentPage?: number } | undefined };
   const onSuccess = (reply: Reply) => done(reply[`tag_${reply.lang}`]?.currentPage ?? page + 1);
-  dispatch(CategoryActions.getPersonalizedProductId(params, onSuccess));
+  dispatch(CategoryActions.getPersonalizedProductId(params, onSuccess, onFailure));
 }

@@ -17,7 +17,7 @@ import { Colors, Palette, Spacing, Theme, Typography } from '@/ui/tokens/design-
 import { ProductList } from '../list/ProductList';
 import type { ProductListPageParams } from '../routes';
 import { NununiHelper } from '../tile/nununi-helper';
-import { titleOfSearch } from './list-title';
+import { searchedWords, titleOfSearch } from './list-title';
 import { SupplierTabs } from './SupplierTabs';
 
 interface Props extends ScreenProps<'GeneralProductListPage' | 'nununi_landing_page'> {
@@ -30,6 +30,8 @@ interface State {
   /** Counts the parameters that the page was opened with. */
   visit: number;
   title?: string;
+  /** The answer has come, and names the list neither. */
+  isUnnamed?: boolean;
 }
 
 const none: ProductListPageParams = {};
@@ -41,7 +43,8 @@ class GeneralProductListPage extends Component<Props, State> {
   /** Opened again with other parameters it is another page. */
   static getDerivedStateFromProps({ route: { params } }: Props, state: State): Partial<State> | null {
     if (params === state.params && state.visit > 0) return null;
-    return { params, visit: state.visit + 1, title: params.title || params.nununiSelectedTag };
+    const title = params.title || params.nununiSelectedTag || searchedWords(params.fullQuery);
+    return { params, visit: state.visit + 1, title, isUnnamed: false };
   }
 
   override componentDidMount(): void {
@@ -52,7 +55,7 @@ class GeneralProductListPage extends Component<Props, State> {
   gotBreadcrumbs = (breadcrumbs: ProductSearchResult['breadcrumbs'], products?: ProductWsDTO[]): void => {
     const { categories, brands } = this.props;
     const title = this.state.title || titleOfSearch(breadcrumbs, this.state.params, { products, categories, brands });
-    if (title !== this.state.title) this.setState({ title });
+    if (title !== this.state.title || !title) this.setState({ title, isUnnamed: !title });
   };
 
   renderList(): ReactNode {
@@ -116,14 +119,15 @@ class GeneralProductListPage extends Component<Props, State> {
   }
 
   override render() {
-    const { params, title, visit } = this.state;
+    const { params, title = '', visit, isUnnamed } = this.state;
     const isBuyAgain = params.type === 'isBuyAgain';
     const isWhite = this.isTagPage();
+    const shownTitle = isUnnamed ? I18n.translate('plp_title_products') : title;
     return (
       <View style={styles.page}>
         {!isWhite && <View style={styles.band} />}
         <ScreenBar
-          title={params.couponHeader ? I18n.translate('plp_title_eCoupon') : (title ?? '')}
+          title={params.couponHeader ? I18n.translate('plp_title_eCoupon') : shownTitle}
           tone={isWhite ? 'white' : 'petrol'}
           showBag
         />

@@ -1,4 +1,4 @@
-import { titleOfSearch } from './list-title';
+import { searchedWords, titleOfSearch } from './list-title';
 
 const categories = [
   { categoryCode: '1', name: 'Care' },
@@ -26,4 +26,13 @@ test.each<[value: string, search: Parameters<typeof titleOfSearch>[1], title: st
   ['88', { fullQuery: 'q' }, 'Bloom'],
 ])('a list narrowed by %s is called after it', (facetValueName, search, title) => {
   expect(titleOfSearch([{ facetValueName }], search, { products, categories, brands })).toBe(title);
+});
+
+test.each([
+  ['face cream:bestSeller:category:1', 'face cream'],
+  [':bestSeller:category:1', undefined],
+  ['BP_400020 BP_400040', undefined],
+  ['400020', undefined],
+])('a list of "%s" is called %s until it is narrowed', (fullQuery, title) => {
+  expect(searchedWords(fullQuery)).toBe(title);
 });

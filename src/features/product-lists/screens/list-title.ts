@@ -1,6 +1,12 @@
 import type { BrandListEntry, CategoryRecord } from '@/records/catalogue';
 import type { ProductSearchResult, ProductWsDTO } from '@/records/product';
 
+/** The words that a query begins with. Product codes are no title. */
+export function searchedWords(fullQuery = ''): string | undefined {
+  const [text = ''] = fullQuery.split(':');
+  return /^(BP_)?\d+\b/.test(text) ? undefined : text.trim() || undefined;
+}
+
 const isNumeric = (text: string) => /^\d+$/.test(text);
 
 const hasCategory = (category: CategoryRecord, code: string): boolean =>

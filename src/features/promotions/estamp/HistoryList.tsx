@@ -4,6 +4,7 @@ import { DateUtils } from '@/basics/date-utils';
 import { I18n } from '@/config/language/i18n';
 import type { EStampHistoryRecord } from '@/records/estamp-campaign';
 import { Divider } from '@/ui/layout/Divider';
+import { useListEnd } from '@/ui/layout/use-list-end';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { SkeletonList } from '@/ui/states/Skeleton';
 import { CustomText } from '@/ui/text/CustomText';
@@ -60,6 +61,8 @@ export function HistoryList({ opening, source, isIn }: Props) {
     }
   }
 
+  const listEnd = useListEnd(hasFailed ? undefined : loadMore, 0.1);
+
   function renderEnd() {
     if (hasFailed) return <LoadFailed onRetry={loadMore} />;
     if (hasMore(history)) return <SkeletonList count={1} />;
@@ -77,8 +80,7 @@ export function HistoryList({ opening, source, isIn }: Props) {
       ItemSeparatorComponent={Separator}
       ListFooterComponent={renderEnd()}
       ListFooterComponentStyle={styles.row}
-      onEndReached={hasFailed ? undefined : loadMore}
-      onEndReachedThreshold={0.1}
+      {...listEnd}
     />
   );
 }

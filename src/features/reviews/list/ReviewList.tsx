@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
-import { FlatList, type NativeScrollEvent, StyleSheet, View } from 'react-native';
-import { useIsInFront } from '@/ui/layout/use-is-in-front';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { useListEnd } from '@/ui/layout/use-list-end';
 import { EmptyState, type EmptyStateProps } from '@/ui/states/EmptyState';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import type { Load } from '@/ui/states/page-load';
@@ -18,19 +18,10 @@ interface Props<Row> {
   empty?: EmptyStateProps & { testID?: string };
 }
 
-/** The share of the list's height that may be left below when the next page is asked for. */
-const NEAR_END = 0.2;
-
-const isNearEnd = ({ contentOffset, contentSize, layoutMeasurement: { height } }: NativeScrollEvent) =>
-  contentSize.height - contentOffset.y - height <= NEAR_END * height;
-
 /** Cards, one below the other, in the four states of a page and with its further pages. */
 export function ReviewList<Row>({ load, rows, renderRow, paging, header, empty }: Props<Row>) {
-  // In a browser a covered list has no height, so it is always at its end.
-  const isInFront = useIsInFront();
-
   // The foot's change of height is itself an end of the list: a failed page would be asked for without end.
-  const askForMore = () => isInFront && !paging?.hasFailed && paging?.loadMore();
+  const listEnd = useListEnd(paging?.hasFailed ? undefined : paging?.loadMore, 0.2);
 
   function renderInstead() {
     if (load.status === 'loading') return <SkeletonList count={5} />;
@@ -56,10 +47,7 @@ export function ReviewList<Row>({ load, rows, renderRow, paging, header, empty }
       ListHeaderComponent={header}
       ListEmptyComponent={renderInstead()}
       ListFooterComponent={renderFoot()}
-      onEndReached={askForMore}
-      onEndReachedThreshold={NEAR_END}
-      // The list takes note of new rows only when the browser is idle, and misses an end that is reached before that.
-      onScroll={({ nativeEvent }) => isNearEnd(nativeEvent) && askForMore()}
+      {...listEnd}
       contentContainerStyle={[styles.grows, styles.content]}
     />
   );

@@ -5,6 +5,7 @@ import { StoreHelper } from '@/rules/stores/store-helper';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { RadioButton } from '@/ui/inputs/RadioButton';
 import { Divider } from '@/ui/layout/Divider';
+import { useListEnd } from '@/ui/layout/use-list-end';
 import { TestIds } from '@/ui/test-ids';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
@@ -19,7 +20,7 @@ interface Props extends SearchFacts {
   /** The `storeKey` of the store whose radio button is on. */
   selectedStore?: string | false;
   optionClickAction?(store: StoreRecord): void;
-  /** The end of the list has come into sight. */
+  /** The end of the list has come into sight. None after a failure. */
   loadMoreData?(): void;
   isLoading?: boolean;
   /** Leaves room for a button that floats over the foot. */
@@ -66,6 +67,7 @@ export function StoreLocatorCard(props: Props) {
   const stores = useMemo(() => sortStores(dataList), [dataList]);
   const list = useRef<FlatList<StoreRecord>>(null);
   const opensAt = useRef(storeDetailIndex);
+  const listEnd = useListEnd(props.loadMoreData, 0.1);
 
   function showFirstCard() {
     const index = opensAt.current;
@@ -86,8 +88,7 @@ export function StoreLocatorCard(props: Props) {
       onScrollToIndexFailed={({ index, averageItemLength }) =>
         list.current?.scrollToOffset({ offset: index * averageItemLength, animated: false })
       }
-      onEndReached={() => props.loadMoreData?.()}
-      onEndReachedThreshold={0.1}
+      {...listEnd}
       keyboardShouldPersistTaps="handled"
       ListHeaderComponent={props.header}
       ListFooterComponent={

@@ -6,6 +6,7 @@ import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { InboxMessage } from '@/store/inbox/slice';
 import { Screen } from '@/ui/layout/Screen';
+import { useListEnd } from '@/ui/layout/use-list-end';
 import { useRefreshControl } from '@/ui/layout/use-refresh-control';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { TestIds } from '@/ui/test-ids';
@@ -18,6 +19,7 @@ import { SupportImages } from '../pictures';
 export default function InboxPage() {
   const { load, messages, more, loadMore, showAsRead } = useInbox();
   const refreshControl = useRefreshControl(load.refresh);
+  const listEnd = useListEnd(more === 'failed' ? undefined : loadMore, 0.3);
 
   useEffect(() => {
     FaEventLog.sendFAEventLog(FaEventName.INBOX);
@@ -47,8 +49,7 @@ export default function InboxPage() {
         keyExtractor={({ id }, place) => `${id} ${place}`}
         renderItem={({ item }) => <MessageRow message={item} onPress={() => open(item)} />}
         refreshControl={refreshControl}
-        onEndReached={() => more === 'idle' && loadMore()}
-        onEndReachedThreshold={0.3}
+        {...listEnd}
         ListFooterComponent={feet[more]}
         contentContainerStyle={styles.list}
       />

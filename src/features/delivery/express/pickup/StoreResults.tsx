@@ -52,7 +52,7 @@ export function StoreResults({ pages, stores, chosen, position, isMapView, onCho
       selectedStore={key}
       clickAction={onChoose}
       optionClickAction={onChoose}
-      loadMoreData={loadMore}
+      loadMoreData={hasMoreFailed ? undefined : loadMore}
       isLoading={pages.isLoadingMore}
       footer={hasMoreFailed ? <LoadFailed onRetry={loadMore} /> : undefined}
     />
