@@ -11,7 +11,7 @@ export const boughtBeforeCalls: Calls = {
       .filter(({ product: { traits } }) => !traits.isMemberCard && !traits.isVirtual);
     const bought = [...new Set(variants)].slice(0, Number(call.query.maxNoOfProducts) || undefined);
     return {
-      products: bought.map((variant) => productRecord(call, variant, true)),
+      products: bought.map((variant) => productRecord(call, variant)),
       pagination: { totalResults: bought.length },
     };
   },

@@ -75,9 +75,11 @@ const zonesOf = (call: Call, { product: { traits } }: Variant) =>
     }));
 
 /** The tag on a tile: the offer that matters most. */
-export function promotionOf(call: Call, { product }: Variant): string | undefined {
+export function promotionOf(call: Call, variant: Variant): string | undefined {
+  const { product } = variant;
+  const { regular, selling } = pricesOf(variant, call.market);
   if (product.flashSale === runningSale(call.shop)) return 'flashSale';
-  return product.offer ?? (product.markdown ? 'markdown' : product.traits.isNew ? 'isNew' : undefined);
+  return product.offer ?? (selling < regular ? 'markdown' : product.traits.isNew ? 'isNew' : undefined);
 }
 
 /** A product as the backend sends it: the base product when asked for by a "BP_" code, else the variant. */

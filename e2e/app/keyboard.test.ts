@@ -31,3 +31,11 @@ journey('Tab goes down a list line by line, and back up', { link: 'SEARCH/:newes
     }
   }
 });
+
+journey('a choice in the filter keeps the keyboard where it is', { link: 'SEARCH/cream' }, async (page) => {
+  await button(page, 'Filter').press('Enter');
+  const box = page.getByRole('dialog').getByRole('checkbox').nth(2);
+  await box.press('Space');
+  await button(page, /^Remove /).waitFor();
+  await page.locator('[role=checkbox][aria-checked=true]:focus').waitFor();
+});

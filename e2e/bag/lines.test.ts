@@ -48,6 +48,19 @@ journey('quantities are stepped, typed and held to their limit; minus at one del
   ]);
 });
 
+journey('two shades of a product are told apart', member, async (page, shop) => {
+  await openBag(page, shop, {
+    lines: [
+      ['401180', 1],
+      ['401182', 1],
+    ],
+  });
+  for (const [at, shade] of ['10 Porcelain', '21 Natural'].entries()) {
+    await bagLines(page).nth(at).getByText(shade, { exact: true }).waitFor();
+    await button(bagLines(page).nth(at), `One more, Dewy Cushion Compact, ${shade}`).waitFor();
+  }
+});
+
 journey('quick presses around a delete change only the lines that were pressed', member, async (page, shop) => {
   await openBag(page, shop, {
     lines: [

@@ -93,7 +93,7 @@ journey(
   { link: 'HOME', hasFailures: true },
   async (page, shop) => {
     const [best] = (await found(shop, ':bestSeller')).products ?? [];
-    const tile = link(page, best?.name ?? '').first();
+    const tile = link(page, new RegExp(`^${best?.name}, `)).first();
     await button(tile, /^Add to bag/).click();
     await button(tile, /^(Quantity|In your bag): 1\./).waitFor();
     await becomes(

@@ -26,7 +26,9 @@ export const drawn = (page: Page) =>
     all
       .map((tile) => {
         const { top, left, bottom } = tile.getBoundingClientRect();
-        return { name: tile.ariaLabel ?? '', text: tile.textContent ?? '', top: Math.round(top), left, bottom };
+        // Behind the name stand the price and the stock.
+        const [name = ''] = tile.ariaLabel?.split(', ') ?? [];
+        return { name, text: tile.textContent ?? '', top: Math.round(top), left, bottom };
       })
       .sort((a, b) => a.top - b.top || a.left - b.left),
   );

@@ -12,6 +12,7 @@ import { chosenValues } from './chosen-values';
 import { FilterButtons } from './FilterButtons';
 import { FilterCategory } from './FilterCategory';
 import { busyStyle, FilterColors, priceColours } from './filter-styles';
+import { useKeptFocus } from './kept-focus';
 import { Price } from './Price';
 import type { ItemFilterProps, PriceBounds } from './types';
 import { useFilterSearch } from './use-filter-search';
@@ -48,7 +49,11 @@ export function ItemFilter(props: ItemFilterProps) {
     isHomeDelivery: isStoreHomeDStatus,
     version: 0,
   }));
-  const change = (next: Partial<Visit>) => setVisit((now) => ({ ...now, ...next, version: now.version + 1 }));
+  const { ref: sections, noteFocus } = useKeptFocus(visit.version);
+  const change = (next: Partial<Visit>) => {
+    noteFocus();
+    setVisit((now) => ({ ...now, ...next, version: now.version + 1 }));
+  };
 
   const choose = (value: SearchFacetValue & { currentPrice?: PriceBounds }) => {
     const query = value.query?.query?.value ?? '';
@@ -144,6 +149,7 @@ export function ItemFilter(props: ItemFilterProps) {
     >
       <View style={styles.page}>
         <ScrollView
+          ref={sections}
           scrollEnabled={isScrollEnabled}
           keyboardShouldPersistTaps="handled"
           aria-busy={isSearching}

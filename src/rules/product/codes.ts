@@ -1,5 +1,6 @@
 import type { ProductWsDTO, VariantOption } from '@/records/product';
-import { type AnyProduct, asList, isAlgoliaProductWsDTO } from './record-kind';
+import { getPDPProductName } from './identity';
+import { type AnyProduct, asList, asText, isAlgoliaProductWsDTO } from './record-kind';
 
 export const VARIANT_TYPE = {
   NONE: 'NONE',
@@ -52,6 +53,23 @@ export function getProductOption(
   const value = all.length < 2 ? '' : all.find(({ qualifier = '' }) => qualifiers[kind]?.includes(qualifier))?.value;
   return value ? [kind, value] : ['NONE', ''];
 }
+
+/**
+ * The colour or the size that the record stands for, for lists of what is bought or kept. Empty when the product's name
+ * says it already.
+ */
+export function getVariantName(product: ProductWsDTO | null | undefined): string {
+  const code = getProductVariantCode(product);
+  const options = [...getProductVariantOptions(product), product?.baseOptions?.[0]?.selected];
+  const option = options.find((one) => one?.code === code);
+  const name =
+    getProductOption(option, 'COLORNAME')[1] || getProductOption(option, 'SIZE')[1] || asText(product?.contentSizeUnit);
+  return getPDPProductName(product).toLowerCase().includes(name.toLowerCase()) ? '' : name;
+}
+
+/** Names a line's product in one text, also beside lines with its other colours. */
+export const getBoughtName = (product: ProductWsDTO | null | undefined): string =>
+  [getPDPProductName(product), getVariantName(product)].filter(Boolean).join(', ');
 
 export function determineProductVariantType(product: ProductWsDTO | null | undefined): VARIANT_TYPE {
   if (product?.ovraVariantType === 'SizeVariant') return 'SIZE';

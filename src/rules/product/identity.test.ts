@@ -30,6 +30,26 @@ test('variants differ by colour or by size', () => {
   expect(determineProductVariantType({ ovraVariantType: 'SizeVariant', variantOptions: [rose] })).toBe('SIZE');
 });
 
+test('a bought variant is told by its colour or size, unless its name tells it', () => {
+  const option = (code: string, ...[qualifier, value]: [string, string]) => ({
+    code,
+    variantOptionQualifiers: [
+      { qualifier, value },
+      { qualifier: 'order', value: '1' },
+    ],
+  });
+  const variantOptions = [option('1', 'ovraColorDescription', 'Rose'), option('2', 'ovraColorDescription', 'Plum')];
+  const large = option('3', 'variantSize', '50ml');
+  const products: ProductWsDTO[] = [
+    { code: '2', name: 'Lip tint', variantOptions },
+    { code: '2', name: 'Lip tint, PLUM', variantOptions },
+    { code: '3', name: 'Serum', baseOptions: [{ selected: large }] },
+    { code: '4', name: 'Serum', contentSizeUnit: '30ml', baseOptions: [{ selected: large }] },
+    { code: '5', name: 'Comb' },
+  ];
+  expect(products.map(ProductUtils.getVariantName)).toEqual(['Plum', '', '50ml', '30ml', '']);
+});
+
 test.each<[ProductWsDTO | AlgoliaProductWsDTO, string, string]>([
   [{ masterBrand: { name: 'Dewly', code: 'B1' }, brandName: 'Other' }, 'Dewly', 'B1'],
   [{ masterBrand: { category: { name: 'Dewly', code: 'C1' } } }, 'Dewly', 'C1'],

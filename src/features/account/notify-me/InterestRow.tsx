@@ -26,6 +26,7 @@ export const InterestRow = ({ product, onToggle, onDelete, ...tile }: Props) => 
       isRowMode
       isSmallImage
       isDisableHeartIcon
+      isFromNotifyMe
       disableHighLight
       onPressItem={tile.isEditMode ? onToggle : undefined}
       style={styles.tile}

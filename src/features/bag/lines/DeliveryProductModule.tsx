@@ -51,7 +51,7 @@ export const DeliveryProductModule = memo(function DeliveryProductModule(line: L
       <CustomTouchableOpacity
         testID="bag-line"
         role="checkbox"
-        aria-label={ProductUtils.getPDPProductName(item.product)}
+        aria-label={ProductUtils.getBoughtName(item.product)}
         aria-checked={isSelected}
         disabled={!canBeChosen}
         onPress={() => line.onClickEvent?.(item)}

@@ -46,7 +46,9 @@ function Prices({ line: { item, isMoveCartEntry, expressToStandardCartData }, fa
         </View>
       )}
       <View style={styles.prices}>
-        <CustomText variant="captionStrong">{current}</CustomText>
+        <CustomText variant="captionStrong" color={former ? 'price' : 'text'}>
+          {current}
+        </CustomText>
         {!!former && (
           <CustomText variant="caption" color="textMuted" style={styles.struck}>
             {former}
@@ -66,6 +68,7 @@ function Prices({ line: { item, isMoveCartEntry, expressToStandardCartData }, fa
 export function LineProduct({ line, state: { isOutOfStock, obstacle }, facts }: Props) {
   const { item, onPressProduct } = line;
   const name = ProductUtils.getPDPProductName(item.product);
+  const variant = ProductUtils.getVariantName(item.product);
   const struck = !!obstacle && styles.struck;
   const content = (
     <>
@@ -88,6 +91,11 @@ export function LineProduct({ line, state: { isOutOfStock, obstacle }, facts }: 
         <CustomText variant="body" color={isOutOfStock ? 'textMuted' : 'text'} numberOfLines={2} style={struck}>
           {line.isOutOfStockProducts ? `${I18n.translate('oosFreeGift')} ${name}` : name}
         </CustomText>
+        {!!variant && (
+          <CustomText variant="caption" color="textMuted">
+            {variant}
+          </CustomText>
+        )}
         {!isOutOfStock && <Prices line={line} facts={facts} />}
         {!isOutOfStock && !line.isMoveCartEntry && !line.expressToStandardCartData && (
           <LineDeliveryMethods product={item.product} market={facts.market} />

@@ -21,20 +21,22 @@ function Stepper({ item, onChangeQtyAction, onPressDelete }: LineProps) {
     showToolTips(field.current, getMaximumQtyReachedToolTipsMessage(sale, quantityLimit(item.product).isOrderLimit));
   };
   const stepper = useLineQuantity(item, { onChangeQtyAction, onPressDelete, onLimit });
-  return <QuantityField ref={field} subject={ProductUtils.getPDPProductName(item.product)} {...stepper} />;
+  return <QuantityField ref={field} subject={ProductUtils.getBoughtName(item.product)} {...stepper} />;
 }
 
 function Totals({ item, isOutOfStock }: { item: OrderEntryWsDTO; isOutOfStock: boolean }) {
   const { totalDiscount, totalBasePrice, ovraReferencePriceData: reference } = item;
+  const hasDiscount = (totalDiscount?.value ?? 0) > 0.01;
+  const priceColor = hasDiscount || ProductUtils.getPDPMarkDownPrice(item.product) ? 'price' : 'text';
   const soldOut = currentStore.region() === 'tvytw' ? 'freegift_oos_hint' : 'pdp_label_oos';
   return (
     <View style={styles.totals}>
-      {(totalDiscount?.value ?? 0) > 0.01 && (
+      {hasDiscount && (
         <CustomText variant="caption" color="textMuted" style={styles.struck}>
           {totalBasePrice?.formattedValue}
         </CustomText>
       )}
-      <CustomText testID="bag-line-total" variant="heading" color={isOutOfStock ? 'textMuted' : 'price'}>
+      <CustomText testID="bag-line-total" variant="heading" color={isOutOfStock ? 'textMuted' : priceColor}>
         {isOutOfStock ? I18n.translate(soldOut) : getEntryTotalPrice(item)}
       </CustomText>
       {(reference?.value ?? 0) > 0 && (

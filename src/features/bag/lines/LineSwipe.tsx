@@ -41,7 +41,7 @@ function actionsOf(line: LineProps, canBeKept: boolean, name: string): SwipeActi
 export function LineSwipe({ line, canBeKept, children }: { line: LineProps; canBeKept: boolean; children: ReactNode }) {
   const row = useRef<SwipeRowHandle>(null);
   const isOpen = useRef(false);
-  const name = ProductUtils.getPDPProductName(line.item.product);
+  const name = ProductUtils.getBoughtName(line.item.product);
   const isFirst = line.index === 0;
 
   // On the first visit the first line shows what lies behind it.

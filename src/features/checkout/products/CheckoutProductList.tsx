@@ -4,6 +4,7 @@ import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { OrderEntryWsDTO } from '@/records/cart';
 import { type DeliverySectionType, getProductListByDelivery } from '@/rules/bag/delivery-groups';
+import { getBoughtName } from '@/rules/product/codes';
 import { getPDPProductCoverImage } from '@/rules/product/images';
 import { Card } from '@/ui/layout/Card';
 import { AppImage } from '@/ui/media/AppImage';
@@ -22,7 +23,7 @@ function CheckoutProductModule({ item: { product, quantity } }: { item: OrderEnt
     <View testID="checkout-product" style={styles.product}>
       <AppImage
         source={uri ? { uri } : Images.icon_default_square()}
-        aria-label={product?.name}
+        aria-label={getBoughtName(product)}
         style={styles.picture}
       />
       <CustomText variant="caption" color="textSecondary">{`x ${quantity ?? 0}`}</CustomText>

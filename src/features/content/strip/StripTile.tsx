@@ -91,10 +91,11 @@ export function StripTile(props: Props) {
   const uri = ProductUtils.getPDPProductCoverImage(product);
   const isOut = ProductUtils.isOutOfStock(product);
   const reviews = ProductUtils.getPDPProductNumnberOfReview(product);
+  const facts = [product.name, ProductUtils.getPDPCurrentPrice(product), isOut && I18n.translate('pdp_label_oos')];
   return (
     <CustomTouchableOpacity
       role="link"
-      aria-label={product.name}
+      aria-label={facts.filter(Boolean).join(', ')}
       activeOpacity={0.8}
       onPress={() => openRecommended(product, recommendation)}
       style={styles.tile}

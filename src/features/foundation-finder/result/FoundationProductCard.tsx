@@ -30,7 +30,7 @@ function Price({ product: { original_price: regular, discount_price: offer } }: 
   const isReduced = !!offer && offer !== regular;
   return (
     <View {...TestIds.testID(TestIds.foundationTextPrice)} style={styles.line}>
-      <CustomText variant="title" color="price">
+      <CustomText variant="title" color={isReduced ? 'price' : 'text'}>
         {offer || regular}
       </CustomText>
       {isReduced && (

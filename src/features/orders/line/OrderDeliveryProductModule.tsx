@@ -38,6 +38,7 @@ export function OrderDeliveryProductModule({
   const variantCode = product?.defaultVariantCode ?? product?.code;
   const batches = asList(order?.deliveryBatchMapping);
   const brand = ProductUtils.getPDPBrandName(product);
+  const variant = ProductUtils.getVariantName(product);
   const content = (
     <>
       <AppImage
@@ -57,6 +58,11 @@ export function OrderDeliveryProductModule({
         <CustomText variant="body" numberOfLines={2}>
           {ProductUtils.getPDPProductName(product)}
         </CustomText>
+        {!!variant && (
+          <CustomText variant="caption" color="textMuted">
+            {variant}
+          </CustomText>
+        )}
         <View style={styles.amounts}>
           <CustomText variant="captionStrong">{shownAmount(item.basePriceWithDiscount ?? item.basePrice)}</CustomText>
           {quantity !== undefined && (

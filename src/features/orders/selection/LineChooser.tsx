@@ -45,7 +45,7 @@ export function LineChooser({ order, groups, selected, onChange }: Props) {
           {group.lines.map((line, index) => (
             <Fragment key={line.entry.entryNumber ?? index}>
               <Divider />
-              <Checkbox {...box([line])} label={ProductUtils.getPDPProductName(line.entry.product) ?? ''}>
+              <Checkbox {...box([line])} label={ProductUtils.getBoughtName(line.entry.product)}>
                 <OrderDeliveryProductModule
                   item={line.entry}
                   quantity={line.quantity}

@@ -3,6 +3,8 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import type { ColorVariant, ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
+import { CartSelectors } from '@/store/cart-selectors';
+import { useAppSelector } from '@/store/use-app-selector';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
@@ -15,6 +17,8 @@ import { checkProductStatus } from './personal-lists';
 import { TileBody } from './TileBody';
 import { TilePlaceholder } from './TilePlaceholder';
 import { formOf } from './tile-form';
+import { tileLabel } from './tile-label';
+import { useSaleClock } from './use-sale-clock';
 import { useStateOf } from './use-state-of';
 
 /** An advertised product tells its advertiser that it was seen. */
@@ -39,6 +43,14 @@ function SliderArrow({ isNext, onPress }: { isNext?: boolean; onPress?: () => vo
   );
 }
 
+/** Whether the product cannot be bought now; of a hit in express mode, whether the express store has none. */
+function useIsOut({ productData, isFromNotifyMe }: ProductProps): boolean {
+  const isExpress = useAppSelector((state) => state.cart.isExpressMode);
+  const store = useAppSelector(CartSelectors.getExpressStoreId);
+  if (isFromNotifyMe && ProductUtils.isBackInStock(productData as ProductWsDTO)) return false;
+  return ProductUtils.isOutOfStock(productData, isExpress, `store${store}`);
+}
+
 function Tile(props: ProductProps) {
   const given = (props.productData ?? props.model?.product) as ProductWsDTO | undefined;
   const [colour, setColour] = useStateOf<ColorVariant | undefined>(given?.code, undefined);
@@ -47,7 +59,9 @@ function Tile(props: ProductProps) {
   const { productData, isEditMode, isChecked, leftRightPadding } = tile;
   const hasArrows = Boolean(tile.isAds && tile.showProductSliderButtons);
   const form = hasArrows ? 'row' : formOf(tile);
+  const isOut = useIsOut(tile);
   useViewBeacon(tile);
+  useSaleClock(productData?.flashSalePrice);
   const frame: StyleProp<ViewStyle> = [
     form !== 'column' && styles.row,
     form === 'compact' ? styles.compact : styles.card,
@@ -62,7 +76,7 @@ function Tile(props: ProductProps) {
       // It holds buttons, and a browser allows none inside a button.
       role={isEditMode ? 'checkbox' : 'link'}
       aria-checked={isEditMode ? Boolean(isChecked) : undefined}
-      aria-label={`${ProductUtils.getPDPBrandName(productData)} ${ProductUtils.getPDPProductName(productData)}`}
+      aria-label={tileLabel(productData, isOut)}
       activeOpacity={tile.disableHighLight ? 1 : 0.6}
       onPress={() => openProduct(tile)}
       style={frame}
@@ -74,7 +88,13 @@ function Tile(props: ProductProps) {
         />
       )}
       {hasArrows && <SliderArrow onPress={tile.onNextButtonClick} />}
-      <TileBody tile={tile} form={form} hasControls={!hasArrows && !isEditMode} onChooseColour={setColour} />
+      <TileBody
+        tile={tile}
+        form={form}
+        isOut={isOut}
+        hasControls={!hasArrows && !isEditMode}
+        onChooseColour={setColour}
+      />
       {hasArrows && <SliderArrow isNext onPress={tile.onNextButtonClick} />}
     </CustomTouchableOpacity>
   );

@@ -2,9 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import type { ColorVariant, ProductWsDTO } from '@/records/product';
-import { ProductUtils } from '@/rules/product/product-utils';
-import { CartSelectors } from '@/store/cart-selectors';
-import { useAppSelector } from '@/store/use-app-selector';
 import { Theme } from '@/ui/tokens/design-tokens';
 import type { ProductProps } from '../types';
 import { MemberPrice, RedeemDate } from './PriceNotes';
@@ -13,30 +10,20 @@ import { MakeUpFacts, StandardFacts } from './TileFacts';
 import { TilePicture } from './TilePicture';
 import { SaleProgress, TilePrice } from './TilePrice';
 import type { TileForm } from './tile-form';
-import { useSaleClock } from './use-sale-clock';
-
-/** Whether the product cannot be bought now; of a hit in express mode, whether the express store has none. */
-function useIsOut({ productData, isFromNotifyMe }: ProductProps): boolean {
-  const isExpress = useAppSelector((state) => state.cart.isExpressMode);
-  const store = useAppSelector(CartSelectors.getExpressStoreId);
-  if (isFromNotifyMe && ProductUtils.isBackInStock(productData as ProductWsDTO)) return false;
-  return ProductUtils.isOutOfStock(productData, isExpress, `store${store}`);
-}
 
 interface Props {
   tile: ProductProps;
   form: TileForm;
+  isOut: boolean;
   hasControls: boolean;
   onChooseColour: (colour: ColorVariant) => void;
 }
 
 /** Picture, facts and price. The price keeps to the tile's foot, so that those of neighbours stand on one line. */
-export function TileBody({ tile, form, hasControls, onChooseColour }: Props) {
+export function TileBody({ tile, form, isOut, hasControls, onChooseColour }: Props) {
   const product = tile.productData as ProductWsDTO;
   const { flashSaleData } = tile;
-  const isOut = useIsOut(tile);
   const [isStepperOpen, setStepperOpen] = useState(false);
-  useSaleClock(product.flashSalePrice);
 
   const isCompact = form === 'compact';
   // The try-on strip sells the shade that is worn, and offers no other.
@@ -59,6 +46,7 @@ export function TileBody({ tile, form, hasControls, onChooseColour }: Props) {
             <TilePrice
               tile={tile}
               isInline={isCompact || Boolean(tile.isAds)}
+              keepsLine={form === 'column' && !tile.isAds}
               isSmall={isCompact}
               isCovered={isStepperOpen && form === 'column' && !isOut}
             />
@@ -80,5 +68,5 @@ const styles = StyleSheet.create({
   corner: { alignSelf: 'flex-end' },
   foot: { marginTop: 'auto', gap: zeplinSize(3) },
   // Controls that find no room beside a long price take a line of their own.
-  priceLine: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', gap: zeplinSize(4) },
+  priceLine: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', gap: zeplinSize(4) },
 });

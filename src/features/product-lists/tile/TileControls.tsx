@@ -21,6 +21,7 @@ import { openProduct } from './open-product';
 import { pressHeart, pressNotifyMe } from './personal-lists';
 import { useReminder } from './reminders';
 import { useRemoteLook } from './remote-look';
+import { PRICE_HEIGHT } from './TilePrice';
 import type { TileForm } from './tile-form';
 import { usePersonalStatus } from './use-personal-status';
 
@@ -153,7 +154,8 @@ export function TileControls({ tile, form, isOut, onStepperOpen }: Props) {
 const { zeplinSize } = Theme;
 const styles = StyleSheet.create({
   controls: { flexDirection: 'row', alignItems: 'center', gap: zeplinSize(8) },
-  atEnd: { marginLeft: 'auto' },
+  // Level with the price, which is the first line beside it.
+  atEnd: { marginLeft: 'auto', marginTop: (PRICE_HEIGHT - STEP_SIZE) / 2 },
   // The stepper opens over what stands beside it, so that nothing moves under the finger.
   stepperPlace: { width: STEP_SIZE, height: STEP_SIZE },
   stepper: { position: 'absolute', right: 0 },

@@ -13,6 +13,7 @@ import { ProductNotes } from './PriceNotes';
 import { PromotionTag } from './PromotionTag';
 import { TileName } from './TileName';
 import type { TileForm } from './tile-form';
+import { shownVariant } from './tile-label';
 import { useSocialProof } from './use-social-proof';
 
 // What a tile says between its picture and its price.
@@ -44,6 +45,12 @@ function TileRating({ product, withStars }: { product?: TileProduct | null; with
   );
 }
 
+/** Records of one variant, as on a wish list, say which it is: that one goes into the bag. */
+function TileVariant({ product }: { product?: TileProduct | null }) {
+  const name = shownVariant(product);
+  return name === '' ? null : <CustomText style={styles.variant}>{name}</CustomText>;
+}
+
 export function StandardFacts({ tile, form, isOut }: Props) {
   const { productData, isAlgolia, isRedemptionOffer, flashSaleData } = tile;
   const socialProof = useSocialProof(tile);
@@ -54,6 +61,7 @@ export function StandardFacts({ tile, form, isOut }: Props) {
         <PromotionTag product={productData} form={form} isOut={isOut} isRedemptionOffer={isRedemptionOffer} />
       )}
       <TileName product={productData} form={form} isHit={isAlgolia} />
+      {hasRoom && <TileVariant product={productData} />}
       {hasRoom && !tile.isDisableRatingView && <TileRating product={productData} />}
       {hasRoom && <ProductNotes product={productData} socialProof={socialProof} />}
     </>
@@ -78,6 +86,7 @@ export function MakeUpFacts({ tile, form, isOut, onChoose }: MakeUpProps) {
         onChoose={onChoose}
       />
       <TileName product={product} form={form} isHit={isAlgolia} isMakeUp />
+      {!tile.flashSaleData && <TileVariant product={product} />}
       {product.promotionFirstTag ? (
         <PromotionTag product={product} form={form} isOut={isOut} isRedemptionOffer={isRedemptionOffer} />
       ) : (
@@ -91,5 +100,6 @@ const styles = StyleSheet.create({
   rating: { flexDirection: 'row', alignItems: 'center', gap: Theme.zeplinSize(3) },
   star: { width: Theme.zeplinSize(11), height: Theme.zeplinSize(11) },
   figure: { fontSize: Typography.zeplin.font10, fontFamily: Typography.fontFamily.medium },
+  variant: { fontSize: Typography.zeplin.font11, color: Colors.warmGrey },
   reviews: { fontSize: Typography.zeplin.font10, color: Colors.warmGrey },
 });

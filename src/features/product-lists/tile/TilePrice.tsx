@@ -24,20 +24,29 @@ function CurrentPrice({ text, isSmall, isReduced }: { text: string; isSmall: boo
 
 interface Props {
   tile: ProductProps;
-  /** The former price stands beside the price, not above it. */
+  /** The former price stands beside the price, not below it. */
   isInline: boolean;
+  /** The line below stays free without a former price, so that the prices of neighbours stand level. */
+  keepsLine: boolean;
   isSmall: boolean;
   /** Something lies over its end: the first digits alone would read as a lower price. */
   isCovered: boolean;
 }
 
 /** What the product costs, and what it cost before. */
-export function TilePrice({ tile: { productData, showQuantity, quantity }, isInline, isSmall, isCovered }: Props) {
+export function TilePrice({
+  tile: { productData, showQuantity, quantity },
+  isInline,
+  keepsLine,
+  isSmall,
+  isCovered,
+}: Props) {
   const before = String(ProductUtils.getPDPMarkDownPrice(productData) ?? '');
   const now = String(ProductUtils.getPDPCurrentPrice(productData) ?? '');
   return (
     <View style={[isInline ? styles.inline : styles.stacked, isCovered && styles.covered]}>
-      {before !== '' && (
+      <CurrentPrice text={now} isSmall={isSmall} isReduced={before !== ''} />
+      {before !== '' ? (
         <CustomText
           numberOfLines={1}
           aria-label={`${I18n.translate('productTile_price_before')}${before}`}
@@ -45,8 +54,9 @@ export function TilePrice({ tile: { productData, showQuantity, quantity }, isInl
         >
           {before}
         </CustomText>
+      ) : (
+        keepsLine && <View style={styles.noBefore} />
       )}
-      <CurrentPrice text={now} isSmall={isSmall} isReduced={before !== ''} />
       {showQuantity && (
         <CustomText style={styles.quantity}>
           {`${I18n.translate('checkoutInfomation_productlist_quantity')}${quantity ?? ''}`}
@@ -71,16 +81,19 @@ export function SaleProgress({ product, sale }: { product: ProductWsDTO; sale: F
 const { zeplinSize } = Theme;
 const { font10, font11, font12, font16 } = Typography.zeplin;
 const { medium } = Typography.fontFamily;
+const BEFORE = zeplinSize(14);
+export const PRICE_HEIGHT = zeplinSize(21);
 const styles = StyleSheet.create({
   inline: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: zeplinSize(5) },
-  stacked: { maxWidth: '100%', paddingBottom: zeplinSize(3) },
+  stacked: { maxWidth: '100%' },
   covered: { opacity: 0 },
   progress: { gap: zeplinSize(5), marginBottom: zeplinSize(2) },
-  price: { fontSize: font16, lineHeight: zeplinSize(21), fontFamily: medium },
+  price: { fontSize: font16, lineHeight: PRICE_HEIGHT, fontFamily: medium },
   smallPrice: { fontSize: font12, lineHeight: zeplinSize(14) },
   reduced: { color: Colors.strongPink },
   // A text inside a text would otherwise bring a colour of its own.
   currency: { fontSize: font11, fontFamily: medium, color: undefined },
-  before: { fontSize: font10, color: Colors.warmGrey, textDecorationLine: 'line-through' },
+  before: { fontSize: font10, lineHeight: BEFORE, color: Colors.warmGrey, textDecorationLine: 'line-through' },
+  noBefore: { height: BEFORE },
   quantity: { lineHeight: zeplinSize(25), fontSize: font12 },
 });

@@ -65,6 +65,20 @@ test.each<[string, ProductProps, string[]]>([
   expect(shownControls()).toEqual(expected);
 });
 
+const variantOptions = ['Rose', 'Plum'].map((value, at) => ({
+  code: String(at + 1),
+  variantOptionQualifiers: [{ qualifier: 'ovraColorDescription', value }, {}],
+}));
+
+test.each<[string, ProductWsDTO, string]>([
+  ['a product with a choice', { ...cream, variantOptions }, 'Acme Cream, HK$50.00'],
+  ['one colour of it', { ...cream, code: '2', defaultVariantCode: '2', variantOptions }, 'Acme Cream, Plum, HK$50.00'],
+  ['a sold-out product', soldOut, 'Acme Cream, HK$50.00, pdp_label_oos'],
+])('a screen reader names %s', (_, productData, name) => {
+  show({ productData });
+  expect(screen.getByRole('link', { name })).toBeTruthy();
+});
+
 test.each([
   ['tvyid', true],
   ['tvysg', false],

@@ -3,6 +3,7 @@ import { EnvConstants } from '@/config/build/build-config';
 import type { ProductWsDTO } from '@/records/product';
 import type { SkinConcern } from '@/records/skin-analysis';
 import { formatMoney } from '@/rules/product/currency';
+import { getPDPMarkDownPrice } from '@/rules/product/prices';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { SideScroll } from '@/ui/layout/SideScroll';
 import { AppImage } from '@/ui/media/AppImage';
@@ -43,7 +44,7 @@ function CareProduct({ product, eventLabel }: { product: ProductWsDTO & { tags?:
           ))}
         </View>
       )}
-      <CustomText variant="heading" color="price">
+      <CustomText variant="heading" color={getPDPMarkDownPrice(product) ? 'price' : 'text'}>
         {formatMoney(Number(price))}
       </CustomText>
       <CustomText variant="captionStrong" color="accent">

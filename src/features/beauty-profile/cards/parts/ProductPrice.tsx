@@ -8,13 +8,13 @@ import { CustomText } from '@/ui/text/CustomText';
 /** What a product costs and, where that is wanted, what it cost before. */
 export function ProductPrice({ product, showsFormer }: { product: ProductWsDTO; showsFormer: boolean | undefined }) {
   useSaleClock(product.flashSalePrice);
-  const former = showsFormer ? ProductUtils.getPDPMarkDownPrice(product) : '';
+  const former = ProductUtils.getPDPMarkDownPrice(product);
   return (
     <View>
-      <CustomText variant="bodyStrong" color="price" numberOfLines={1}>
+      <CustomText variant="bodyStrong" color={former ? 'price' : 'text'} numberOfLines={1}>
         {ProductUtils.getPDPCurrentPrice(product)}
       </CustomText>
-      {!!former && (
+      {showsFormer && !!former && (
         <CustomText
           variant="caption"
           color="textMuted"

@@ -32,7 +32,11 @@ function Pick({ product }: { product: ProductWsDTO }) {
         resizeMode="contain"
         style={styles.picture}
       />
-      <CustomText variant="captionStrong" color="price" numberOfLines={1}>
+      <CustomText
+        variant="captionStrong"
+        color={ProductUtils.getPDPMarkDownPrice(product) ? 'price' : 'text'}
+        numberOfLines={1}
+      >
         {price}
       </CustomText>
     </CustomTouchableOpacity>
