@@ -7,7 +7,9 @@ import { CategoryActions } from '@/store/category/actions';
 import type { AppAction } from '@/store/create-actions';
 import { DeliveryActions } from '@/store/delivery/actions';
 import { DiscoverActions } from '@/store/discover/actions';
+import { FormActions } from '@/store/form/actions';
 import { InboxActions } from '@/store/inbox/actions';
+import { LoginActions } from '@/store/login/actions';
 import { PdpActions } from '@/store/pdp/actions';
 import { type RootState, rootReducer } from '@/store/root-reducer';
 import { SearchActions } from '@/store/search/actions';
@@ -62,10 +64,16 @@ test('another market starts without anything of the last one but its settings', 
   const { store, settled } = await memberInHongKong();
   for (const action of lookAround()) store.dispatch(action);
   store.dispatch(CartActions.getNextTimePurchaseList(''));
+  store.dispatch(AppConfigActions.getAppMsgList());
+  store.dispatch(FormActions.getConfigParam());
+  store.dispatch(LoginActions.getUserHashedId({}));
   store.dispatch(CartActions.setLocalExpressStore('Harbour Street', '123', 'harbour-street'));
   await settled();
   store.dispatch(StoreActions.setRegion('tvyhk'));
   expect(withContent(store.getState())).toEqual(filled);
+  const marketsOwn = ({ app, appData, user }: RootState) =>
+    [app.appMsgList[0], appData.configurationListWsDTO, user.userHasdedId].map(Boolean);
+  expect(marketsOwn(store.getState())).toEqual([true, true, true]);
 
   store.dispatch(StoreActions.setRegion('tvysg'));
   const state = store.getState();
@@ -74,6 +82,7 @@ test('another market starts without anything of the last one but its settings', 
   expect(CartSelectors.getExpressStoreId(state)).toBe('');
   expect(state.cart.nexttimepurchase).toBeUndefined();
   expect(state.app.buConfigList.tvyhk).toBeDefined();
+  expect(marketsOwn(state)).toEqual([false, false, false]);
 });
 
 test('answers that come after the move stay out of the new market, and leave its bag alone', async () => {

@@ -1,3 +1,5 @@
+import { CartActions } from './cart/actions';
+import { CartSelectors } from './cart-selectors';
 import type { AppAction } from './create-actions';
 import { LoginActions } from './login/actions';
 import { OrderHistoryActions } from './order-history/actions';
@@ -41,6 +43,17 @@ test('a guest’s bag outlasts it, and nothing of a member’s', () => {
     standard: guests,
     express: {},
   });
+});
+
+test('the shop around the member’s home does not become the next shopper’s', () => {
+  const pointOfServices = [{ name: 'shop-1', ovraStoreNumber: '1001' }];
+  const state = rootReducer(start, CartActions.getHomeDeliveryExpressStoreIdSuccess({ pointOfServices }));
+  expect(CartSelectors.getAnonymousExpressStoreId(state)).toBe('1001');
+  const next = rootReducer(state, signOut);
+  expect([CartSelectors.getAnonymousExpressStoreId(next), CartSelectors.isHomeExpressDelivery(next)]).toEqual([
+    '',
+    false,
+  ]);
 });
 
 test('a former member’s late answer leaves the next one’s state as it is', () => {

@@ -42,6 +42,12 @@ const lasting: { readonly [Key in keyof RootState]?: Rule<RootState[Key]> } = {
     'redemption',
     'top10OrderedMemberRedemptionProducts',
     'error',
+    // A guest would get the shop around the member's home.
+    'homeDeliveryExpress',
+    'homeDeliveryExpressId',
+    'homeDeliveryExpressName',
+    'homeDeliveryExpressMethod',
+    'storeListResponse',
   ),
   category: allBut('buyItAgainList', 'youMayInterestList', 'purchasedBrandsPerCategory', 'personalizedProductIds'),
   chat: only('chatroomConfigList'),

@@ -9,6 +9,7 @@ import { LocalStorage, StorageKey } from './local-storage';
 import { LoginActions } from './login/actions';
 import { PageComponentActions } from './page-component/actions';
 import { StaticContentActions } from './static-content/actions';
+import { StoreActions } from './store/actions';
 import { StoreListActions } from './store-list/actions';
 
 const newStore = () => createAppStore(function* () {}, { read: async () => null, write: async () => undefined });
@@ -42,6 +43,27 @@ test('a saved server time brings along how long the origin of the shopper stays 
   store.dispatch(AppConfigActions.getServerTimeSuccess({ ...time, isSavetime: true }));
   const keys = ['SAVED_SERVER_TIME', 'SSKEY_EXPIRE_MINUTES', 'LINE_SHOPPING_EXPIRE_MINUTES', 'SHOPBACK_EXPIRE_MINUTES'];
   expect(await Promise.all(keys.map(LocalStorage.getItem))).toEqual([time.date, '30', '45', '60']);
+});
+
+test('what the device keeps of a member ends with the sign-out, a guest’s area only with the market', async () => {
+  const store = newStore();
+  const traces = ['EXPRESS_DATA', 'foundationFinderAvaterImage', StorageKey.LIVE_STREAM_SEARCH_HISTORY_HOTKEYWORD];
+  const kept = () => Promise.all(traces.map(async (key) => (await LocalStorage.getItem(key)) ?? ''));
+  const leave = () => Promise.all(traces.map((key) => LocalStorage.saveItem(key, 'own')));
+  const baseSiteId = 'tvyhk';
+  store.dispatch(StoreActions.setRegion(baseSiteId));
+  await leave();
+  store.dispatch(StoreActions.setRegion(baseSiteId));
+  store.dispatch(LoginActions.clearUserTokenAndProfile({ baseSiteId }));
+  expect(await kept()).toEqual(['own', 'own', 'own']);
+
+  store.dispatch(LoginActions.setUserProfile({ baseSiteId, name: 'Mei' }));
+  store.dispatch(LoginActions.clearUserTokenAndProfile({ baseSiteId }));
+  expect(await kept()).toEqual(['', '', '{}']);
+
+  await leave();
+  store.dispatch(StoreActions.setRegion('tvysg'));
+  expect(await kept()).toEqual(['', 'own', 'own']);
 });
 
 test('only a social answer that signs a customer in stores tokens', () => {

@@ -5,21 +5,28 @@ import { ActionTypes as HomeTypes } from './home/actions';
 import { LocalStorage, type StorageKey } from './local-storage';
 import { ActionTypes as LoginTypes } from './login/actions';
 import type { RootState } from './root-reducer';
+import { ActionTypes as StoreTypes } from './store/actions';
 
-type Key = keyof typeof StorageKey | `HISTORY_PRODUCT_${string}`;
+type Key = keyof typeof StorageKey | `HISTORY_PRODUCT_${string}` | 'EXPRESS_DATA' | 'foundationFinderAvaterImage';
 type Values = Partial<Record<Key, string | number | boolean | null>>;
 
-/** What a member has looked for and looked at says much about their health: the next shopper must not find it. */
-const emptyHistories = (market: string): Values => ({
+/**
+ * What a member has looked for and looked at says much about their health: the next shopper must not find it, nor the
+ * member's selfie or the street that their express orders went to.
+ */
+const withoutTraces = (market: string): Values => ({
   SEARCH_HISTORY_HOTKEYWORD: '{}',
+  LIVE_STREAM_SEARCH_HISTORY_HOTKEYWORD: '{}',
   [`HISTORY_PRODUCT_${market}`]: '[]',
+  foundationFinderAvaterImage: '',
+  EXPRESS_DATA: '',
 });
 
 /** What an action changes in the key/value storage beside the slices, by its type. */
 const valuesOf: Record<string, (action: AppAction, state: RootState, before: RootState) => Values> = {
   [HomeTypes.SET_IS_EXPRESS_MODE]: ({ isExpressMode }) => ({ HOME_IS_EXPRESS_MODE: Boolean(isExpressMode) }),
   [LoginTypes.CLEAR_USER_TOKEN_AND_PROFILE]: ({ data }, _state, before) => ({
-    ...(before.user.userProfile[data.baseSiteId] && emptyHistories(data.baseSiteId)),
+    ...(before.user.userProfile[data.baseSiteId] && withoutTraces(data.baseSiteId)),
     HOME_SHOW_GREETING_MSG: false,
     HOME_SHOW_CARD_MSG: true,
     PAYMENT_OWN_RESULT: '',
@@ -27,6 +34,9 @@ const valuesOf: Record<string, (action: AppAction, state: RootState, before: Roo
     PROFILE_EMAIL: '',
     PROFILE_MOBILE: '',
   }),
+  // An area of one market names no place in another.
+  [StoreTypes.SET_REGION]: ({ region }, _state, before) =>
+    before.store.region && before.store.region !== region ? { EXPRESS_DATA: '' } : {},
   [AppConfigTypes.GET_APP_CONFIG_LIST_SUCCESS]: () => ({ MYBAG_FIRST_LAUNCH: '' }),
   // Checkout counts from this time on how long the shopper's origin stays valid, in minutes.
   [AppConfigTypes.GET_SERVER_TIME_SUCCESS]: ({ data }, state) => {

@@ -7,6 +7,7 @@ import { MemberSession } from '@/session/member-session';
 import { AppConfigActions } from '@/store/app-config/actions';
 import { FormActions } from '@/store/form/actions';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
+import { LoginActions } from '@/store/login/actions';
 import { ProfileActions } from '@/store/profile/actions';
 import type { RootState } from '@/store/root-reducer';
 import { StoreActions } from '@/store/store/actions';
@@ -219,6 +220,8 @@ function* initMarket({ payload }: Run): Steps {
     call(AppConfigSaga.getStaticContentList),
   ]);
   // Nothing waits for the rest.
+  const { user }: RootState = yield select();
+  if (MemberSession.isLogin() && !user.userHasdedId) yield put(LoginActions.getUserHashedId({}));
   yield put(StoreActions.fetchLanguages());
   yield put(AppConfigActions.getTessacardRegionList());
   yield put(FormActions.getAppIconList(devicePlatform));

@@ -12,6 +12,7 @@ import type {
 import type { TessapassRegion } from '@/records/store';
 import type { AppAction } from '../create-actions';
 import { createReducer } from '../create-reducer';
+import { MARKET_CHANGED } from '../market-changed';
 import { marketLanguages } from '../market-languages';
 import { ActionTypes } from './actions';
 import { mergeAppConfig, type RemoteSettings, remoteSettings } from './app-config-list';
@@ -47,18 +48,24 @@ export interface AppState extends Attribution, RemoteSettings {
   error: unknown;
 }
 
-export const initialState: AppState = {
-  ...noAttribution,
-  appConfigList: [],
-  buConfigList: {},
+/** Content of the current market. Should its load fail after a move, none is better than the old market's. */
+const ofOneMarket = {
   appMsgList: [],
-  welcomePageList: [],
+  staticContentList: undefined,
   tessacardRegionList: [],
   translations: {},
   optionsList: {},
+  postOfficePostalCode: {},
+};
+
+export const initialState: AppState = {
+  ...noAttribution,
+  ...ofOneMarket,
+  appConfigList: [],
+  buConfigList: {},
+  welcomePageList: [],
   buTermsAgreement: {},
   buTermsShowing: false,
-  postOfficePostalCode: {},
   isFirstClickDigitalReceipt: false,
   appInitDone: false,
   loading: false,
@@ -101,6 +108,7 @@ function getAppTranslationSuccess(state: AppState, { data }: AppAction): AppStat
 
 export const reducer = createReducer(initialState, {
   ...attributionHandlers,
+  [MARKET_CHANGED]: (state) => ({ ...state, ...ofOneMarket }),
   [ActionTypes.GET_APP_CONFIG_LIST_SUCCESS]: getAppConfigListSuccess,
   [ActionTypes.GET_BU_CONFIG_SUCCESS]: getBuConfigSuccess,
   [ActionTypes.GET_BU_CONFIG_FAILURE]: (state, action) => ({ ...state, error: action.error }),

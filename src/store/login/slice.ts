@@ -1,6 +1,7 @@
 import type { TokenRecord, userWsDTO } from '@/records/member';
 import type { AppAction } from '../create-actions';
 import { createReducer, type Handler } from '../create-reducer';
+import { MARKET_CHANGED } from '../market-changed';
 import { ActionTypes } from './actions';
 
 /** Who is signed in, market by market, and what the sign-in pages leave for each other. */
@@ -14,6 +15,7 @@ export interface UserState {
   rememberMe?: boolean;
   /** The IV that token encryption reuses. */
   AesEncryptionIV?: string;
+  /** The member's name at the recommendation services, in the market that is shown. */
   userHasdedId?: string;
   /** A link that waits for the home page. */
   deeplink: string | { path: string; options?: unknown } | null;
@@ -122,6 +124,8 @@ const setterHandlers = Object.fromEntries(
 
 export const reducer = createReducer(initialState, {
   ...setterHandlers,
+  // Somebody else may be signed in there.
+  [MARKET_CHANGED]: (state) => ({ ...state, userHasdedId: undefined }),
   [ActionTypes.POST_GET_TOKEN_BY_USERNAME_AND_PASSWORD_SUCCESS]: storeToken,
   [ActionTypes.POST_REFRESH_TOKEN_SUCCESS]: storeRenewedToken,
   [ActionTypes.POST_REGISTRATION_SUCCESS]: (state, action) =>

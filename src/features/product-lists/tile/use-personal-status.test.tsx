@@ -1,0 +1,31 @@
+import { recordingStore } from '@test/recording-store';
+import { act, render } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { StoreActions } from '@/store/store/actions';
+import { usePersonalStatus } from './use-personal-status';
+
+function Tile() {
+  usePersonalStatus({ code: 'BP_1' });
+  return null;
+}
+
+test('the tiles of each market ask once for the wishes of the member there', () => {
+  const user = { tvyhk: {}, tvysg: {} };
+  const { last, ...store } = recordingStore({ store: { region: 'tvyhk' }, user: { user } });
+  const showTiles = () =>
+    render(
+      <Provider store={store}>
+        <Tile />
+        <Tile />
+      </Provider>,
+    ).unmount();
+  showTiles();
+  const first = last('GET_PERSONALIZED_DATA');
+  expect(first).toBeDefined();
+  showTiles();
+  expect(last('GET_PERSONALIZED_DATA')).toBe(first);
+
+  act(() => void store.dispatch(StoreActions.setRegion('tvysg')));
+  showTiles();
+  expect(last('GET_PERSONALIZED_DATA')).not.toBe(first);
+});
