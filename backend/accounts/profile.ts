@@ -35,7 +35,7 @@ export function profileOf(call: Call) {
     personalInformation: { dateOfBirth },
     preferencesInformation: { digitalReceiptFlag: Boolean(member.wantsDigitalReceipts) },
     promotions: member.promotions ?? [],
-    invitationCodes: member.number ? [{ type: 'FRIEND_GET_FRIEND', code: `TV${member.number.slice(-6)}` }] : [],
+    invitationCodes: [{ type: 'FRIEND_GET_FRIEND', code: `TV${member.memberNumber.slice(-6)}` }],
     socialMediaLogins: member.socialLogins.map(withDetails),
     defaultAddress: {
       ...memberAddresses(call)[0],

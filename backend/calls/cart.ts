@@ -5,6 +5,7 @@ import { availableTo } from '../bag/reservation';
 import { chosenOffer } from '../bag/subscription-offer';
 import { chosenDelivery } from '../bag/totals';
 import type { Call, Calls } from '../call';
+import { hasCard } from '../orders/card-order';
 import { ownerOf, signedIn } from '../owner';
 import { notFound, Refusal } from '../refusal';
 import { deliveryOptions } from '../shop/delivery';
@@ -27,7 +28,7 @@ export function addToCart(call: Call, cart: Cart, code: string | undefined, unit
   const variant = variantOf(code);
   // Gifts are chosen, in the bag that has earned them.
   if (variant.product.traits.isGift) return { statusCode: 'fail', quantity: 0, quantityAdded: 0, isGwp: true };
-  if (variant.product.traits.isMemberCard && (signedIn(call).number || unitsOf(cart, variant) + units > 1)) {
+  if (variant.product.traits.isMemberCard && (hasCard(call) || unitsOf(cart, variant) + units > 1)) {
     throw new Refusal('E170030', 'An account has one card');
   }
   if (isSecondSample(cart, variant)) throw new Refusal('E111042', 'The bag holds a free sample already');

@@ -105,7 +105,7 @@ journey('a wallet pays the card and comes back by its link, refused and paid', i
 journey('no second payment begins while the first one cannot be checked', inMalaysia, async (page, shop) => {
   await signUpWithCard(page, shop);
   await payUnnoticed(page);
-  await shop.fail({ match: 'GET */paid*', status: 400 });
+  await shop.fail({ match: 'GET */paid*', status: 400 }, { match: 'GET */memberCard', status: 400 });
   await backArrow(page).click();
   await pressMain(page, 'PurchasePage');
   await button(alert(page), 'OK').click();

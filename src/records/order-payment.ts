@@ -65,6 +65,15 @@ export interface FinishedRequest {
   responseURL?: string;
 }
 
+/** What an account without a member card would pay for one. */
+export interface MemberCardPurchase {
+  price?: PriceRecord;
+  /** False for card holders, and for who has paid for a card that is still to be transferred. */
+  isPurchasable: boolean;
+  /** The order that has paid for the card. */
+  orderCode?: string;
+}
+
 /** The membership that a paid order became. */
 export interface MemberTransfer {
   orderCode?: string;

@@ -1,6 +1,7 @@
 import { findCart } from '../../bag/find-cart';
 import { cartRecord } from '../../bag/record';
 import type { Call, Calls } from '../../call';
+import { buysCard, hasCard, paidCardOrder } from '../../orders/card-order';
 import { signedIn } from '../../owner';
 import { Refusal } from '../../refusal';
 import { shelfPrice } from '../../shop/markets';
@@ -11,14 +12,14 @@ import { findPlacedOrder } from './settle';
 export const priceOfCard = (call: Call) => shelfPrice(call.market, 30);
 
 function cardPurchase(call: Call): Purchase {
-  if (signedIn(call).number) throw new Refusal('E170030', 'The member has a card already');
+  if (hasCard(call)) throw new Refusal('E170030', 'The member has a card already');
   return { kind: 'memberCard', amount: priceOfCard(call) };
 }
 
 /** Asking twice does no harm: the answer to the first may have been lost. */
 function transfer(call: Call) {
   const { cart, payment } = findPlacedOrder(call, call.path.orderCode);
-  if (payment.state !== 'paid' || cart.notes.purchase?.kind !== 'memberCard')
+  if (payment.state !== 'paid' || !buysCard(cart))
     throw new Refusal('E170007', 'No member card was paid by this order');
   const member = signedIn(call);
   if (!member.number) Object.assign(member, { group: 'member', number: member.memberNumber });
@@ -26,7 +27,11 @@ function transfer(call: Call) {
 }
 
 export const memberCardCalls: Calls = {
-  getMemberCardPurchaseApi: (call) => ({ price: call.price(priceOfCard(call)), isPurchasable: !signedIn(call).number }),
+  getMemberCardPurchaseApi: (call) => ({
+    price: call.price(priceOfCard(call)),
+    isPurchasable: !hasCard(call),
+    orderCode: paidCardOrder(call)?.cart.code,
+  }),
   postMemberCardForPurchaseApi: (call) => openPurchase(call, cardPurchase(call)),
   postAddMemberCardPurchaseApi(call) {
     const cart = findCart(call);

@@ -1,6 +1,7 @@
 import { earnsOffer, findSavedCard, pointCost } from '../../bag/payment';
 import { chosenDelivery, totalsOf } from '../../bag/totals';
 import type { Call } from '../../call';
+import { buysCard, hasCard } from '../../orders/card-order';
 import { signedIn } from '../../owner';
 import { Refusal } from '../../refusal';
 import { appliedOffers } from '../../shop/bank-offers';
@@ -19,6 +20,7 @@ import { isUsable } from './modes';
 export function shortage(call: Call, cart: Cart): Refusal | undefined {
   const [short] = validationErrors(call, cart);
   if (short) return new Refusal(short.msgCode ?? '', short.message, 400, { msgArgs: short.msgArgs });
+  if (buysCard(cart) && hasCard(call)) return new Refusal('E170030', 'The member has a card already');
   if (pointCost(cart, call.market) > pointsOf(signedIn(call), call.shop.now())) {
     return new Refusal('E170003', 'The member has too few points');
   }

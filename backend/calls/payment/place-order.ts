@@ -4,6 +4,7 @@ import { findSavedCard, pointCost } from '../../bag/payment';
 import { freeSlot } from '../../bag/time-slots';
 import { chosenDelivery, totalsOf } from '../../bag/totals';
 import type { Call, Calls } from '../../call';
+import { buysCard } from '../../orders/card-order';
 import { signedIn } from '../../owner';
 import { providerFields } from '../../partners/providers';
 import { Refusal } from '../../refusal';
@@ -76,9 +77,11 @@ function placeOrder(call: Call) {
   checkOrder(call, cart);
   if (chosenDelivery(cart, call.market)?.type.includes('HOME')) keepAddressOfOrder(call, cart);
 
-  // One bag is paid once.
-  for (const earlier of placedOrdersOf(call))
-    if (earlier.payment.bag === bag.code) settlePayment(call, earlier, 'E170006');
+  // One bag is paid once, and so is one member's card.
+  for (const earlier of placedOrdersOf(call)) {
+    const isReplaced = earlier.payment.bag === bag.code || (buysCard(cart) && buysCard(earlier.cart));
+    if (isReplaced) settlePayment(call, earlier, 'E170006');
+  }
 
   const totals = totalsOf(cart, call.market);
   const order: PlacedOrder = {

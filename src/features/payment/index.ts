@@ -1,8 +1,7 @@
 export { checkoutPayment } from './dispatch/checkout-payment';
 export { isHaveLiveStreamProduct, recallPostNotifyFromPaymentTime } from './dispatch/pending-payment';
 export type { PaymentFuncParameters } from './dispatch/types';
-export { cardOrders } from './member-card/card-orders';
-export { claimPaidCard, transferCard } from './member-card/paid-card';
+export { claimCard, transferCard } from './member-card/paid-card';
 export { useCardPayment } from './member-card/use-card-payment';
 export { GetCardType } from './one-click/card-type';
 export { loadTolvaryPayManager } from './one-click/lazy';

@@ -43,6 +43,7 @@ export const memberCardCalls = defineCalls(PaymentActions, {
   },
   getMemberCardPurchase: {
     record: ApiEndpoints.getMemberCardPurchaseApi,
+    check: ({ data }) => typeof data?.isPurchasable === 'boolean',
     success: [
       callback('payload.onSuccess', 'body', underlyingRequest),
       dispatch(PaymentActions.getMemberCardPurchaseSuccess, 'copy'),

@@ -223,6 +223,27 @@ test('a member card is bought on a cart of its own, and shows in the profile onc
   expect(await refusalOf((d, f) => Payment.postAddMemberCardPurchase({}, d, f))).toBe('E170030');
 });
 
+test('a second order of the member card replaces an unpaid one, and none follows a paid one', async () => {
+  const { get, refusalOf, chooseMode, order, payAtGateway } = await shopper('tvysg', 'dewi@example.com');
+  const openCart = (d: () => void, f: () => void) => Payment.postMemberCardForPurchase({}, d, f);
+  const card = () => get((onSuccess, onFailure) => Payment.getMemberCardPurchase({ onSuccess, onFailure }));
+  async function orderCard(): Promise<string> {
+    const cart = await get(openCart);
+    await chooseMode('creditcard', cart.code);
+    return (await order(cart.code)).code;
+  }
+  const [left, paid] = [await orderCard(), await orderCard()];
+  await payAtGateway(left, '4242424242424242');
+  expect(await card()).toMatchObject({ isPurchasable: true });
+  await payAtGateway(paid, '4242424242424242');
+  expect(await card()).toMatchObject({ isPurchasable: false, orderCode: paid });
+  const toBag = { code: 'MEMBERCARD', qty: 1 };
+  expect([
+    await refusalOf(openCart),
+    await refusalOf((onSuccess, onFail) => CartActions.getCartsEntries({ ...toBag, onSuccess, onFail })),
+  ]).toEqual(['E170030', 'E170030']);
+});
+
 test('a recharge goes to the cart that it names', async () => {
   const { outcomeOf } = await shopper('tvytw');
   await outcomeOf(PrepaidcardRechargeActions.postPrepaidcardRecharge('tvyhk', 'other', 'current', 'FULL', 500));

@@ -1,6 +1,7 @@
 import type { CartWsDTO } from '@/records/cart';
 import type {
   FinishedRequest,
+  MemberCardPurchase,
   MemberTransfer,
   OrderPayload,
   PaymentReturn,
@@ -59,6 +60,7 @@ export type PaymentRequests = {
   getVerifiyOVOMobileNumber: [payload: { mobileNumber: string } & ProviderCallbacks];
   getOVOPaymentPush: [payload: { payId: string } & ProviderCallbacks];
 
+  getMemberCardPurchase: [payload: { onSuccess?: Answered<MemberCardPurchase>; onFailure?: Failed }];
   postMemberCardForPurchase: [payload?: NoPayload, onSuccess?: Answered<CartWsDTO>, onFailure?: Failed];
   postMemberTransfer: [
     payload: { orderCode: string },

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
-import { claimPaidCard } from '@/features/payment';
+import { claimCard } from '@/features/payment';
 import { offerReviewAchievement } from '@/features/reviews';
 import { CheckoutPaymentPasswordBottomSheet } from '@/features/wallet';
 import type { ScreenProps } from '@/navigation/routes';
@@ -43,9 +43,9 @@ export default function Account({ navigation }: ScreenProps<'Account'>) {
     if (isLogin) offerReviewAchievement(navigation);
   }, [isLogin, navigation]);
 
-  // An online account may have paid for a card in a sign-up that ended before the card was handed over.
+  // An online account may have paid for a card that was never handed over. The next visit asks again if this one fails.
   useEffect(() => {
-    if (memberType === MemberType.eshopper && isInFront) void claimPaidCard();
+    if (memberType === MemberType.eshopper && isInFront) claimCard().catch(() => {});
   }, [memberType, isInFront]);
 
   const ground = groundOf(memberType);

@@ -4,12 +4,12 @@ import { Dialogs } from '@/alerts/dialogs';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { MarketHelper } from '@/config/market-helper';
+import { underOverlay } from '@/flows/under-overlay';
 import type { CartWsDTO } from '@/records/cart';
 import { MemberSession, MemberType } from '@/session/member-session';
 import { ask } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
 import { currentStore, dispatch } from '@/store/current-store';
-import { LoadingActions } from '@/store/loading/actions';
 import { Button } from '@/ui/buttons/Button';
 import { AppImage } from '@/ui/media/AppImage';
 import type { ImageSource } from '@/ui/media/image-source';
@@ -36,20 +36,21 @@ export function loyaltyCardOffer(cart: CartWsDTO): LoyaltyCardOffer {
   };
 }
 
+/** Adds nothing when the member has paid for a card already, or while that is not known. */
 async function addLoyaltyCard(): Promise<void> {
   const code = currentStore.state()?.store.baseStores?.loyaltyCardProductCode;
   if (!code) return;
-  dispatch(LoadingActions.isLoading(true));
-  // A card that was paid in a sign-up which ended early is not bought again.
-  await import('@/features/payment').then(({ claimPaidCard }) => claimPaidCard()).catch(() => undefined);
-  if (MemberSession.getMemberType() === MemberType.eshopper) {
+  await underOverlay(async () => {
+    const { claimCard } = await import('@/features/payment');
+    if (await claimCard()) {
+      // With the prices of card holders, and without this offer.
+      dispatch(CartActions.setNeedReloadMyBag(true));
+      return Dialogs.showLocal('thank_you_page_membership_label2');
+    }
     await ask((onSuccess, onFail) =>
       CartActions.getCartsEntries({ code, qty: 1, callGetACart: true, onSuccess, onFail }),
-    ).catch((error?: { getMessage?: () => string }) => Dialogs.showApiError(error?.getMessage?.()));
-  } else {
-    Dialogs.showLocal('thank_you_page_membership_label2');
-  }
-  dispatch(LoadingActions.isLoading(false));
+    );
+  }).catch((error?: { getMessage?: () => string }) => Dialogs.showApiError(error?.getMessage?.()));
 }
 
 /** A picture, a sentence and perhaps something to press, above the main button. */

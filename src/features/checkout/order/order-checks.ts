@@ -5,6 +5,7 @@ import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { MarketHelper } from '@/config/market-helper';
+import { claimCard } from '@/features/payment';
 import { checkLatestForceUpdate } from '@/flows/force-update';
 import { getCurrentDeliveryMode } from '@/rules/bag/delivery-class';
 import { getPaymentMode, getTotalPriceValue } from '@/rules/bag/totals';
@@ -16,8 +17,10 @@ import { LoginActions } from '@/store/login/actions';
 import { ProfileActions } from '@/store/profile/actions';
 import { openPaymentSheet } from '../choices/payment-sheets';
 import { storePickupContact } from '../choices/pickup-contact';
+import { cardEntryNumber } from '../member/member-rules';
 import { emitCheckoutEvent } from '../page/events';
 import { currentCart, mustConfirmMember } from '../page/facts';
+import { refreshCart } from '../page/refresh-cart';
 import type { CheckoutSession } from '../page/session';
 import { refusalsOf } from './failure-alert';
 
@@ -57,6 +60,17 @@ const hasWholeAddress: Check = () => {
   return !isAreaOnly || refuse('CHECKOUT_INCOMPLETE_FD_ADDRESS_MESSAGE');
 };
 
+/** A member card that was paid for meanwhile, perhaps on another phone, leaves the bag in place of being paid again. */
+const buysNoSecondCard: Check = async (session) => {
+  const cart = currentCart();
+  const entryNumber = cardEntryNumber(cart);
+  if (entryNumber === undefined || !(await claimCard())) return true;
+  await ask((onSuccess, onFail) => CartActions.deleteCartEntry({ cartId: cart.code, entryNumber, onSuccess, onFail }));
+  Dialogs.showLocal('checkout_member_alert_hasCard');
+  void refreshCart(session);
+  return false;
+};
+
 const isMemberConfirmed: Check = ({ state }) =>
   !mustConfirmMember(currentCart()) || state.memberConfirmed || refuse('checkout.memberInfo.needsChecking');
 
@@ -92,6 +106,7 @@ const isAppUpToDate: Check = async () => {
 const checks = [
   hasEmail,
   hasWholeAddress,
+  buysNoSecondCard,
   isMemberConfirmed,
   hasPickupContact,
   hasTaxPayer,

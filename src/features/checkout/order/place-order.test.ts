@@ -2,12 +2,14 @@ import { testShop } from '@test/shop';
 import { AlertEvents } from '@/alerts/alert-events';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { NavigationService } from '@/navigation/navigation-service';
+import { MemberSession, MemberType } from '@/session/member-session';
 import { AppConfigActions } from '@/store/app-config/actions';
 import { ask } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
 import { dispatch, storeState } from '@/store/current-store';
 import { DeliveryActions } from '@/store/delivery/actions';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
+import { PaymentActions } from '@/store/payment/actions';
 import { currentPayment } from '../choices/apply-payment';
 import { paymentListsOf } from '../choices/payment-on-cart';
 import { actionsOf } from '../page/actions';
@@ -35,8 +37,8 @@ afterEach(() => {
 });
 
 /** Mei, whose default card is the first of four, on the checkout with one product. */
-async function enterCheckout({ market = 'tvyhk', refreshes = true } = {}) {
-  const app = await testShop.enter({ market, member: true });
+async function enterCheckout({ market = 'tvyhk', refreshes = true, email = 'mei@example.com' } = {}) {
+  const app = await testShop.enter({ market, member: true, email });
   await ask((onSuccess, onFail) => CartActions.getAllCarts({ isFull: true, onSuccess, onFail }));
   await ask((onSuccess, onFail) => CartActions.getCartsEntries({ code: '400080', qty: 2, onSuccess, onFail }));
   await ask((onSuccess, onFailure) => DeliveryActions.getAllDeliveryModesForCart({ onSuccess, onFailure }));
@@ -243,6 +245,33 @@ test.each([
   const sent = (await testShop.seen('/liveStream')).map(({ body }) => body);
   expect(sent).toEqual(Array(reports).fill({ liveStreamData: [record] }));
   expect([(await orders()).length, told.mock.calls]).toEqual([1, []]);
+});
+
+test('a member card that was paid on another phone leaves the bag, and is not paid for again', async () => {
+  const { placeOrder, refreshCart, idle, atBackend } = await enterCheckout({ email: 'dewi@example.com' });
+  await ask((onSuccess, onFail) => CartActions.getCartsEntries({ code: 'MEMBERCARD', qty: 1, onSuccess, onFail }));
+  await refreshCart();
+  // All that this phone does not see: Dewi pays for the card of a sign-up elsewhere.
+  const { code: memberCartId } = await ask((d, f) => PaymentActions.postMemberCardForPurchase({}, d, f));
+  await ask((d, f) => PaymentActions.setPaymentModes({ paymentModeId: 'creditcard', memberCartId }, d, f));
+  const { code } = await ask((d, f) => PaymentActions.placeOrderCheckout({ memberCartId }, d, f));
+  await testShop.control('payments', { market: 'tvyhk', code, card: '4242424242424242' });
+  const ordersBefore = (await orders()).length;
+
+  for (const match of ['GET */memberCard', 'POST */memberCard/transfer/*']) {
+    await testShop.failing({ match, ...refusal, times: 1 });
+    await placeOrder();
+    await idle();
+    expect(told).toHaveBeenCalledTimes(1);
+    told.mockClear();
+    expect((await atBackend()).entries).toHaveLength(2);
+  }
+  await placeOrder();
+  await idle();
+  expect(told).toHaveBeenCalledWith(expect.objectContaining({ message: 'checkout_member_alert_hasCard' }));
+  expect(currentCart().entries?.map(({ product }) => product?.code)).toEqual(['400080']);
+  expect(MemberSession.getMemberType()).toBe(MemberType.member);
+  expect(await orders()).toHaveLength(ordersBefore);
 });
 
 test('a pickup needs a whole contact, which then stands on the cart', async () => {

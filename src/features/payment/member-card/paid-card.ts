@@ -1,26 +1,24 @@
 import { ask } from '@/store/ask';
 import { PaymentActions } from '@/store/payment/actions';
-import { askIfPaid } from '../results/ask-backend';
-import { cardOrders } from './card-orders';
+import { ProfileActions } from '@/store/profile/actions';
 
-/** The earlier order that has paid the card, if any. Rejects when the backend does not tell: silence is no "unpaid". */
-export async function findPaidCardOrder(): Promise<string | undefined> {
-  for (const orderNumber of await cardOrders.all()) {
-    const isPaid = await askIfPaid(orderNumber);
-    if (isPaid === undefined) throw new Error('It is not known whether the member card is paid');
-    if (isPaid) return orderNumber;
-  }
-  return undefined;
-}
+const askForCard = () => ask((onSuccess, onFailure) => PaymentActions.getMemberCardPurchase({ onSuccess, onFailure }));
+
+/** The order that has paid for the member's card, on this phone or another. Rejects when the backend does not tell. */
+export const findPaidCardOrder = async (): Promise<string | undefined> => (await askForCard()).orderCode;
 
 /** Makes the card of a paid order the member's. It may be asked for again: nothing is charged. */
-export async function transferCard(orderCode: string): Promise<void> {
-  await ask((done, failed) => PaymentActions.postMemberTransfer({ orderCode }, done, failed));
-  await cardOrders.forget();
-}
+export const transferCard = (orderCode: string) =>
+  ask((done, failed) => PaymentActions.postMemberTransfer({ orderCode }, done, failed));
 
-/** Fetches a card that was paid in a sign-up which ended early. Never rejects: the next call tries again. */
-export const claimPaidCard = (): Promise<void> =>
-  findPaidCardOrder()
-    .then((orderNumber) => (orderNumber ? transferCard(orderNumber) : cardOrders.forget()))
-    .catch(() => undefined);
+/**
+ * Whether the member has a card. One that is paid for and was never handed over is fetched first. Rejects when that
+ * fails, or when the backend does not tell: then no card may be sold.
+ */
+export async function claimCard(): Promise<boolean> {
+  const { isPurchasable, orderCode } = await askForCard();
+  if (isPurchasable) return false;
+  if (orderCode) await transferCard(orderCode);
+  else await ask((done, failed) => ProfileActions.getUsersUserId('current', 'ASIA_DEFAULT', done, failed));
+  return true;
+}

@@ -14,10 +14,10 @@ export async function notifyBackend(payment: PaymentReturn): Promise<string | un
 /** A failed request calls nobody back, so an answer is awaited no longer than this. */
 const longestWait = 5000;
 
-/** For a payment whose end the app may have missed. Answers with nothing when the backend does not answer. */
-export function askIfPaid(orderCode: string): Promise<boolean | undefined> {
+/** For a payment whose end the app may have missed. No answer counts as a no. */
+export function isOrderPaid(orderCode: string): Promise<boolean> {
   return new Promise((resolve) => {
-    const timer = setTimeout(resolve, longestWait, undefined);
+    const timer = setTimeout(resolve, longestWait, false);
     const answer = (isPaid: boolean) => () => {
       clearTimeout(timer);
       resolve(isPaid);
@@ -27,6 +27,3 @@ export function askIfPaid(orderCode: string): Promise<boolean | undefined> {
     );
   });
 }
-
-/** No answer counts as a no. */
-export const isOrderPaid = async (orderCode: string): Promise<boolean> => (await askIfPaid(orderCode)) === true;

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { InsiderTracker } from '@/analytics/insider-tracker';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
-import { cardOrders, useCardPayment } from '@/features/payment';
+import { useCardPayment } from '@/features/payment';
 import { underOverlay } from '@/flows/under-overlay';
 import { NavigationService } from '@/navigation/navigation-service';
 import { currentStore } from '@/store/current-store';
@@ -40,10 +40,7 @@ export function CardToPay({ email, screenName }: Pick<WelcomeParams, 'email' | '
     );
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the account has been opened
-  useEffect(() => {
-    // Orders that are still noted are those of an earlier sign-up on this phone.
-    cardOrders.forget().then(() => pay());
-  }, []);
+  useEffect(() => void pay(), []);
 
   const doWithout = () =>
     NavigationService.replace(WELCOME_PAGE, { signType: SignType.withoutCard, email, screenName });
