@@ -233,3 +233,14 @@ journey('the products that a strip is moved to are reported to who recommended t
     return JSON.stringify(await asked(shop, '/tracking/events')).includes('ProductImpressionEvent');
   });
 });
+
+journey(
+  'a link to a tab of the home opens that tab, also when the home is there already',
+  { link: 'HOME/health' },
+  async (page) => {
+    const isOpen = (name: string) => page.getByRole('tab', { name, exact: true, selected: true }).waitFor();
+    await isOpen('Health');
+    await openScreen(page, 'Home', { homeTabName: 'baby' });
+    await isOpen('Baby');
+  },
+);

@@ -32,6 +32,7 @@ journey(
     await page.locator(`img[src*="${watermelon?.code}"]:visible`).first().waitFor();
     await backArrow(page).click();
     await camerasOn(page, 1);
+    assert.match(await page.evaluate<string>(`JSON.stringify(vendorRecord.of('crm'))`), /ar_tintly_lip_color/);
 
     await shutter(page).click();
     await button(page, 'Look 01').waitFor();

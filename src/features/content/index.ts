@@ -1,10 +1,9 @@
 import { lazyComponent } from '@/ui/states/lazy-component';
 import { LandingSkeleton } from './landing/LandingSkeleton';
 
-export { BannerStyles } from './banner-styles';
 export { CategoryBlogView } from './blocks/CategoryBlogView';
 export { followLink } from './follow-link';
-export { PurpleArrowBtn, WhiteArrowBtn } from './pieces/ArrowButton';
+export { PurpleArrowBtn } from './pieces/ArrowButton';
 export { FadingEdge } from './pieces/FadingEdge';
 export type { StripConfig } from './strip/strip-config';
 

@@ -4,6 +4,7 @@ import type { GrabCouponVoucher } from '@/records/coupon';
 export interface HomeParams {
   /** The sign-in opens over the home at once. */
   signIn?: boolean;
+  /** The tab to open, by the name that it has in the layout. */
   homeTabName?: string;
   /** Offers `voucher` in a pop-up. */
   isShowGrabCouponPopUp?: boolean;

@@ -30,7 +30,7 @@ const sale: ForLink<'FlashSale'> = (id) => ({
 
 /** Links that open a screen. A feature whose links do more has them in its own feature.ts instead. */
 const screens: LinkTarget[] = [
-  linkTo('HOME', 'Home'),
+  linkTo('HOME', 'Home', (homeTabName) => (homeTabName ? { homeTabName } : undefined)),
   linkTo('CATEGORY', 'Category'),
   linkTo('DISCOVER', 'Discover'),
   linkTo('CART', 'Cart'),

@@ -29,19 +29,19 @@ function DropDown({ label, name = '', count, onPress }: DropDownProps & { label:
   );
 }
 
-/** Market and language in one line; each leads to its list when there is a choice. */
+/** Market and language side by side; each leads to its list when there is a choice. */
 export function ShopInPanel({ market, language }: { market: DropDownProps; language: DropDownProps }) {
   const shopIn = I18n.translate('splash_regionConfirm_shopIn');
   return (
     <View style={styles.panel}>
-      <CustomText aria-hidden style={styles.label}>
+      <CustomText aria-hidden variant="caption" style={styles.label}>
         {shopIn}
       </CustomText>
-      <DropDown {...market} label={shopIn} />
-      <CustomText aria-hidden style={styles.separator}>
-        {' |'}
-      </CustomText>
-      <DropDown {...language} label={I18n.translate('splash_selectLanguage_title')} />
+      <View style={styles.choices}>
+        <DropDown {...market} label={shopIn} />
+        <View style={styles.separator} />
+        <DropDown {...language} label={I18n.translate('splash_selectLanguage_title')} />
+      </View>
     </View>
   );
 }
@@ -50,20 +50,19 @@ const { zeplinSize } = Theme;
 const fontSize = Typography.zeplin.font14;
 const styles = StyleSheet.create({
   panel: {
-    flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'center',
-    gap: zeplinSize(6),
     marginTop: Theme.NavBarPaddingTop + Spacing.large,
     marginHorizontal: Spacing.base,
+    paddingTop: Spacing.small,
     paddingHorizontal: Spacing.small,
     borderRadius: Spacing.rounded.large,
     backgroundColor: Colors.white,
     boxShadow: `0 4px 16px ${Colors.black20}`,
   },
-  label: { fontSize, color: Colors.brownishGrey },
-  separator: { fontSize, marginRight: Spacing.smallest, color: Colors.coolGrey },
-  dropDown: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: zeplinSize(2), height: zeplinSize(52) },
+  label: { color: Colors.brownishGrey },
+  choices: { flexDirection: 'row', alignItems: 'center', gap: Spacing.small },
+  separator: { width: 1, height: 16, backgroundColor: Colors.coolGrey },
+  dropDown: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: zeplinSize(2), height: Spacing.touch },
   name: { flexShrink: 1, fontSize, fontFamily: Typography.fontFamily.medium },
   arrow: { width: zeplinSize(16), height: zeplinSize(16) },
 });

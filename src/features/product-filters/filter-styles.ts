@@ -1,9 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { Images } from '@/ui/pictures/images';
-import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
+import { Colors, Theme } from '@/ui/tokens/design-tokens';
 
-const { zeplinSize, iPhoneXPaddingBottom } = Theme;
-const bottomInset = zeplinSize(iPhoneXPaddingBottom);
+const { zeplinSize } = Theme;
 
 /** The app's colours by their use in filters. */
 export const FilterColors = {
@@ -28,7 +27,7 @@ export const priceColours = {
 /** Choices that wait for an answer. */
 export const busyStyle = { opacity: 0.5, pointerEvents: 'none' } as const;
 
-/** The sliding panel and its two buttons. */
+/** The sliding panel. */
 export const FilterButtonStyles = StyleSheet.create({
   maskStyle: {
     position: 'absolute',
@@ -49,22 +48,4 @@ export const FilterButtonStyles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: Colors.white,
   },
-  btnArea: {
-    flex: 1,
-    height: zeplinSize(55) + bottomInset,
-    paddingBottom: bottomInset,
-    borderWidth: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  btnText: { fontFamily: Typography.fontFamily.regular, fontSize: Typography.zeplin.font15 },
-  btnRest: {
-    borderTopLeftRadius: zeplinSize(30),
-    borderBottomLeftRadius: 15,
-    borderColor: Colors.white,
-    backgroundColor: Colors.white,
-  },
-  btnRestText: { color: Colors.black },
-  btnSure: { borderTopLeftRadius: 20, borderColor: Colors.black, backgroundColor: Colors.black },
-  btnSureText: { color: Colors.white },
 });

@@ -4,7 +4,7 @@ export { CommonOptions } from './CommonOptions';
 export { FilterButtons } from './FilterButtons';
 export { FilterCategory } from './FilterCategory';
 export { FilterPrice } from './FilterPrice';
-export { FilterButtonStyles, priceColours } from './filter-styles';
+export { priceColours } from './filter-styles';
 export { ItemFilter } from './ItemFilter';
 export { FilterManager, type FilterManagerHandle } from './manager/FilterManager';
 export { ProductListSortingSheet } from './ProductListSortingSheet';

@@ -1,10 +1,12 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Spacing, Theme } from '../tokens/design-tokens';
+import { LARGE_HEIGHT } from './Button';
 import { DockedButton, type DockedButtonProps } from './DockedButton';
 
-/**
- * A `DockedButton` that lies over the foot of a page without a `Screen`, such as a picture that fills it. Leave
- * `Buttons.bottomHeightRef` of room under the content.
- */
+/** The room to leave under the content of its page. */
+export const BOTTOM_BUTTON_ROOM = LARGE_HEIGHT + 2 * Spacing.small + Theme.iPhoneXPaddingBottom;
+
+/** A `DockedButton` that lies over the foot of a page without a `Screen`, such as a picture that fills it. */
 export const BottomButton = ({
   backgroundViewStyle,
   ...button

@@ -13,6 +13,8 @@ export interface ButtonProps {
   kind?: 'primary' | 'secondary' | 'plain';
   /** Fits into a row or a card. */
   isSmall?: boolean;
+  /** The main action in a foot that holds more than a `DockedButton`: a total, a stepper. */
+  isLarge?: boolean;
   icon?: ImageSource;
   disabled?: boolean;
   /** What it started is under way: it shows so and takes no further press. */
@@ -28,11 +30,12 @@ export interface ButtonProps {
 
 const labelColors = { primary: 'textOnDark', secondary: 'text', plain: 'accent' } as const;
 const SMALL_HEIGHT = 32;
+export const LARGE_HEIGHT = 48;
 const smallReach = (Spacing.touch - SMALL_HEIGHT) / 2;
 
 /** A button among the content; it is as wide as its place. A page's main action is a `DockedButton`. */
 export function Button(props: ButtonProps) {
-  const { label, kind = 'primary', isSmall, icon, disabled = false, isBusy = false, testId } = props;
+  const { label, kind = 'primary', isSmall, isLarge, icon, disabled = false, isBusy = false, testId } = props;
   const color = disabled ? 'textMuted' : labelColors[kind];
   const ink = (!disabled && props.inkColor) || Palette[color];
   return (
@@ -48,6 +51,7 @@ export function Button(props: ButtonProps) {
       style={[
         styles.button,
         isSmall && styles.small,
+        isLarge && styles.large,
         styles[kind],
         disabled && kind !== 'plain' && styles.off,
         props.style,
@@ -56,7 +60,7 @@ export function Button(props: ButtonProps) {
       <View style={[styles.content, isBusy && styles.hidden]}>
         {icon && <AppImage source={icon} tintColor={ink} style={styles.icon} />}
         <CustomText
-          variant={isSmall ? 'captionStrong' : 'bodyStrong'}
+          variant={isSmall ? 'captionStrong' : isLarge ? 'heading' : 'bodyStrong'}
           numberOfLines={2}
           style={[styles.label, { color: ink }, props.labelStyle]}
         >
@@ -78,6 +82,7 @@ const styles = StyleSheet.create({
     borderRadius: Spacing.touch / 2,
   },
   small: { minHeight: SMALL_HEIGHT, paddingHorizontal: Spacing.base },
+  large: { minHeight: LARGE_HEIGHT, paddingHorizontal: Spacing.small, borderRadius: LARGE_HEIGHT / 2 },
   primary: { backgroundColor: Palette.action },
   secondary: { borderWidth: 1, borderColor: Palette.action, backgroundColor: Palette.surface },
   plain: { paddingHorizontal: Spacing.smaller },

@@ -11,12 +11,17 @@ export interface DockedFootProps {
   footer?: ReactNode;
 }
 
+interface Props extends DockedFootProps {
+  /** Without a ground of its own, on a page that has a colour. */
+  isBare?: boolean;
+}
+
 /** The foot of a page or a sheet. With nothing in it, it only keeps the content clear of the home bar. */
-export function DockedFoot({ button, footer }: DockedFootProps) {
+export function DockedFoot({ button, footer, isBare }: Props) {
   const inset = useBottomInset();
   return (
-    <View style={!!footer && styles.ground}>
-      {!!footer && <View style={styles.footer}>{footer}</View>}
+    <View style={(!!footer || (!!button && !isBare)) && styles.ground}>
+      {!!footer && <View style={[styles.footer, !!button && styles.aboveButton]}>{footer}</View>}
       {button ? <DockedButton {...button} /> : <View style={{ height: inset }} />}
     </View>
   );
@@ -25,4 +30,5 @@ export function DockedFoot({ button, footer }: DockedFootProps) {
 const styles = StyleSheet.create({
   ground: { borderTopWidth: Spacing.hairline, borderTopColor: Palette.divider, backgroundColor: Palette.surface },
   footer: { paddingVertical: Spacing.small, paddingHorizontal: Spacing.base, gap: Spacing.smaller },
+  aboveButton: { paddingBottom: 0 },
 });

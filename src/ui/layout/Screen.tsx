@@ -86,7 +86,7 @@ export function Screen<Data = unknown>(props: Props<Data>) {
       <ScreenBar {...props} />
       {props.header}
       <View style={styles.fills}>{renderBody()}</View>
-      <DockedFoot button={hasFoot && props.button} footer={hasFoot && props.footer} />
+      <DockedFoot button={hasFoot && props.button} footer={hasFoot && props.footer} isBare={!!props.groundColor} />
       {props.overlay}
     </KeyboardRoom>
   );

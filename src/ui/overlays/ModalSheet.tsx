@@ -20,6 +20,7 @@ import { Images } from '../pictures/images';
 import { CustomText } from '../text/CustomText';
 import { Palette, Spacing } from '../tokens/design-tokens';
 import { AboveSheetsHost } from './AboveSheets';
+import { SheetGrip } from './SheetGrip';
 import { useBrowserBack } from './use-browser-back';
 import { useSheetSlide } from './use-sheet-slide';
 
@@ -88,7 +89,7 @@ function Panel({
       />
       <Animated.View style={[styles.sheet, { height, transform: [{ translateY: offset }] }]}>
         <View {...panHandlers} style={[styles.head, pulledByTouch]}>
-          <View style={styles.handle} />
+          <SheetGrip />
           <CustomText role="heading" variant="heading" numberOfLines={2} style={styles.title}>
             {title}
           </CustomText>
@@ -131,7 +132,6 @@ const styles = StyleSheet.create({
     backgroundColor: Palette.surface,
   },
   head: { minHeight: 60, alignItems: 'center', paddingHorizontal: Spacing.touch + Spacing.small },
-  handle: { width: 40, height: 4, marginTop: Spacing.smaller, borderRadius: 2, backgroundColor: Palette.border },
   title: { paddingVertical: Spacing.small, textAlign: 'center' },
   close: { position: 'absolute', top: 14, right: Spacing.smaller },
   body: { flexGrow: 1, flexShrink: 1 },

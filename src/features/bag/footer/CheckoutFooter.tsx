@@ -7,7 +7,7 @@ import { getAmountToPay } from '@/rules/bag/totals';
 import { Button } from '@/ui/buttons/Button';
 import { TestIds } from '@/ui/test-ids';
 import { CustomText } from '@/ui/text/CustomText';
-import { Palette, Spacing, TextStyles } from '@/ui/tokens/design-tokens';
+import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { HintIcon } from '../summary/SummaryRow';
 import { type BankPromotionOffer, BankPromotionRow } from './BankPromotionRow';
 import { FOOTER_TYPE_MY_BAG, type FooterPress, pressFooter } from './footer-press';
@@ -63,12 +63,13 @@ export function CheckoutFooter(props: Props) {
           </CustomText>
         </View>
         <Button
+          isLarge
           label={buttonText(isInBag)}
           testId={TestIds.viewBottomBtn}
           isBusy={isBusy}
           onPress={press}
           style={[styles.button, { backgroundColor: ground }]}
-          labelStyle={[TextStyles.heading, { color: ink }]}
+          labelStyle={{ color: ink }}
         />
       </View>
     </>
@@ -78,5 +79,5 @@ export function CheckoutFooter(props: Props) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: Spacing.base },
   label: { flexDirection: 'row', alignItems: 'center', gap: Spacing.smallest },
-  button: { flexShrink: 1, flexBasis: '52%', minHeight: 48, paddingHorizontal: Spacing.small, borderRadius: 24 },
+  button: { flexShrink: 1, flexBasis: '52%' },
 });

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { Toast } from '@/alerts/toast';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
@@ -7,13 +6,11 @@ import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import type { BeautyProfileConcern } from '@/records/beauty-profile';
-import { Button } from '@/ui/buttons/Button';
 import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
 import { Screen } from '@/ui/layout/Screen';
 import { ModalSheet } from '@/ui/overlays/ModalSheet';
 import { useLoad } from '@/ui/states/page-load';
 import { CustomText } from '@/ui/text/CustomText';
-import { Spacing } from '@/ui/tokens/design-tokens';
 import { askConcernGroups, askMyConcerns, saveMyConcerns } from '../concerns/concern-requests';
 import { isChosen, toggleConcern } from '../concerns/concern-rules';
 import { ExpandableView } from '../concerns/ExpandableView';
@@ -71,12 +68,12 @@ export default function GlowscanBeautyProfileMyConcernsPage({
       ground="page"
       isPadded
       load={load}
-      footer={
-        <View style={styles.buttons}>
-          <Button kind="secondary" label={say('BP_UNDO', 'Undo')} onPress={undo} style={styles.button} />
-          <Button label={say('BP_SAVE', 'Save')} isBusy={isSaving} onPress={save} style={styles.button} />
-        </View>
-      }
+      button={{
+        label: say('BP_SAVE', 'Save'),
+        isBusy: isSaving,
+        onPress: save,
+        secondary: { label: say('BP_UNDO', 'Undo'), onPress: undo },
+      }}
       overlay={
         <ModalSheet
           isOpen={showsTips}
@@ -100,8 +97,3 @@ export default function GlowscanBeautyProfileMyConcernsPage({
     </Screen>
   );
 }
-
-const styles = StyleSheet.create({
-  buttons: { flexDirection: 'row', gap: Spacing.small },
-  button: { flex: 1 },
-});

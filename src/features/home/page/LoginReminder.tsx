@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { askToSignIn } from '@/navigation/sign-in';
-import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
+import { Button } from '@/ui/buttons/Button';
 import { TestIds } from '@/ui/test-ids';
 import { CustomText } from '@/ui/text/CustomText';
 import { Colors, Spacing, Theme, Typography } from '@/ui/tokens/design-tokens';
@@ -15,14 +15,12 @@ export function LoginReminder() {
       <CustomText numberOfLines={2} style={styles.text}>
         {I18n.translate('homepage_loginReminder_text')}
       </CustomText>
-      <CustomTouchableOpacity
-        {...TestIds.testID(TestIds.yellowBarLoginBtn)}
-        hitSlop={6}
+      <Button
+        isSmall
+        label={I18n.translate('homepage_loginReminder_button')}
+        testId={TestIds.yellowBarLoginBtn}
         onPress={() => askToSignIn(null)}
-        style={styles.button}
-      >
-        <CustomText style={styles.label}>{I18n.translate('homepage_loginReminder_button')}</CustomText>
-      </CustomTouchableOpacity>
+      />
     </View>
   );
 }
@@ -39,12 +37,4 @@ const styles = StyleSheet.create({
   },
   grey: { backgroundColor: Colors.grey },
   text: { flex: 1, fontSize: Typography.zeplin.font12 },
-  button: {
-    height: zeplinSize(28),
-    justifyContent: 'center',
-    paddingHorizontal: zeplinSize(14),
-    borderRadius: zeplinSize(14),
-    backgroundColor: Colors.black,
-  },
-  label: { fontSize: Typography.zeplin.font12, fontFamily: Typography.fontFamily.medium, color: Colors.white },
 });

@@ -7,7 +7,7 @@ import type { Advertisement } from '@/records/advertisement';
 import { MemberSession } from '@/session/member-session';
 import { dispatch } from '@/store/current-store';
 import { ECouponVoucherActions } from '@/store/e-coupon-voucher/actions';
-import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
+import { Button } from '@/ui/buttons/Button';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { Loading } from '@/ui/states/Loading';
@@ -83,13 +83,13 @@ export function CouponPopup({ data, redeemCouponId, params, onRedeemed, onClose 
           {data.description ?? ''}
         </CustomText>
       </View>
-      <CustomTouchableOpacity
-        {...TestIds.testID(TestIds.buttonRedeem)}
+      <Button
+        isLarge
+        label={data.buttonText ?? ''}
+        testId={TestIds.buttonRedeem}
         onPress={() => (MemberSession.isLogin() ? redeem() : redeemAfterSignIn())}
         style={styles.button}
-      >
-        <CustomText style={styles.buttonText}>{data.buttonText ?? ''}</CustomText>
-      </CustomTouchableOpacity>
+      />
       <CloseButton onPress={onClose} style={styles.close} />
       {(step === 'successed' || step === 'failed') && (
         <View style={styles.overlay}>
@@ -120,17 +120,7 @@ const styles = StyleSheet.create({
   },
   title: { fontSize: font24, lineHeight: zeplinSize(30), fontFamily: medium, textAlign: 'center' },
   description: { marginTop: zeplinSize(10), fontSize: font16, lineHeight: zeplinSize(22), textAlign: 'center' },
-  button: {
-    minWidth: zeplinSize(180),
-    height: zeplinSize(46),
-    marginTop: zeplinSize(-34),
-    alignItems: 'center',
-    justifyContent: 'center',
-    paddingHorizontal: zeplinSize(20),
-    borderRadius: zeplinSize(23),
-    backgroundColor: Colors.black,
-  },
-  buttonText: { fontSize: font16, fontFamily: medium, color: Colors.white },
+  button: { minWidth: zeplinSize(180), marginTop: zeplinSize(-34) },
   close: { marginTop: 20 },
   overlay: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   notice: {

@@ -7,6 +7,7 @@ import type { GrabCouponVoucher } from '@/records/coupon';
 import { GrabCouponHelper } from '@/rules/coupons/grab-coupon-helper';
 import { dispatch } from '@/store/current-store';
 import { ECouponVoucherActions } from '@/store/e-coupon-voucher/actions';
+import { Button } from '@/ui/buttons/Button';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { AppImage } from '@/ui/media/AppImage';
 import { RisingToast } from '@/ui/overlays/RisingToast';
@@ -57,11 +58,7 @@ export function GrabCouponPopup({ voucher, onClose }: { voucher?: GrabCouponVouc
           </CustomText>
         </View>
         <View style={styles.separator} />
-        <CustomTouchableOpacity onPress={grab} style={[styles.button, isGrabbed && styles.grabbed]}>
-          <CustomText numberOfLines={1} style={styles.buttonText}>
-            {I18n.translate('grabNow')}
-          </CustomText>
-        </CustomTouchableOpacity>
+        <Button label={I18n.translate('grabNow')} onPress={grab} style={[styles.button, isGrabbed && styles.grabbed]} />
       </View>
       <CustomTouchableOpacity role="link" hitSlop={10} onPress={openAll} style={[styles.row, styles.all]}>
         <CustomText style={styles.allText}>{I18n.translate('grabCoupon_register_label_view_all_coupon')}</CustomText>
@@ -93,16 +90,8 @@ const styles = StyleSheet.create({
   icon: { width: zeplinSize(16), height: zeplinSize(16) },
   expiry: { fontSize: font12 },
   separator: { width: '100%', borderTopWidth: 1, borderStyle: 'dashed', borderColor: Colors.strongPink },
-  button: {
-    width: '100%',
-    height: zeplinSize(44),
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: zeplinSize(22),
-    backgroundColor: Colors.black,
-  },
+  button: { width: '100%' },
   grabbed: { backgroundColor: Colors.warmGrey },
-  buttonText: { fontSize: font14, fontFamily: medium, color: Colors.white },
   all: { marginVertical: zeplinSize(18) },
   allText: { fontSize: font14, color: Colors.white },
 });

@@ -11,6 +11,7 @@ import { I18n } from '@/config/language/i18n';
 import { shownLanguage } from '@/config/language/shown-language';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
+import type { AppDecorateTab } from '@/records/home-layout';
 import { MemberSession } from '@/session/member-session';
 import { AppConfigActions } from '@/store/app-config/actions';
 import { CartSelectors } from '@/store/cart-selectors';
@@ -93,6 +94,8 @@ class HomeScreen extends Component<Props, State> {
   }
 
   override componentDidUpdate(before: Props): void {
+    const { params } = this.props.route;
+    if (params?.homeTabName && params !== before.route.params) this.turnTo(params.homeTabName);
     if (!before.isLogin || this.props.isLogin) return;
     // A forced sign-out leaves the screen standing, with modules that were chosen and filled for the member.
     this.setState(
@@ -154,6 +157,16 @@ class HomeScreen extends Component<Props, State> {
     const standard = await LocalStorage.getItem(StorageKey.HOME_STANDARD_CURRENT_TAB);
     const express = await LocalStorage.getItem(StorageKey.HOME_EXPESS_CURRENT_TAB);
     this.tabs = { standard: Number(standard), express: Number(express) };
+  }
+
+  /** A link to a tab reaches the home while it is open. */
+  turnTo(tabName: string): void {
+    const { standard, express } = this.state.layouts;
+    const placeIn = (data?: AppDecorateTab[]) => new HomeModel(data).getSelectedTabIndex(tabName);
+    this.tabs = { standard: placeIn(standard), express: placeIn(express) };
+    LocalStorage.saveItem(StorageKey.HOME_STANDARD_CURRENT_TAB, this.tabs.standard);
+    LocalStorage.saveItem(StorageKey.HOME_EXPESS_CURRENT_TAB, this.tabs.express);
+    this.setState(({ version }) => ({ version: version + 1 }));
   }
 
   _onRefresh = async (): Promise<void> => {

@@ -46,7 +46,7 @@ export function FooterModule({ page, isHeart, onPressHeart, stepper, button }: P
             />
           )}
           {!setting.isSoldout && stepper}
-          <Button {...button} style={[styles.button, button.style]} />
+          <Button {...button} isLarge style={[styles.button, button.style]} />
         </View>
       )}
     </>
@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', gap: Spacing.smaller },
   // Its sign, not its area, lines up with the page's margin.
   heart: { marginLeft: -10, marginRight: -Spacing.smallest },
-  button: { flex: 1, paddingHorizontal: Spacing.small },
+  button: { flex: 1, paddingHorizontal: Spacing.smaller },
   strip: {
     minHeight: Spacing.touch,
     paddingHorizontal: Spacing.small,

@@ -4,11 +4,11 @@ import { ProductComponents } from '@/features/product-lists';
 import type { ProductWsDTO } from '@/records/product';
 import { BottomSheetActions } from '@/store/bottom-sheet/actions';
 import { dispatch } from '@/store/current-store';
+import { SheetGrip } from '@/ui/overlays/SheetGrip';
 import { Colors, Spacing, Theme } from '@/ui/tokens/design-tokens';
 
 const styles = StyleSheet.create({
-  header: { alignItems: 'center', padding: Spacing.smaller },
-  handle: { width: 36, height: 4, borderRadius: 2, backgroundColor: Colors.coolGrey },
+  header: { paddingBottom: Spacing.smaller },
   sheet: { height: '80%', paddingHorizontal: Spacing.base, backgroundColor: Colors.white },
 });
 
@@ -16,7 +16,7 @@ const snapPoints = [Theme.zeplinSize(215 + (Platform.OS === 'ios' ? Theme.iPhone
 
 const sheetHeader = (
   <View style={styles.header}>
-    <View style={styles.handle} />
+    <SheetGrip />
   </View>
 );
 

@@ -5,14 +5,15 @@ import { Dialogs } from '@/alerts/dialogs';
 import { I18n } from '@/config/language/i18n';
 import { openAddress } from '@/platform/open-address';
 import type { StoreRecord } from '@/records/store';
-import { IconButton } from '@/ui/buttons/IconButton';
 import { AppMap } from '@/ui/map/AppMap';
+import { MapButton } from '@/ui/map/MapButton';
 import type { MapHandle } from '@/ui/map/map-props';
 import { type Coordinate, isCoordinate, type Region, regionAround } from '@/ui/map/region';
 import { Sheet, SheetScrollView } from '@/ui/overlays/Sheet';
+import { SheetGrip } from '@/ui/overlays/SheetGrip';
 import { Images } from '@/ui/pictures/images';
 import { TestIds } from '@/ui/test-ids';
-import { Palette, Spacing } from '@/ui/tokens/design-tokens';
+import { Spacing } from '@/ui/tokens/design-tokens';
 import { mapFocus } from './map-focus';
 import { StoreDetail } from './StoreDetail';
 import { positionOf, type SearchFacts, sortStores, storeKey, storeNumber } from './store-facts';
@@ -96,20 +97,18 @@ export function StoreMap({ storeList, storeDetailData: focused, area, ...props }
         />
         {!props.isStorePickUpPage && (
           <Animated.View style={[styles.buttons, rise]}>
-            <IconButton
+            <MapButton
               icon={Images.icon_my_position()}
               label={I18n.translate('storeLocator_button_myPosition')}
               testId={TestIds.btnGetLocation}
               onPress={showShopper}
-              style={styles.button}
             />
             {isCoordinate(destination) && (
-              <IconButton
+              <MapButton
                 icon={Images.icon_directions()}
                 label={I18n.translate('storeLocator_button_directions')}
                 testId={TestIds.btnGetMaps}
                 onPress={() => showDirections(destination)}
-                style={styles.button}
               />
             )}
           </Animated.View>
@@ -117,7 +116,7 @@ export function StoreMap({ storeList, storeDetailData: focused, area, ...props }
       </View>
       {focused && height > 0 && (
         <Sheet snapPoints={snapPoints} enablePanDownToClose={false} backdropComponent={undefined} animatedIndex={fall}>
-          <View style={styles.grip} />
+          <SheetGrip />
           <SheetScrollView>
             <StoreDetail {...props} dataList={focused} dataIndex={Math.max(0, indexOf(storeKey(focused)))} />
           </SheetScrollView>
@@ -130,18 +129,4 @@ export function StoreMap({ storeList, storeDetailData: focused, area, ...props }
 const styles = StyleSheet.create({
   fills: { flex: 1, overflow: 'hidden' },
   buttons: { position: 'absolute', left: Spacing.small, bottom: Spacing.largest, gap: Spacing.smaller },
-  button: {
-    borderRadius: Spacing.touch / 2,
-    borderWidth: Spacing.hairline,
-    borderColor: Palette.divider,
-    backgroundColor: Palette.surface,
-  },
-  grip: {
-    alignSelf: 'center',
-    width: 40,
-    height: 5,
-    marginTop: Spacing.smaller,
-    borderRadius: 3,
-    backgroundColor: Palette.divider,
-  },
 });

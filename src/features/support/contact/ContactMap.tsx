@@ -4,13 +4,14 @@ import { Dialogs } from '@/alerts/dialogs';
 import { HuaweiDevice } from '@/config/huawei-device';
 import { I18n } from '@/config/language/i18n';
 import { openAddress } from '@/platform/open-address';
-import { IconButton } from '@/ui/buttons/IconButton';
 import { AppMap } from '@/ui/map/AppMap';
+import { MapButton } from '@/ui/map/MapButton';
 import type { MapHandle } from '@/ui/map/map-props';
 import { regionAround } from '@/ui/map/region';
 import { Sheet, SheetScrollView } from '@/ui/overlays/Sheet';
+import { SheetGrip } from '@/ui/overlays/SheetGrip';
 import { Images } from '@/ui/pictures/images';
-import { Palette, Spacing } from '@/ui/tokens/design-tokens';
+import { Spacing } from '@/ui/tokens/design-tokens';
 import { ContactUsStoreDetail } from './ContactUsStoreDetail';
 import { type ContactPoint, distanceBetween, mapAddressOf } from './contact-points';
 import { useOwnPosition } from './use-own-position';
@@ -66,17 +67,15 @@ export function ContactMap({ points }: { points: ContactPoint[] }) {
           />
         )}
         <View style={styles.buttons}>
-          <IconButton
+          <MapButton
             icon={Images.icon_my_position()}
             label={I18n.translate('storeLocator_button_myPosition')}
             onPress={showShopper}
-            style={styles.button}
           />
-          <IconButton
+          <MapButton
             icon={Images.icon_directions()}
             label={I18n.translate('contact_us_button_openMap')}
             onPress={() => showInMaps(point)}
-            style={styles.button}
           />
         </View>
       </View>
@@ -88,7 +87,7 @@ export function ContactMap({ points }: { points: ContactPoint[] }) {
           backdropComponent={undefined}
           onChange={setSnap}
         >
-          <View style={styles.grip} />
+          <SheetGrip />
           <SheetScrollView>
             <ContactUsStoreDetail dataList={{ ...point, km: position && distanceBetween(point, position) }} />
           </SheetScrollView>
@@ -101,18 +100,4 @@ export function ContactMap({ points }: { points: ContactPoint[] }) {
 const styles = StyleSheet.create({
   fills: { flex: 1, overflow: 'hidden' },
   buttons: { position: 'absolute', left: Spacing.small, top: Spacing.small, gap: Spacing.smaller },
-  button: {
-    borderRadius: Spacing.touch / 2,
-    borderWidth: Spacing.hairline,
-    borderColor: Palette.divider,
-    backgroundColor: Palette.surface,
-  },
-  grip: {
-    alignSelf: 'center',
-    width: 40,
-    height: 5,
-    marginTop: Spacing.smaller,
-    borderRadius: 3,
-    backgroundColor: Palette.divider,
-  },
 });

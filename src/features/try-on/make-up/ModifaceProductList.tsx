@@ -11,7 +11,7 @@ import { useLoad } from '@/ui/states/page-load';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { ScreenDimensions } from '@/ui/tokens/screen-dimensions';
-import { type Road, reportAddToBag, reportHeart } from './reports';
+import { type Road, reportAddToBag, reportHeart, reportOpened } from './reports';
 
 interface Props {
   selectedProducts: TryOnProduct[];
@@ -51,7 +51,8 @@ function WornProduct({ product, road, width }: { product: TryOnProduct; road: Pr
           productData={load.data}
           subtitle={<Shade product={product} />}
           productFeature="tintly"
-          reportAdd={road && (() => reportAddToBag(road, product, isExpress))}
+          onPressItem={() => load.data && reportOpened(road === 'AR_HAIR', load.data)}
+          reportAdd={road && (() => reportAddToBag(road, product, load.data, isExpress))}
         />
       )}
       {load.data && (

@@ -4,7 +4,7 @@ import type { HotLookRecord, TryOnProduct } from '@/records/try-on';
 import { findByCode, loadMakeUp } from '../requests';
 import type { MakeUpTryOnParams } from '../routes';
 import { type SlotType, slotOf, slotTypes } from './effects';
-import { reportHotLook, reportShade } from './reports';
+import { reportCategory, reportHotLook, reportShade } from './reports';
 
 export interface Range {
   products: TryOnProduct[];
@@ -27,6 +27,11 @@ export function useMakeUp({ products, hotLooks }: Range, params: MakeUpTryOnPara
   const [hotLook, setHotLook] = useState<HotLookRecord>();
   /** Counts the shopper's choices, so that the products of an earlier hot look are dropped when they come late. */
   const turn = useRef(0);
+
+  function turnTo(next: Tab): void {
+    setTab(next);
+    reportCategory(next);
+  }
 
   function wear(product?: TryOnProduct): void {
     turn.current += 1;
@@ -55,5 +60,5 @@ export function useMakeUp({ products, hotLooks }: Range, params: MakeUpTryOnPara
     return () => void turn.current++;
   }, []);
 
-  return { tabs, tab, setTab, worn, wear, hotLook, wearHotLook };
+  return { tabs, tab, turnTo, worn, wear, hotLook, wearHotLook };
 }

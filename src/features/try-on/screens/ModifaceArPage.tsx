@@ -30,7 +30,7 @@ interface MakeUpProps {
 }
 
 function MakeUp({ range, params, camera, navigation }: MakeUpProps) {
-  const { tabs, tab, setTab, worn, wear, hotLook, wearHotLook } = useMakeUp(range, params);
+  const { tabs, tab, turnTo, worn, wear, hotLook, wearHotLook } = useMakeUp(range, params);
   /** Until the slider moves, each product has its own strength. */
   const [strength, setStrength] = useState<number>();
   return (
@@ -50,7 +50,7 @@ function MakeUp({ range, params, camera, navigation }: MakeUpProps) {
       <TabsStrip
         titles={tabs.map((type) => I18n.translate(type === 'hotLooks' ? 'category_hotlooks' : `tryOn_slot_${type}`))}
         selected={tab ? tabs.indexOf(tab) : 0}
-        onSelect={(index) => setTab(tabs[index])}
+        onSelect={(index) => tabs[index] && turnTo(tabs[index])}
         color={Palette.accent}
       />
       {tab === 'hotLooks' ? (

@@ -5,6 +5,7 @@ import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { FactRow } from '@/ui/layout/FactRow';
 import { useBottomInset } from '@/ui/layout/use-insets';
 import { Sheet, type SheetHandle, SheetScrollView } from '@/ui/overlays/Sheet';
+import { SheetGrip } from '@/ui/overlays/SheetGrip';
 import { CustomText } from '@/ui/text/CustomText';
 import { HighlightTextWithAction } from '@/ui/text/HighlightTextWithAction';
 import { Palette, Spacing, TextStyles, Theme } from '@/ui/tokens/design-tokens';
@@ -34,7 +35,7 @@ export function EWalletCouponQRCodeBottomSheet({ item }: { item: VoucherInfo }) 
         onPress={() => sheet.current?.snapToIndex(isExpanded ? 0 : 1)}
         style={styles.head}
       >
-        <View style={styles.handle} />
+        <SheetGrip />
         {!!item.title && (
           <CustomText variant="heading" numberOfLines={2} style={styles.centred}>
             {item.title}
@@ -66,8 +67,7 @@ export function EWalletCouponQRCodeBottomSheet({ item }: { item: VoucherInfo }) 
 }
 
 const styles = StyleSheet.create({
-  head: { alignItems: 'center', gap: Spacing.smallest, padding: Spacing.small },
-  handle: { width: 65, height: 5, marginBottom: Spacing.smaller, borderRadius: 3, backgroundColor: Palette.border },
+  head: { alignItems: 'center', gap: Spacing.smaller, paddingBottom: Spacing.small, paddingHorizontal: Spacing.small },
   centred: { textAlign: 'center' },
   body: { gap: Spacing.base, paddingHorizontal: Spacing.base, paddingBottom: Spacing.larger },
   details: {

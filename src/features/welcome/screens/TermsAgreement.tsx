@@ -4,9 +4,8 @@ import { backendUrl } from '@/config/build/build-config';
 import { I18n } from '@/config/language/i18n';
 import { blockBack } from '@/navigation/block-back';
 import type { ScreenProps } from '@/navigation/routes';
-import { BottomButton } from '@/ui/buttons/BottomButton';
+import { BOTTOM_BUTTON_ROOM, BottomButton } from '@/ui/buttons/BottomButton';
 import { Images } from '@/ui/pictures/images';
-import { DesignTokens, Spacing } from '@/ui/tokens/design-tokens';
 import { agreeTo, setTermsShowing } from '../agreement';
 import { brightButton, Poster } from '../Poster';
 
@@ -53,7 +52,7 @@ export default class TermsAgreement extends Component<Props> {
           own={Images.terms_agreement()}
           html={value || builtInTerms()}
           label={I18n.translate('welcome_label_terms')}
-          foot={DesignTokens.Buttons.bottom.height + Spacing.large}
+          foot={BOTTOM_BUTTON_ROOM}
           style={styles.page}
         />
         <BottomButton

@@ -9,11 +9,11 @@ import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import type { WelcomePage } from '@/records/app-config';
 import type { RootState } from '@/store/root-reducer';
-import { BottomButton } from '@/ui/buttons/BottomButton';
+import { BOTTOM_BUTTON_ROOM, BottomButton } from '@/ui/buttons/BottomButton';
 import { Pager, type PagerHandle } from '@/ui/layout/Pager';
 import { Images } from '@/ui/pictures/images';
 import { TestIds } from '@/ui/test-ids';
-import { Colors, DesignTokens, Spacing, Theme } from '@/ui/tokens/design-tokens';
+import { Colors, Spacing, Theme } from '@/ui/tokens/design-tokens';
 import { agreeTo, setTermsShowing } from '../agreement';
 import { brightButton, Poster } from '../Poster';
 import { setUpNotifications } from '../set-up-notifications';
@@ -125,7 +125,7 @@ class Welcome extends Component<Props, { page: number; height: number }> {
               html={this.pages[index]?.content ?? ''}
               label={I18n.translate('welcome_label_title')}
               isLight={index === signUpPage}
-              foot={buttonHeight + 2 * Spacing.large}
+              foot={BOTTOM_BUTTON_ROOM + Spacing.largest}
               style={{ height }}
             />
           ))}
@@ -138,8 +138,7 @@ class Welcome extends Component<Props, { page: number; height: number }> {
 
 export default connector(Welcome);
 
-const buttonHeight = DesignTokens.Buttons.bottom.height;
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  dots: { position: 'absolute', left: 0, right: 0, bottom: buttonHeight + Spacing.smaller },
+  dots: { position: 'absolute', left: 0, right: 0, bottom: BOTTOM_BUTTON_ROOM },
 });

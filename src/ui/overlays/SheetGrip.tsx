@@ -1,0 +1,16 @@
+import { StyleSheet, View } from 'react-native';
+import { Palette, Spacing } from '../tokens/design-tokens';
+
+/** Shows at the top of a sheet that it can be pulled. */
+export const SheetGrip = () => <View style={styles.grip} />;
+
+const styles = StyleSheet.create({
+  grip: {
+    alignSelf: 'center',
+    width: 40,
+    height: 4,
+    marginTop: Spacing.smaller,
+    borderRadius: 2,
+    backgroundColor: Palette.border,
+  },
+});
