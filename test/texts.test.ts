@@ -31,11 +31,16 @@ test('every text is written in every language, once', () => {
   expect(problems).toEqual([]);
 });
 
+const src = join(root, 'src');
+const files = readdirSync(src, { recursive: true, encoding: 'utf8' }).filter((file) => /(?<!\.test)\.tsx?$/.test(file));
+
+// The built app knows by the head of such a key with which screens its texts must come.
+test('a key that is put together begins with words of its own', () => {
+  const headless = /I18n\.translate\(\s*(`\$\{|[^),`'"]*\+|\[)/;
+  expect(files.filter((file) => headless.test(readFileSync(join(src, file), 'utf8')))).toEqual([]);
+});
+
 test('every key that the code shows has a text', () => {
-  const src = join(root, 'src');
-  const files = readdirSync(src, { recursive: true, encoding: 'utf8' }).filter((file) =>
-    /(?<!\.test)\.tsx?$/.test(file),
-  );
   const used = files.flatMap((file) => keysIn(readFileSync(join(src, file), 'utf8')).map((key) => ({ file, key })));
   expect(used.length).toBeGreaterThan(0);
   expect(used.filter(({ key }) => !texts[key]).map(({ file, key }) => `${file}: ${key}`)).toEqual([]);

@@ -59,6 +59,7 @@ function marketConfig(market: Market, origin: string) {
       homepage: { is_express_mode_enabled: market.express },
       CURRENCY: market.signs.join('').trim(),
       ENABLE_APPSFLYER: true,
+      ENABLE_PUSH_TRACKING: true,
       GO_GREEN_URL: goGreenMarkets.includes(market.id) ? `${origin}/go-green` : '',
     },
     EXPRESS_MODE: {

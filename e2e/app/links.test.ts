@@ -90,3 +90,11 @@ journey('a page outside the white list opens in the browser, not in the app', { 
   await tab(page, 'Home').click();
   assert.equal(await page.locator('iframe').count(), 0);
 });
+
+journey(
+  'a link to a coupon puts it into the member’s wallet',
+  { member: 'arun@example.com', link: 'REMCOUP/GLOW50' },
+  async (page) => {
+    await page.getByText('Coupon added to your account').waitFor();
+  },
+);

@@ -61,3 +61,16 @@ journey(
     assert.ok(terms?.headers.queueittoken);
   },
 );
+
+journey(
+  'a frame that cannot be drawn offers another try',
+  { path: beforeTheApp, hasFailures: true },
+  async (page, shop) => {
+    await page.addInitScript(() => {
+      const find = document.getElementById.bind(document);
+      document.getElementById = (id: string) => (id === 'root' ? null : find(id));
+    });
+    await page.goto(shop.url);
+    await button(page, 'Try again').waitFor();
+  },
+);

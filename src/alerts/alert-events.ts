@@ -40,8 +40,6 @@ function showAlert(options: AlertOptions): void {
 export const AlertEvents = {
   AlertType,
   showAlert,
-  /** Part of the hand-over of the store to all services; the bus itself reads nothing from it. */
-  initStore(_store: unknown): void {},
   /** Who hears the text of every alert: session recording, which stands above this room. */
   reportTo(listener: (text: string) => void): void {
     report = listener;

@@ -22,12 +22,12 @@ import type { RootState } from '@/store/root-reducer';
 
 /**
  * Hands the store to the services that are not screens. Later ones read through earlier ones, and the user properties
- * come last: they read the member through the session and the store that the tracker keeps.
+ * come last: they read the member through the session and the store that the tracker keeps. Services that arrive with
+ * their feature's screens find it in `currentStore`.
  */
 export function initStoreServices(store: Store<RootState>): void {
   InsiderTracker.initStore(store);
   MemberSession.initStore(store);
-  AlertEvents.initStore(store);
   AlertEvents.reportTo(UxcamEvents.messagePopupEvent);
   FaTracker.init(store);
   CategoryDeepLink.initStore(store);

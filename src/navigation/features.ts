@@ -86,7 +86,7 @@ export function initFeatures(store: Store<RootState>): void {
 
 export const allRoutes = (): Record<string, Load> => routes;
 
-/** Whether a feature offers a screen under this name. A route that is only declared has none. */
+/** For names that come from outside, in a link or a layout: whether the app has such a screen. */
 export const hasScreen = (name: string): boolean => Object.hasOwn(allRoutes(), name);
 
 /** Fetches screens ahead of their opening. One that does not arrive is asked for again when it is opened. */

@@ -1,5 +1,5 @@
 import type { AxiosInstance } from 'axios';
-import { FirstFrame } from '@/alerts/first-frame';
+import { FirstFrame } from '@/platform/first-frame';
 import { ApiErrorHandler } from './api-error-handler';
 import {
   commerceReplyHook,

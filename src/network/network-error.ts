@@ -20,9 +20,12 @@ const codeOf = (error: unknown): string | number | undefined => (error as { code
 
 /** What every failed backend call ends in: the failure itself and the texts to show for it. */
 export class NetworkError {
-  readonly DEFAULT_ERROR_MESSAGE = I18n.translate('general_default_error_message');
-
   constructor(readonly error: unknown) {}
+
+  /** Looked up when it is shown: an error of the start may be older than the texts. */
+  get DEFAULT_ERROR_MESSAGE(): string {
+    return I18n.translate('general_default_error_message');
+  }
 
   getErrorCode(): string | number | undefined {
     if (!isHttpClientError(this.error)) return codeOf(this.error);

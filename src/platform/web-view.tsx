@@ -14,9 +14,9 @@ export interface WebViewHandle {
 export type WebViewProps = PhoneWebViewProps & { ref?: Ref<WebViewHandle> };
 
 /**
- * A web page inside the app. Browsers show it in a frame (see the twin of this file), where only pages of our own can
- * be looked into.
+ * A web page inside the app, with its texts as large as the app's own, which do not follow the phone's setting either.
+ * Browsers show it in a frame (see the twin of this file), where only pages of our own can be looked into.
  */
 export const WebView = ({ ref, ...others }: WebViewProps) => (
-  <PhoneWebView ref={ref as Ref<PhoneWebView>} {...others} />
+  <PhoneWebView ref={ref as Ref<PhoneWebView>} textZoom={100} {...others} />
 );

@@ -1,3 +1,4 @@
+import { FirstFrame } from '@/platform/first-frame';
 import { dispatch } from './current-store';
 import type { RequestFor } from './request-types';
 
@@ -13,7 +14,16 @@ type Answer = (value?: any) => void;
  */
 export function ask<Result>(request: (onSuccess: Answer, onFailure: Answer) => RequestFor<Result>): Promise<Result> {
   return new Promise((resolve, reject) => {
-    const timer = setTimeout(() => reject(new Error('No answer in time')), longestWait);
+    let timer: ReturnType<typeof setTimeout>;
+    const wait = () => {
+      timer = setTimeout(() => {
+        // The answer may be there, and wait for the frame too.
+        const frame = FirstFrame.pending();
+        if (frame) frame.then(wait);
+        else reject(new Error('No answer in time'));
+      }, longestWait);
+    };
+    wait();
     const end = (answer: Answer) => (value?: unknown) => {
       clearTimeout(timer);
       answer(value);

@@ -1,5 +1,6 @@
 import { fakeStore } from '@test/fake-store';
 import { addNotificationResponseReceivedListener } from 'expo-notifications';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { registerFeatures } from '@/navigation/features';
 import { NavigationService } from '@/navigation/navigation-service';
 import { firstUrl, onUrl } from '@/platform/incoming-urls';
@@ -12,6 +13,7 @@ jest.mock('../store', () => ({ store: {} }));
 
 const link = 'tolvary://tvyhk/PDP/123?utm_source=mail';
 const open = jest.fn();
+const buConfigList = { tvyhk: { config: { ENABLE_PUSH_TRACKING: true } } };
 
 function showing(...names: string[]) {
   const routes = names.map((name) => ({ name }));
@@ -25,7 +27,7 @@ function showing(...names: string[]) {
 test('a link that starts the app waits for the shop; a later one opens at once; each is followed once', async () => {
   jest.spyOn(LocalStorage, 'saveItem').mockResolvedValue();
   registerFeatures([{ name: 'test', links: [{ token: 'PDP', open: (id) => open(id) }] }]);
-  const store = fakeStore({ store: { region: 'tvyhk' }, app: {}, user: {}, cart: {} });
+  const store = fakeStore({ store: { region: 'tvyhk' }, app: { buConfigList }, user: {}, cart: {} });
   initStoreServices(store as never);
   jest.mocked(firstUrl).mockResolvedValue(link);
 
@@ -43,9 +45,15 @@ test('a link that starts the app waits for the shop; a later one opens at once; 
   jest.mocked(onUrl).mock.lastCall?.[0](link);
   expect(open.mock.calls).toEqual([['123']]);
 
-  const request = { identifier: 'push-1', content: { data: { ACTIONTYPE: 'PDP', ACTION: '456' } } };
+  const request = { identifier: 'push-1', content: { data: { MSGID: '5001', ACTIONTYPE: 'PDP', ACTION: '456' } } };
   for (const [hear] of jest.mocked(addNotificationResponseReceivedListener).mock.calls) {
     hear({ notification: { request } } as never);
   }
   expect(open.mock.calls).toEqual([['123'], ['456']]);
+
+  const impressions = () => store.actions.filter(({ type }) => type === 'POST_INBOX_UPDATE');
+  expect(impressions()).toEqual([]);
+  BuConfigFlags.buConfigInitializationCompleter.resolve();
+  await new Promise(process.nextTick);
+  expect(impressions()).toMatchObject([{ msgIds: ['5001'], status: 'IMPRESSION' }]);
 });

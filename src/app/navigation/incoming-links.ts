@@ -1,12 +1,14 @@
 import { LinkOrigin } from '@/analytics/link-origin';
 import { AppConfigHelper } from '@/config/app-config-helper';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { RegionService } from '@/config/region-service';
 import { DeepLink } from '@/navigation/deep-link';
 import { appScheme, prefixes } from '@/navigation/link-prefixes';
 import { withoutPromotionQuery } from '@/navigation/parse-link';
 import { firstUrl, onUrl } from '@/platform/incoming-urls';
 import { NotificationService } from '@/platform/notifications';
-import { currentStore } from '@/store/current-store';
+import { currentStore, dispatch } from '@/store/current-store';
+import { InboxActions } from '@/store/inbox/actions';
 
 /** The one form in which links are followed and stored: scheme, market, path. */
 export function toLink(path: string, market: string): string {
@@ -25,13 +27,28 @@ function receive(url: string): void {
   DeepLink.receive(toLink(path, currentStore.region() || RegionService.getRegion()));
 }
 
+/** Tells the inbox that the shopper came by one of its messages. The market's configuration says whether it asks. */
+async function reportImpression({ MSGID, msgId, msgid }: Record<string, unknown>): Promise<void> {
+  const id = MSGID || msgId || msgid;
+  if (!id) return;
+  await BuConfigFlags.ensureBuConfigIsInitialized();
+  if (BuConfigFlags.isEnablePushTracking() === true) {
+    dispatch(InboxActions.postInboxUpdate([String(id)], 'IMPRESSION'));
+  }
+}
+
+function openNotification(payload: Record<string, unknown>): void {
+  reportImpression(payload);
+  DeepLink.pushNotificationDeepLinkHandle(payload);
+}
+
 let hasFollowedFirst = false;
 
 /** Follows the link that opened the app, once, and all links and notifications that come later. Returns what ends it. */
 export function followIncomingLinks(): () => void {
   if (!hasFollowedFirst) firstUrl().then((url) => url && receive(url));
   hasFollowedFirst = true;
-  const ends = [onUrl(receive), NotificationService.onOpened(DeepLink.pushNotificationDeepLinkHandle)];
+  const ends = [onUrl(receive), NotificationService.onOpened(openNotification)];
   return () => {
     for (const end of ends) end();
   };

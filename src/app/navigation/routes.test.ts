@@ -1,16 +1,45 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { shareTypes } from '@/config/share-links';
 import { features } from '@/features';
-import { allOverlays, type Feature, hasScreen, registerFeatures, type Screens } from '@/navigation/features';
+import { allOverlays, type Feature, findLink, hasScreen, registerFeatures, type Screens } from '@/navigation/features';
 import { linkTo } from '@/navigation/link-to';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
+
+/** Screens of the frame, which no feature may take. */
+const frame = ['SplashPage', 'SplashFailPage', 'Main'];
 
 const load = async () => ({ default: () => null });
 
 test('the features of the app take no name twice, and none of the frame', () => {
   registerFeatures(features);
   expect(hasScreen('Home')).toBe(true);
-  expect(['SplashPage', 'SplashFailPage', 'Main', 'NotAvailable'].filter(hasScreen)).toEqual([]);
+  expect(frame.filter(hasScreen)).toEqual([]);
   expect(allOverlays().filter((name) => !hasScreen(name))).toEqual([]);
+});
+
+test('every declared route has a screen', () => {
+  registerFeatures(features);
+  const src = join(__dirname, '../..');
+  const files = readdirSync(src, { recursive: true, encoding: 'utf8' }).filter((file) => file.endsWith('routes.ts'));
+  const declared = files.flatMap((file) => {
+    const body = /\n {2}interface Routes \{\n(.*?)\n {2}\}\n/s.exec(readFileSync(join(src, file), 'utf8'))?.[1] ?? '';
+    return [...body.matchAll(/^ {4}'?([^'\s*]+?)'?:/gm)].map(([, name]) => name ?? '');
+  });
+  expect(declared.length).toBeGreaterThan(features.length);
+  expect(declared.filter((name) => !frame.includes(name) && !hasScreen(name))).toEqual([]);
+});
+
+test('whatever shoppers share and the shop writes into its banners and messages leads somewhere', () => {
+  registerFeatures(features);
+  const shared = Object.values(shareTypes).filter((type) => !type.startsWith('TOLVARY_GO'));
+  const pages = ['HOME', 'CATEGORY', 'DISCOVER', 'CART', 'ACCOUNT', 'SETTING', 'C', 'SEARCH', 'PMC', 'PMLAND', 'INBOX'];
+  const services = ['SCANSTORE', 'STORELOCATOR', 'LIVECHAT', 'SKIN_ANALYZER', 'TINTLY', 'BEAUTY_PROFILE', 'VAZ2UZ'];
+  const offers = ['GRABCOUPON', 'REMCOUP', 'REDEMPTIONMAIN', 'REDEMPTIONREWARDS', 'GO_GREEN_WEBVIEW', 'HBA'];
+  const others = ['INAPPURL', 'EXURL', 'TESSACARDLANDING', 'LOGIN', 'SIGNUP', 'LINKCARD', 'PAYMENTRETURN'];
+  const tokens = [...shared, ...pages, ...services, ...offers, ...others];
+  expect(tokens.filter((token) => !findLink(token))).toEqual([]);
 });
 
 test.each<[string, Omit<Feature, 'name'>]>([

@@ -16,7 +16,5 @@ declare module '@/navigation/routes' {
     SplashFailPage: FailPageParams;
     /** The tabs. `screen` is the one in front; the rest goes to the home. */
     Main: (HomeParams & { screen?: TabName }) | undefined;
-    /** `name` is the route that has no screen. */
-    NotAvailable: { name: string };
   }
 }

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { allOverlays, allRoutes } from '@/navigation/features';
+import { allOverlays, allRoutes, type Load } from '@/navigation/features';
 import { lazyComponent } from '@/ui/states/lazy-component';
 import { ScreenWaiting } from './ScreenWaiting';
 
@@ -9,11 +9,13 @@ export type Screen = ComponentType<any>;
 
 const screens = new Map<string, Screen>();
 
-/** The screen that a feature offers under this name: the same component at every call. */
-export function findScreen(name: string): Screen | undefined {
-  const load = allRoutes()[name];
+/** The screen of a feature's route: the same component at every call. */
+export function findScreen(name: string): Screen {
+  const known = screens.get(name);
+  if (known) return known;
   // Under an overlay the screen before it stays in sight.
   const waiting = allOverlays().includes(name) ? undefined : ScreenWaiting;
-  if (load && !screens.has(name)) screens.set(name, lazyComponent(load, waiting));
-  return screens.get(name);
+  const screen = lazyComponent(allRoutes()[name] as Load, waiting);
+  screens.set(name, screen);
+  return screen;
 }

@@ -1,13 +1,10 @@
 import { CommonActions, StackActions } from '@react-navigation/native';
-import { CrashReporting } from '@/analytics/crash-reporting';
 import { toLink } from './incoming-links';
 import { redirect } from './shop-router';
 
 jest.mock('../store', () => ({ store: {} }));
 
-const routes = ['SplashPage', 'Main', 'ProductDetailPage'];
-const payloadOf = (action: object, tellsUnknown = true) =>
-  redirect(routes, action as Parameters<typeof redirect>[1], tellsUnknown).payload;
+const payloadOf = (action: object) => redirect(action as Parameters<typeof redirect>[0]).payload;
 
 test('a tab is reached through the tab screen', () => {
   expect(payloadOf(StackActions.replace('Cart', { a: 1 }))).toMatchObject({
@@ -20,16 +17,6 @@ test('a screen that is open is returned to, and keeps its parameters unless new 
   expect(payloadOf(CommonActions.navigate('ProductDetailPage'))).toMatchObject({ pop: true, merge: true });
   expect(payloadOf(CommonActions.navigate('ProductDetailPage', { id: 2 }))).toMatchObject({ pop: true, merge: false });
   expect(payloadOf(StackActions.push('ProductDetailPage'))).not.toHaveProperty('pop');
-});
-
-test('an unknown screen is told of in test builds, and reported in the shops too', () => {
-  const report = jest.spyOn(CrashReporting, 'captureWarning');
-  const action = StackActions.push('Nowhere');
-  expect(payloadOf(action)).toMatchObject({ name: 'NotAvailable', params: { name: 'Nowhere' } });
-  report.mockClear();
-  expect(payloadOf(action, false)).toMatchObject({ name: 'Nowhere' });
-  payloadOf(StackActions.push('ProductDetailPage'), false);
-  expect(report.mock.calls).toEqual([['No screen for the route Nowhere']]);
 });
 
 test.each([

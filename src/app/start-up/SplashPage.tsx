@@ -5,8 +5,7 @@ import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
 import { FAScreenNameNPageTypes } from '@/analytics/fa-screen-name-n-page-types';
 import { FaTracker } from '@/analytics/fa-tracker';
-import { InsiderTracker } from '@/analytics/insider-tracker';
-import { PerfTraceName, traceEventStart, traceEventStop } from '@/analytics/perf-trace-name';
+import { PerfTraceName, traceEventStop } from '@/analytics/perf-trace-name';
 import { APP_ENVIRONMENT, BuildConfig } from '@/config/build/build-config';
 import { RegionService } from '@/config/region-service';
 import { fetchScreens } from '@/navigation/features';
@@ -50,13 +49,7 @@ export class SplashPage extends Component<Props, State> {
   run?: StartRun;
 
   override componentDidMount(): void {
-    InsiderTracker.setMemberProfileCustomAttribute();
-    FaTracker.setSelectionLog(FaEventName.MEMBER_TYPE, { [FaEventName.MEMBER_TYPE]: MemberSession.getMemberType() });
-    FaEventLog.sentAppOpen();
     setAppStatus(AppStatusTypes.initing);
-    InsiderTracker.resumeInsider();
-    traceEventStart(PerfTraceName.SPLASH_PAGE_START);
-    traceEventStart(PerfTraceName.APP_START_TO_HOME);
     this.stopListening = this.props.navigation.addListener('focus', () => {
       // The member card, which lay over this page, has broken the start off.
       if (this.isCardOpen) this.start();

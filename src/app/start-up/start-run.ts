@@ -1,6 +1,12 @@
-import { FirstFrame } from '@/alerts/first-frame';
+import { FaEventLog } from '@/analytics/fa-event-log';
+import { FaEventName } from '@/analytics/fa-event-name';
+import { FaTracker } from '@/analytics/fa-tracker';
+import { InsiderTracker } from '@/analytics/insider-tracker';
+import { PerfTraceName, traceEventStart } from '@/analytics/perf-trace-name';
 import { I18n } from '@/config/language/i18n';
 import { RegionService } from '@/config/region-service';
+import { FirstFrame } from '@/platform/first-frame';
+import { MemberSession } from '@/session/member-session';
 import { StoreActions } from '@/store/store/actions';
 import { store } from '../store';
 import { reportInstall } from './install-report';
@@ -27,8 +33,11 @@ export class StartRun {
   }
 
   private async run(isUpdateDeclined?: boolean): Promise<Destination | undefined> {
+    traceEventStart(PerfTraceName.SPLASH_PAGE_START);
+    traceEventStart(PerfTraceName.APP_START_TO_HOME);
     await store.restored;
     await enterMarket();
+    reportOpening();
     reportInstall(() => this.steps.includes('getMaintenanceInfo'));
     const trace = (step: string) => {
       this.steps.push(step);
@@ -40,6 +49,14 @@ export class StartRun {
     await FirstFrame.pending()?.then(() => new Promise((resolve) => setTimeout(resolve)));
     return this.isInFront() ? next : undefined;
   }
+}
+
+/** Tells the trackers who opens the app: before a member who did not ask to stay signed in is forgotten. */
+function reportOpening(): void {
+  InsiderTracker.setMemberProfileCustomAttribute();
+  FaTracker.setSelectionLog(FaEventName.MEMBER_TYPE, { [FaEventName.MEMBER_TYPE]: MemberSession.getMemberType() });
+  FaEventLog.sentAppOpen();
+  InsiderTracker.resumeInsider();
 }
 
 /** The test builds for all markets keep the market that was chosen; all others begin in their own. */

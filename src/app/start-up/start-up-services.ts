@@ -1,4 +1,3 @@
-import { FirstFrame } from '@/alerts/first-frame';
 import { traceEventStart, traceEventStop } from '@/analytics/perf-trace-name';
 import { APP_ENVIRONMENT, EnvConstants } from '@/config/build/build-config';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
@@ -7,6 +6,7 @@ import { findUpdatePage } from '@/flows/force-update';
 import { NavigationService } from '@/navigation/navigation-service';
 import { QueueItGate } from '@/network/queue-it-gate';
 import { NetworkStatus } from '@/platform/connectivity';
+import { FirstFrame } from '@/platform/first-frame';
 import type { TermsRecord } from '@/records/app-config';
 import { AppConfigActions } from '@/store/app-config/actions';
 import { ask } from '@/store/ask';

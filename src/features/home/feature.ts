@@ -13,6 +13,13 @@ export const home: Feature = {
   },
   overlays: ['HomeAdPopupPage', 'HomeTutorialPage'],
   modules: { home: HomeModuleRegistry },
+  links: [
+    {
+      token: 'REMCOUP',
+      isForMembers: true,
+      open: async (couponId) => couponId !== '' && (await import('./pop-ups/CouponPopup')).redeemAndTell(couponId),
+    },
+  ],
   // The shop opens with the home: its code comes while the start waits for the backends.
   initStore: () => {
     loadHome().catch(() => undefined);

@@ -1,8 +1,8 @@
 import { asList } from '@/basics/as-list';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
+import { ownPosition } from '@/flows/own-position';
 import { TessapassModule } from '@/platform/geofencing';
-import { currentPosition } from '@/platform/position';
 import type { TessapassRegion } from '@/records/store';
 import { currentStore, dispatch } from '@/store/current-store';
 import { StoreActions } from '@/store/store/actions';
@@ -17,7 +17,7 @@ let timer: ReturnType<typeof setInterval> | undefined;
 let unsubscribe: (() => void) | undefined;
 
 async function checkPosition(): Promise<void> {
-  const position = (await Permissions.isLocationReadGranted()) && (await currentPosition());
+  const position = (await Permissions.isLocationReadGranted()) && (await ownPosition());
   if (!position) return;
   const area = areaAt(position, areas);
   if (area?.id === currentStore.state()?.store.tessapassRegion?.id) return;

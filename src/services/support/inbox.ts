@@ -6,7 +6,7 @@ import { MemberSession } from '@/session/member-session';
 import { InboxActions } from '@/store/inbox/actions';
 import { defineCalls } from '../engine/define-calls';
 import type { Run } from '../engine/run';
-import { callback, dispatch, loading, type Step } from '../engine/steps';
+import { callback, dispatch, loading, type Step, stepIf } from '../engine/steps';
 import { requireStillSignedIn } from '../engine/still-signed-in';
 import { repairProfile } from '../member/profile';
 
@@ -25,6 +25,9 @@ const reportCode = (code: number, statusOf: (run: Run) => { code?: unknown; mess
     });
   };
 };
+
+/** An impression is reported while the shopper is at something else. */
+const overlay = (on: boolean) => stepIf(({ request }) => request.status !== 'IMPRESSION', loading(on));
 
 const repair = repairProfile('saga inboxcount');
 
@@ -57,7 +60,7 @@ export const InboxSaga = defineCalls(InboxActions, {
     ],
   },
   postInboxUpdate: {
-    before: [loading(true)],
+    before: [overlay(true)],
     record: ApiEndpoints.inboxUpdateAPI,
     data: ({ request: { msgIds, status } }) => ({
       inboxType: MemberSession.isLogin() ? 'PERSONAL' : 'BROADCAST',
@@ -66,6 +69,6 @@ export const InboxSaga = defineCalls(InboxActions, {
     }),
     success: [dispatch(InboxActions.postInboxUpdateSuccess, 'copy'), callback('onSuccess')],
     failure: [dispatch(InboxActions.postInboxUpdateFailure, 'wrappedError')],
-    always: [loading(false)],
+    always: [overlay(false)],
   },
 });

@@ -4,5 +4,7 @@ import { systemFont } from './system-font';
 
 /** The bare text field under every input: it takes the same font as `CustomText`. */
 export function CustomTextInput({ style, ...others }: TextInputProps & { ref?: Ref<TextInput> }) {
-  return <TextInput {...others} style={[style, systemFont(StyleSheet.flatten(style) ?? {})]} />;
+  return (
+    <TextInput allowFontScaling={false} {...others} style={[style, systemFont(StyleSheet.flatten(style) ?? {})]} />
+  );
 }

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { APP_ENVIRONMENT } from '@/config/build/build-config';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { claimCard } from '@/features/payment';
@@ -11,6 +12,7 @@ import { dispatch } from '@/store/current-store';
 import { InboxActions } from '@/store/inbox/actions';
 import { MyAccountActions } from '@/store/my-account/actions';
 import { useAppSelector } from '@/store/use-app-selector';
+import { Button } from '@/ui/buttons/Button';
 import { Screen } from '@/ui/layout/Screen';
 import { useIsInFront } from '@/ui/layout/use-is-in-front';
 import { Spacing } from '@/ui/tokens/design-tokens';
@@ -67,6 +69,9 @@ export default function Account({ navigation }: ScreenProps<'Account'>) {
       <View style={styles.menu}>
         {hasMemberCard(memberType) && BuConfigFlags.isShowReferralProgram() && <AccountReferralModule />}
         <AccountControlModule memberType={memberType} />
+        {APP_ENVIRONMENT.includes('uat') && (
+          <Button kind="plain" label="CarouselTestPage" onPress={() => navigation.navigate('CarouselTestPage')} />
+        )}
       </View>
     </Screen>
   );

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { ownPosition } from '@/flows/own-position';
 import { Permissions } from '@/flows/permissions';
-import { currentPosition } from '@/platform/position';
 import type { PlaceDetails } from '@/records/address';
 import type { MapHandle } from '@/ui/map/map-props';
 import { type Coordinate, isCoordinate, type Region, regionAround } from '@/ui/map/region';
@@ -25,7 +25,7 @@ async function whereTheShopperIs(): Promise<Coordinate | undefined> {
   await Permissions.requestLocationPermission(() => {
     isAllowed = true;
   });
-  return (isAllowed && (await currentPosition())) || marketCentre();
+  return (isAllowed && (await ownPosition())) || marketCentre();
 }
 
 /** The pin of the map and the address under it. */

@@ -37,6 +37,11 @@ function redeemCoupon(couponId: string, onEnd: (outcome: Outcome) => void): void
   );
 }
 
+/** Without the pop-up: the shopper is told wherever they are by then. */
+export function redeemAndTell(couponId: string): void {
+  redeemCoupon(couponId, (outcome) => Toast.show(noticeOf(outcome), { duration: NOTICE_FOR }));
+}
+
 interface Props {
   data: Advertisement;
   redeemCouponId: string;
@@ -67,8 +72,7 @@ export function CouponPopup({ data, redeemCouponId, params, onRedeemed, onClose 
   };
   const redeemAfterSignIn = () => {
     onClose();
-    const resume = () =>
-      redeemCoupon(redeemCouponId, (outcome) => Toast.show(noticeOf(outcome), { duration: NOTICE_FOR }));
+    const resume = () => redeemAndTell(redeemCouponId);
     setTimeout(() => askToSignIn(resume, { isConfirmRedeem: true, payload: params }), SIGN_IN_AFTER);
   };
 

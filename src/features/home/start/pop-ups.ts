@@ -1,8 +1,6 @@
 import { compareVersions } from '@/basics/compare-versions';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
-import { hasScreen } from '@/navigation/features';
 import { NavigationService } from '@/navigation/navigation-service';
-import type { ParamsArgument, RouteName } from '@/navigation/routes';
 import { appVersion } from '@/platform/app-info';
 import type { Advertisement } from '@/records/advertisement';
 import type { MissionCampaign } from '@/records/mission';
@@ -17,22 +15,15 @@ import { LocalStorage, StorageKey } from '@/store/local-storage';
 import { LoginActions } from '@/store/login/actions';
 import { MissionActions } from '@/store/mission/actions';
 
-/** What opens by itself must not end on a page that this version lacks. */
-function open<Name extends RouteName>(route: Name, ...params: ParamsArgument<Name>): boolean {
-  const isThere = hasScreen(route);
-  if (isThere) NavigationService.push(route, ...params);
-  return isThere;
-}
-
 function showAdvertisement(data: Advertisement): void {
   const target = data.ladingTarget ?? '';
   if (target.includes('TINTLY') && !ModifaceHelper.isEnableModiface()) return;
   if (!target.includes('REMCOUP')) {
-    open('HomeAdPopupPage', { data });
+    NavigationService.push('HomeAdPopupPage', { data });
     return;
   }
   const redeemCouponId = target.split('/').at(-1);
-  const showRedeem = () => open('HomeAdPopupPage', { data, showRedeemPopup: true, redeemCouponId });
+  const showRedeem = () => NavigationService.push('HomeAdPopupPage', { data, showRedeemPopup: true, redeemCouponId });
   if (!MemberSession.isLogin()) {
     showRedeem();
     return;
@@ -60,7 +51,8 @@ async function showNews(reply?: { data?: WhatsNewEntry[] }): Promise<void> {
   const published = first?.publishTimeString ?? '';
   const isForThisApp = first && compareVersions(first.appVersion, appVersion()) <= 0;
   const isNew = !seen || timeOf(seen) < timeOf(published);
-  if (isForThisApp && isNew && open('HomeWhatsNewPage', { data: reply?.data })) {
+  if (isForThisApp && isNew) {
+    NavigationService.push('HomeWhatsNewPage', { data: reply?.data });
     LocalStorage.saveItem(StorageKey.SAVED_WHATSNEW_LAST_PUBLISH_TIME, published);
   } else loadAdvertisements();
 }
@@ -79,13 +71,13 @@ function showMissions(reply?: MissionCampaign): void {
   dispatch(MissionActions.setMissionSize(missions.length));
   if (missions.length === 0 || !(Date.now() < Date.parse(campaignEndDate))) return;
   const data = missions.filter(({ status }) => status === 'CAN_CLAIM');
-  if (data.length > 0) open('ClaimRewardsPage', { data, campaignId });
-  else open('EarnRewardsPage', reply);
+  if (data.length > 0) NavigationService.push('ClaimRewardsPage', { data, campaignId });
+  else NavigationService.push('EarnRewardsPage', reply);
 }
 
 /** Members who were away for long are asked anew what they like. */
 function showInterests(reply?: { isLongAbsence?: boolean }): void {
-  if (reply?.isLongAbsence) open('InterestSelection', { isUserLongAbsence: true });
+  if (reply?.isLongAbsence) NavigationService.push('InterestSelection', { isUserLongAbsence: true });
 }
 
 /** The recommendation service knows members by a hashed id, which is not there yet just after a sign-in. */

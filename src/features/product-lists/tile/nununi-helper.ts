@@ -1,7 +1,7 @@
 import { I18n } from '@/config/language/i18n';
 import { tagServiceLog } from '@/platform/tag-service-log';
 import type { PriceRecord, SortOption } from '@/records/product';
-import { currentStore, dispatch } from '@/store/current-store';
+import { dispatch } from '@/store/current-store';
 import { NununiActions } from '@/store/nununi/actions';
 
 /** A product as the tag service knows it. */
@@ -51,8 +51,6 @@ const sorts = [
 
 /** The outside service that puts tags on products and has a page for each tag. */
 export const NununiHelper = {
-  initStore: currentStore.keep,
-
   /** A record with the few fields that the service knows. */
   nununiProductConvertToProductModel(product: TagServiceProduct | null | undefined) {
     if (!product) return undefined;

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Dialogs } from '@/alerts/dialogs';
+import { ownPosition } from '@/flows/own-position';
 import { Permissions } from '@/flows/permissions';
-import { currentPosition } from '@/platform/position';
 import type { Coordinate } from '@/ui/map/region';
 
 async function findPosition(checkOnly: boolean): Promise<Coordinate | undefined> {
@@ -12,7 +12,7 @@ async function findPosition(checkOnly: boolean): Promise<Coordinate | undefined>
       checkOnly,
     );
   });
-  return isAllowed ? currentPosition() : undefined;
+  return isAllowed ? ownPosition() : undefined;
 }
 
 /** The shopper's position, where they have allowed it. Only `locate` asks for the permission, and tells of a refusal. */

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Platform } from 'react-native';
 import { Dialogs } from '@/alerts/dialogs';
+import { ownPosition } from '@/flows/own-position';
 import { Permissions } from '@/flows/permissions';
-import { currentPosition } from '@/platform/position';
 import type { Coordinate } from '@/ui/map/region';
 
 async function findPosition(): Promise<Coordinate | undefined> {
@@ -15,7 +15,7 @@ async function findPosition(): Promise<Coordinate | undefined> {
       Platform.OS === 'android',
     );
   });
-  return isAllowed ? currentPosition() : undefined;
+  return isAllowed ? ownPosition() : undefined;
 }
 
 /** Asks for the shopper's position at once, and says how to allow it when there is none. `locate` asks again. */

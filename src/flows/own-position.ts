@@ -1,0 +1,13 @@
+import { HuaweiDevice } from '@/config/huawei-device';
+import { currentPosition } from '@/platform/position';
+import type { Coordinate } from '@/ui/map/region';
+
+/** Where the shopper is, as far as the phone can tell. Ask for the permission first. */
+export async function ownPosition(): Promise<Coordinate | undefined> {
+  const known =
+    HuaweiDevice.isHuaweiDevice() &&
+    (await new Promise<Coordinate | undefined>((resolve) =>
+      HuaweiDevice.getLocation(resolve, () => resolve(undefined)),
+    ));
+  return known || currentPosition();
+}
