@@ -4,7 +4,6 @@ import { bankCode, checkedCard, maskCard } from '../shop/cards';
 import { inLanguage } from '../shop/languages';
 import { isMarket, markets, price } from '../shop/markets';
 import type { Shop } from '../state/shop';
-import { languageOf } from '../web-shop';
 import { bankCheckForm, cardForm, cardProblem, type Say, walletForm, wayBack } from './gateway-forms';
 import { framed } from './page-frame';
 import { providerOf } from './providers';
@@ -16,7 +15,7 @@ function visitOf(c: Context, shop: Shop) {
   const { market = '', payId = '' } = c.req.param();
   const order = findGatewayOrder(shop, market, payId);
   if (!order || !isMarket(market)) return undefined;
-  const language = languageOf(c.req.header('Accept-Language'));
+  const { language } = order.payment;
   const say: Say = (name) => (words[name] ? inLanguage(words[name], language) : name);
   const { origin } = new URL(c.req.url);
   return {

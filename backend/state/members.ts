@@ -55,7 +55,7 @@ export interface Member {
   wasAway?: boolean;
   /** Has 500 orders, the rarer kinds among them. */
   hasLongHistory?: boolean;
-  /** Has joined while the stand-in ran, and so has no earlier orders. */
+  /** Has joined while the stand-in ran, and so has neither orders nor addresses from before. */
   hasNoHistory?: boolean;
 }
 
@@ -116,7 +116,8 @@ export const createMembers = (): Member[] =>
   );
 
 /**
- * Members have one address book; the first look from a market puts an address of that market into it.
+ * Members have one address book; the first look from a market puts an address of that market into it, unless they
+ * have just joined.
  * The default address stands first.
  */
 export function addressesIn(
@@ -128,7 +129,11 @@ export function addressesIn(
   // Hong Kong delivers to Macau too.
   const countries = market.id === 'tvyhk' ? [market.country, 'MO'] : [market.country];
   const own = () => member.addresses.filter((address) => countries.includes(address.country?.isocode ?? ''));
-  if (own().length === 0 && !member.addresses.some(({ id }) => id?.startsWith(market.country))) {
+  if (
+    own().length === 0 &&
+    !member.hasNoHistory &&
+    !member.addresses.some(({ id }) => id?.startsWith(market.country))
+  ) {
     member.addresses.push({
       ...formFields(),
       id: `${market.country}-${member.uid}-1`,

@@ -1,5 +1,6 @@
 import type { PointTransaction } from '@/records/points';
 import { declinedCard, everydayCard, maskCard, pointsCard } from '../shop/cards';
+import type { LanguageCode } from '../shop/languages';
 import type { Member } from './members';
 
 export interface SavedCard {
@@ -64,6 +65,8 @@ export interface Payment {
   saveCard: boolean;
   /** Set while the card's bank waits for its one-time code. */
   codeTriesLeft?: number;
+  /** The provider's page speaks the language in which the order was placed. */
+  language: LanguageCode;
   /** The number to which OVO sends its request. */
   mobile?: string;
   /** The card's points paid this much back. */
@@ -71,10 +74,11 @@ export interface Payment {
 }
 
 /**
- * Card holders begin with saved cards. The elite member's first one is linked to the partner programme; the others also
- * have one-click cards.
+ * Card holders begin with saved cards, unless they have just joined. The elite member's first one is linked to the
+ * partner programme; the others also have one-click cards.
  */
-export function createPaymentAccount({ uid, number, group }: Member): PaymentAccount {
+export function createPaymentAccount({ uid, number, group, hasNoHistory }: Member): PaymentAccount {
+  const hasSavedCards = number !== '' && !hasNoHistory;
   const cards = [everydayCard, pointsCard, declinedCard, '4111111111111111'].map((card, at) => ({
     id: `${uid}-card-${at + 1}`,
     number: maskCard(card),
@@ -86,8 +90,8 @@ export function createPaymentAccount({ uid, number, group }: Member): PaymentAcc
     { token: `${uid}-one-click-2`, number: maskCard(declinedCard), name: 'Travel', stage: 'listed' },
   ];
   return {
-    cards: number ? cards : [],
-    oneClickCards: group === 'elite' || !number ? [] : oneClickCards,
+    cards: hasSavedCards ? cards : [],
+    oneClickCards: hasSavedCards && group !== 'elite' ? oneClickCards : [],
     sentCodes: new Map(),
     usedOffers: {},
     cardPoints: { balance: 60_000, isVerified: false },

@@ -98,6 +98,7 @@ function placeOrder(call: Call) {
       points: pointCost(cart, call.market),
       card: findSavedCard(call, cart.savedCard)?.number,
       saveCard: call.query.saveToken === 'true',
+      language: call.language,
       mobile: cart.notes.ovoMobile as string | undefined,
     },
   };

@@ -61,7 +61,8 @@ export function CodePage({ title, params, defaultValues, resendAs, onCode, onRes
     }
   }
 
-  const sentTo = countryCode && type === 'SMS' ? `+${countryCode.replace('+', '')} ${target}` : target;
+  // The space does not break, so that a number stays on one line.
+  const sentTo = countryCode && type === 'SMS' ? `+${countryCode.replace('+', '')}\u00A0${target}` : target;
   const limit = code.reply?.maxSendCount ?? 0;
   return (
     <Screen testID="VerifyOtp" title={title} contentStyle={styles.page}>

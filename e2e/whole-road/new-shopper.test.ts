@@ -1,0 +1,48 @@
+import assert from 'node:assert/strict';
+import { describe } from 'node:test';
+import { bagLines, bagTotal } from '../bag/bag';
+import { checkoutTotal } from '../checkout/checkout';
+import { orderDetails, orderLines, orderRow } from '../orders/orders';
+import { thankYou } from '../payment/gateway';
+import { journey } from '../support/journey';
+import { addToBag, beginShopping, findProduct, giveFirstAddress, join, orderByCard } from './road';
+
+// Each market opens in its own language: what is searched for, and what the product is called.
+const markets = [
+  ['hk', 'serum', 'Oat Soothing Serum', '91234567'],
+  ['tw', '精華', '透明質酸亮白精華液', '912345678'],
+  ['sg', 'serum', 'Oat Soothing Serum', '81234567'],
+  ['my', 'shampoo', 'Yuzu Smooth Shampoo', '123456789'],
+  ['th', 'เซรั่ม', 'เซรั่ม ข้าวโอ๊ต ปลอบประโลมผิว', '812345678'],
+  ['ph', 'serum', 'Oat Soothing Serum', '9171234567'],
+  ['id', 'serum', 'Serum Oat Menenangkan', '81234567890'],
+  ['vn', 'dầu gội', 'Dầu gội quýt yuzu suôn mượt', '912345678'],
+] as const;
+
+describe('from the first launch to the order in the history, by pressing only', { concurrency: 2 }, () => {
+  for (const [market, words, product, mobile] of markets) {
+    // Taiwan's backend says by a 404 that a member has no transaction password.
+    const start = { isFirstLaunch: true, market, hasFailures: market === 'tw' };
+    journey(`in ${market}`, start, async (page, shop) => {
+      await beginShopping(page, market);
+      await findProduct(page, words, product);
+      await addToBag(page);
+      await join(page, shop, market, mobile);
+      await bagLines(page).getByText(product).waitFor();
+      await bagTotal(page).waitFor();
+
+      const street = await giveFirstAddress(page, market);
+      const total = (await checkoutTotal(page).textContent()) ?? '';
+      await orderByCard(page, market);
+      await thankYou(page).getByText(street).waitFor();
+      assert.equal(await page.getByTestId('order-total').textContent(), total);
+      const number = await page.getByTestId('order-number').innerText();
+
+      await thankYou(page).getByRole('button').nth(-2).click();
+      await orderRow(page, number).getByText(total, { exact: true }).waitFor();
+      await orderRow(page, number).getByRole('link').click();
+      await orderLines(page).getByText(product).waitFor();
+      await orderDetails(page).getByText(total, { exact: true }).first().waitFor();
+    });
+  }
+});

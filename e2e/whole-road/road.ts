@@ -1,0 +1,113 @@
+import type { Page } from 'playwright-core';
+import type { MarketCode } from '@/config/build/builds';
+import { checkoutIsIdle, goToCheckout, pressOrder } from '../checkout/checkout';
+import { registers } from '../login/sign-in';
+import { payByCard } from '../payment/gateway';
+import { confirmPayment, openPaymentSheet, paymentSheet } from '../payment/sheet';
+import { addButton, price, productPage, sheet } from '../product-detail/product-page';
+import { fill, verify } from '../registration/loyalty-form';
+import { codeBoxes, fillDetails, input, NEW_PASSWORD, pressMain, verifyMobile } from '../registration/sign-up';
+import { field } from '../search/steps';
+import { fillAddressForm, saveAddress } from '../support/address-form';
+import { tiles } from '../support/find';
+import { codeSentTo } from '../support/outbox';
+import type { Shop } from '../support/shop';
+
+// What a new shopper presses on the way to an order. It goes by test ids, so it works in every language.
+
+/** From the choice of market over the welcome pages to the home. */
+export async function beginShopping(page: Page, market: MarketCode): Promise<void> {
+  await page.getByRole('button').last().click();
+  const next = page.getByTestId('buttonNext');
+  await next.click();
+  await page.getByTestId('viewPageIndicator').getByRole('button').nth(1).and(page.locator('[aria-current]')).waitFor();
+  await next.click();
+  await page.getByTestId('buttonNotNow').click();
+  // The first guest there is offered a coupon.
+  if (market === 'ph') await page.getByTestId('closeAdsBtn').click();
+}
+
+/** From the home to the page of a product. */
+export async function findProduct(page: Page, words: string, product: string): Promise<void> {
+  await page.getByTestId('buttonSearch').first().click();
+  await field(page).fill(words);
+  await field(page).press('Enter');
+  await tiles(page).filter({ hasText: product }).first().click();
+  await price(page).waitFor();
+}
+
+/** Puts the product into the bag, confirms its size, and looks into the bag. */
+export async function addToBag(page: Page): Promise<void> {
+  await addButton(page).click();
+  await sheet(page).getByRole('button').last().click();
+  const bag = productPage(page).getByTestId('buttonMyBag');
+  await bag.getByText('1', { exact: true }).waitFor();
+  await sheet(page).waitFor({ state: 'detached' });
+  await bag.click();
+}
+
+async function signUpInHongKong(page: Page, shop: Shop, mobileNumber: string): Promise<void> {
+  const form = page.getByTestId('SignUp_HK');
+  const person = { firstName: 'Lin', lastName: 'Ho', email: 'lin@example.com', mobileNumber };
+  await fill(form, { ...person, password: NEW_PASSWORD, confirmPassword: NEW_PASSWORD });
+  await verify(form, shop, mobileNumber);
+  await form.getByTestId('terms').click();
+  await form.getByTestId('viewBottomBtn').click();
+}
+
+async function signUp(page: Page, shop: Shop, market: MarketCode, mobile: string): Promise<void> {
+  if (market === 'tw' || market === 'ph') await page.getByTestId('joinnow_no_text').click();
+  if (market === 'sg') {
+    await page.getByText('I am new here').click();
+    await input(page, 'SignUpMobile_SG', 'mobileNumber').fill(mobile);
+    await pressMain(page, 'SignUpMobile_SG');
+    await codeBoxes(page).fill(await codeSentTo(shop, mobile));
+  } else await verifyMobile(page, shop, mobile);
+  await fillDetails(page);
+  await pressMain(page, 'SignUp');
+}
+
+/** From a guest's bag to the same bag as a member. */
+export async function join(page: Page, shop: Shop, market: MarketCode, mobile: string): Promise<void> {
+  await page.getByTestId('bag').getByRole('button').last().click();
+  await registers(page).getByTestId('buttonSignUp').click();
+  await (market === 'hk' ? signUpInHongKong(page, shop, mobile) : signUp(page, shop, market, mobile));
+  // Thailand asks whether to keep the bag, Indonesia what the new member is interested in.
+  if (market === 'th') await page.getByRole('alertdialog').getByRole('button').last().click();
+  if (market === 'id') await page.getByRole('dialog').getByRole('button', { name: 'Lewati' }).click();
+  await pressMain(page, 'ThankYou');
+}
+
+/** From the bag to a checkout that knows where to deliver. Answers with the street. */
+export async function giveFirstAddress(page: Page, market: MarketCode): Promise<string> {
+  // These two ask for the address at the checkout, the others in the bag.
+  const isAskedLater = market === 'ph' || market === 'vn';
+  if (isAskedLater) {
+    await goToCheckout(page);
+    await page.getByTestId('delivery-address').click();
+  } else {
+    await page.getByTestId('bag').getByTestId('myBagDeliveryMethod').click();
+    await page.getByTestId('delivery-choice').getByRole('button').nth(1).click();
+  }
+  const { addressLine1 } = (await fillAddressForm(page, market)).typed;
+  await saveAddress(page);
+  if (!isAskedLater) {
+    await page.getByTestId('myBagDeliveryMethod').getByText(addressLine1).waitFor();
+    await goToCheckout(page);
+  }
+  await page.getByTestId('delivery-address').getByText(addressLine1).waitFor();
+  await checkoutIsIdle(page);
+  return addressLine1;
+}
+
+/** Orders, and pays with a card that the shop has not seen before. */
+export async function orderByCard(page: Page, market: MarketCode): Promise<void> {
+  await openPaymentSheet(page);
+  // Vietnam folds the cards away.
+  if (market === 'vn') await paymentSheet(page).getByRole('button', { expanded: false }).first().click();
+  await paymentSheet(page).getByRole('radio').first().click();
+  await paymentSheet(page).getByRole('radio', { checked: true }).waitFor();
+  await confirmPayment(page);
+  await pressOrder(page);
+  await payByCard(page);
+}
