@@ -1,9 +1,11 @@
 import { Linking, Platform } from 'react-native';
 
-/** Hands an address to the app that is made for it: the browser, the dialler, another shop's app. False when none is. */
+/**
+ * Hands an address to the app that is made for it: the browser, the dialler, another shop's app. False when none is.
+ * Doesn't ask `canOpenURL` first: phones answer that with no for every scheme that app.config.js doesn't name.
+ */
 export async function openAddress(address: string): Promise<boolean> {
   try {
-    if (!(await Linking.canOpenURL(address))) return false;
     await Linking.openURL(address);
     return true;
   } catch {

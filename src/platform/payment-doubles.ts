@@ -1,3 +1,6 @@
+import { isForShoppers } from '@/basics/is-for-shoppers';
+import { testSetting } from './test-setting';
+
 type Outcome = 'paid' | 'declined' | 'cancelled';
 
 /** What phone wallets and payment apps answer in a test build. Tests set it as the global `paymentDoubles`. */
@@ -13,10 +16,8 @@ export interface PaymentDoubles {
 }
 
 /** Nothing in a build for shoppers: there no setting may let a payment succeed. Unless told otherwise, they pay. */
-export function paymentDoubles(): PaymentDoubles | undefined {
-  if (process.env.EXPO_PUBLIC_APP_ENVIRONMENT?.endsWith('_prod')) return undefined;
-  return (globalThis as { paymentDoubles?: PaymentDoubles }).paymentDoubles ?? {};
-}
+export const paymentDoubles = (): PaymentDoubles | undefined =>
+  isForShoppers() ? undefined : (testSetting('paymentDoubles') ?? {});
 
 /** The stand-in backend refuses a token that begins with "declined". */
 export const tokenOf = (outcome: string | undefined): string => `${outcome ?? 'paid'}-token`;

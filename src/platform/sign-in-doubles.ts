@@ -1,3 +1,6 @@
+import { isForShoppers } from '@/basics/is-for-shoppers';
+import { testSetting } from './test-setting';
+
 /** What face, finger and social networks answer in a test build. Tests set it as the global `signInDoubles`. */
 export interface SignInDoubles {
   /** Gives the device a sensor, which answers so. */
@@ -9,10 +12,8 @@ export interface SignInDoubles {
 }
 
 /** Nothing in a build for shoppers: there no setting may let a sign-in succeed. */
-export function signInDoubles(): SignInDoubles | undefined {
-  if (process.env.EXPO_PUBLIC_APP_ENVIRONMENT?.endsWith('_prod')) return undefined;
-  return (globalThis as { signInDoubles?: SignInDoubles }).signInDoubles ?? {};
-}
+export const signInDoubles = (): SignInDoubles | undefined =>
+  isForShoppers() ? undefined : (testSetting('signInDoubles') ?? {});
 
 /** What the stand-in backend takes as a network's proof of a user id. */
 export const proofOf = (userId: string): string => `token-of-${userId}`;

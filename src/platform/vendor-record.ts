@@ -1,3 +1,5 @@
+import { isForShoppers } from '@/basics/is-for-shoppers';
+
 /** One call that the app made to an outside service whose kit is not part of this build. */
 export interface VendorCall {
   service: string;
@@ -10,10 +12,11 @@ const kept = 5000;
 
 /**
  * Takes the place of outside services that need an account and native code (analytics, attribution, CRM and so on):
- * it keeps what they were asked to do. Tests and the debug view read it.
+ * it keeps what they were asked to do. Tests and the debug view read it; a build for shoppers has neither.
  */
 export const vendorRecord = {
   add(service: string, operation: string, ...values: unknown[]): void {
+    if (isForShoppers()) return;
     calls.push({ service, operation, values });
     if (calls.length > kept) calls.shift();
   },

@@ -1,2 +1,4 @@
+import type { ReactNode } from 'react';
+
 /** Only a browser has a Tab key. See the twin of this file. */
-export const SkipToTabs = () => null;
+export const SkipToTabs = (): ReactNode => null;

@@ -1,4 +1,4 @@
-import { APP_ENVIRONMENT, EnvConstants } from '@/config/build/build-config';
+import { isForShoppers } from '@/basics/is-for-shoppers';
 import type { Feature, LinkTarget } from '@/navigation/features';
 import { linkTo } from '@/navigation/link-to';
 import { NavigationService } from '@/navigation/navigation-service';
@@ -12,10 +12,13 @@ const debugView: LinkTarget = {
   open: (route) => NavigationService.pushNamed(route) || NavigationService.pushNamed('DebugView'),
 };
 
-/** Screens for developers and for trials. Shoppers' builds have none of them: the log holds what they sent. */
+/**
+ * Screens for developers and for trials. Shoppers have none of them: web pages may open any route by its name, and the
+ * request log shows what members send.
+ */
 export const debug: Feature = {
   name: 'debug',
-  ...(!EnvConstants.env.production.includes(APP_ENVIRONMENT) && {
+  ...(!isForShoppers() && {
     routes: {
       DebugView: () => import('./screens/DebugView'),
       CarouselTestPage: () => import('./screens/CarouselTestPage'),

@@ -1,7 +1,5 @@
-import { APP_ENVIRONMENT, EnvConstants } from '@/config/build/build-config';
+import { isForShoppers } from '@/basics/is-for-shoppers';
 import type { Feature } from '@/navigation/features';
-
-const isForShoppers = EnvConstants.env.production.includes(APP_ENVIRONMENT);
 
 /** From a selfie and some questions, or from a foundation in use, to three matching shades. */
 export const foundationFinder: Feature = {
@@ -17,7 +15,7 @@ export const foundationFinder: Feature = {
     FoundationMatchResult: () => import('./screens/FoundationMatchResult'),
     FoundationPopupPage: () => import('./screens/FoundationPopupPage'),
     FoundationFinderAskColorPage: () => import('./screens/FoundationFinderAskColorPage'),
-    ...(!isForShoppers && { DebugFFResultPage: () => import('./screens/DebugFFResultPage') }),
+    ...(!isForShoppers() && { DebugFFResultPage: () => import('./screens/DebugFFResultPage') }),
   },
   overlays: ['FoundationPopupPage'],
 };

@@ -1,3 +1,4 @@
+import { isForShoppers } from '@/basics/is-for-shoppers';
 import type { Feature } from '@/navigation/features';
 import { returnLinks } from './results/return-link';
 
@@ -6,7 +7,7 @@ export const payment: Feature = {
   name: 'payment',
   links: [...returnLinks],
   routes: {
-    CardKitDouble: () => import('./one-click/double/CardKitDouble'),
+    ...(!isForShoppers() && { CardKitDouble: () => import('./one-click/double/CardKitDouble') }),
     TolvarypayCardNamePage: () => import('./screens/TolvarypayCardNamePage'),
     TolvarypaySetupSuccessPage: () => import('./screens/TolvarypaySetupSuccessPage'),
     CheckoutPaymentGateway: () => import('./screens/CheckoutPaymentGateway'),

@@ -1,2 +1,10 @@
+import type { RefObject } from 'react';
+import type { ScrollView } from 'react-native';
+
+interface KeptFocus {
+  ref?: RefObject<ScrollView | null>;
+  noteFocus(): void;
+}
+
 /** A phone's screen reader finds its place by itself. */
-export const useKeptFocus = (_version: number) => ({ ref: undefined, noteFocus: () => undefined });
+export const useKeptFocus = (_version: number): KeptFocus => ({ noteFocus: () => undefined });

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { AccessibilityInfo, Animated, Easing, Platform, StyleSheet, View } from 'react-native';
+import { eased } from '@/ui/media/eased';
 import { DrawingView } from '@/ui/pictures/DrawingView';
 import { splashName, splashRounds, splashSign } from '@/ui/pictures/start-pages';
 import { ScreenDimensions } from '@/ui/tokens/screen-dimensions';
@@ -55,18 +56,12 @@ function useTime(isLooping: boolean, onFinish?: () => void): Animated.Value {
 
 /** The shop's sign, which looks the same after each quarter turn: the picture at the end is the one that stands still. */
 function Scene({ time, isTw, isOpening }: Props & { time: Animated.Value; isOpening: boolean }) {
-  const move = <Value extends number | string>(inputRange: number[], outputRange: Value[]) =>
-    time.interpolate({
-      inputRange,
-      outputRange: outputRange as number[],
-      easing: Easing.inOut(Easing.quad),
-      extrapolate: 'clamp',
-    });
+  const move = (inputRange: number[], outputRange: number[]) =>
+    time.interpolate({ ...eased(inputRange, outputRange, Easing.inOut(Easing.quad)), extrapolate: 'clamp' });
   /** Grows out of nothing, a little too far and back, while the page opens. */
   const pop = (from: number) => [{ scale: isOpening ? move([from, from + 0.09, from + 0.14], [0, 1.15, 1]) : 1 }];
-  const turn = isOpening
-    ? move([0, 0.22, 0.55, 1], ['-90deg', '0deg', '0deg', '90deg'])
-    : move([0.2, 0.8], ['0deg', '90deg']);
+  const quarters = isOpening ? move([0, 0.22, 0.55, 1], [-1, 0, 0, 1]) : move([0.2, 0.8], [0, 1]);
+  const turn = quarters.interpolate({ inputRange: [-1, 1], outputRange: ['-90deg', '90deg'] });
   const drift = (distance: number) => [{ translateY: move([0, 0.5, 1], [0, distance, 0]) }];
   const scale = Math.max(ScreenDimensions.screenWidth / page.width, ScreenDimensions.screenHeight / page.height);
 

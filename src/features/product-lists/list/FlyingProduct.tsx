@@ -4,6 +4,7 @@ import { Animated, Easing, Platform, StyleSheet, type View } from 'react-native'
 import { CartTabPosition } from '@/navigation/cart-tab-position';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { AppImage } from '@/ui/media/AppImage';
+import { eased } from '@/ui/media/eased';
 import { useMotion } from '@/ui/media/use-playing';
 import { Images } from '@/ui/pictures/images';
 import { Colors } from '@/ui/tokens/design-tokens';
@@ -29,9 +30,8 @@ function FlyingProduct({ flight: { product, from, to }, onLanded }: { flight: Fl
     return () => flying.stop();
   }, [way, onLanded]);
 
-  const along = (distance: number, easing?: (way: number) => number) =>
-    way.interpolate({ inputRange: [0, 1], outputRange: [0, distance], easing });
-  const scale = way.interpolate({ inputRange: [0, 1], outputRange: [1, 0.3], easing: Easing.circle });
+  const along = (distance: number, easing = Easing.linear) => way.interpolate(eased([0, 1], [0, distance], easing));
+  const scale = way.interpolate(eased([0, 1], [1, 0.3], Easing.circle));
   const opacity = way.interpolate({ inputRange: [0, 0.9, 1], outputRange: [1, 1, 0] });
   const translateX = along(to[0] - from[0]);
   // Falls as a thrown thing does.

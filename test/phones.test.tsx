@@ -1,0 +1,94 @@
+// The whole app as a phone runs it, once as an iPhone and once as an Android phone (jest.config.js): the files that are
+// no twin for browsers, every feature, the real store and services before the stand-in shop. Only what is native is
+// played by mocks.
+import { readdirSync } from 'node:fs';
+import { join } from 'node:path';
+import { testShop } from '@test/shop';
+import { act, fireEvent, renderAsync, screen, waitFor, within } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
+import { AppRegistry, Dimensions, ScrollView, UIManager } from 'react-native';
+import { features } from '@/features';
+import { dispatch } from '@/store/current-store';
+import { ProfileActions } from '@/store/profile/actions';
+
+jest.mock('expo-application', () => ({
+  applicationName: 'Retail HK',
+  applicationId: 'com.example.retail.hk',
+  nativeApplicationVersion: jest.requireActual('../package.json').version,
+  nativeBuildVersion: '1',
+  getAndroidId: () => '0123456789abcdef',
+  getIosIdForVendorAsync: async () => '01234567-89AB-CDEF-0123-456789ABCDEF',
+}));
+jest.mock('expo-local-authentication', () => ({ supportedAuthenticationTypesAsync: async () => [] }));
+jest.mock('expo-tracking-transparency', () =>
+  jest.requireActual('./mocks/native').permissions('getTrackingPermissionsAsync', 'requestTrackingPermissionsAsync'),
+);
+
+jest.setTimeout(240_000);
+
+/** Looking through a whole page takes long, so it looks seldom. */
+const until = <Found,>(look: () => Found) => waitFor(look, { timeout: 60_000, interval: 300 });
+const press = async (name: string | RegExp) => fireEvent.press(await until(() => screen.getByRole('button', { name })));
+
+function swipeTo(page: number): void {
+  const { width } = Dimensions.get('window');
+  fireEvent.scroll(screen.UNSAFE_getByType(ScrollView), { nativeEvent: { contentOffset: { x: page * width, y: 0 } } });
+}
+
+/** The app's timers, of which one waits for half an hour, must not keep the process from ending. */
+function letTimersGo(): void {
+  for (const name of ['setTimeout', 'setInterval'] as const) {
+    const start = globalThis[name] as (...values: unknown[]) => NodeJS.Timeout;
+    Object.assign(globalThis, { [name]: (...values: unknown[]) => start(...values).unref() });
+  }
+}
+
+test('a new shopper goes from the first start to a product in the bag', async () => {
+  letTimersGo();
+  const errors = jest.spyOn(console, 'error').mockImplementation();
+  const register = jest.spyOn(AppRegistry, 'registerComponent');
+  // Whether the native half of the navigator is linked.
+  jest.spyOn(UIManager, 'getViewManagerConfig').mockReturnValue({ Commands: {} });
+  const stop = await testShop.start();
+  await testShop.control('reset');
+
+  await import('../index');
+  const App = register.mock.calls[0]?.[1]() as ComponentType;
+  await renderAsync(<App />);
+  await press('Start now');
+  await until(() => screen.getByTestId('buttonNext'));
+  for (const page of [1, 2]) swipeTo(page);
+  await press('Not now');
+
+  const [product] = await until(() => screen.getAllByText('Peach Foot Cream'));
+  fireEvent.press(product as NonNullable<typeof product>);
+  // Hong Kong shows a bag's lines to members only, who sign in on a web page.
+  await act(async () => void (await testShop.signIn()));
+  await act(
+    () =>
+      new Promise<void>((done, fail) => dispatch(ProfileActions.getUsersUserId('current', 'FULL', () => done(), fail))),
+  );
+  const footer = await until(() => screen.getByTestId('pdp-footer'));
+  fireEvent.press(within(footer).getByRole('button', { name: 'Add to bag' }));
+  await press(/^Shopping bag, items: \d/);
+  const lines = await until(() => screen.getAllByTestId('bag-line'));
+  expect(lines.flatMap((line) => within(line).queryAllByText('Peach Foot Cream'))).toHaveLength(1);
+
+  // React reminds tests of `act`, which an app that runs by itself cannot heed.
+  expect(errors.mock.calls.filter(([text]) => !`${text}`.includes('not wrapped in act('))).toEqual([]);
+  stop();
+});
+
+test('every screen and every device service loads', async () => {
+  const platform = join(__dirname, '../src/platform');
+  const services = readdirSync(platform, { recursive: true, encoding: 'utf8' }).filter(
+    (file) => /\.tsx?$/.test(file) && !/\.(web|test)\.tsx?$/.test(file),
+  );
+  expect(services.length).toBeGreaterThan(50);
+  for (const file of services) require(join(platform, file));
+
+  const screens = features.flatMap(({ routes = {} }) => Object.entries(routes));
+  expect(screens.length).toBeGreaterThan(200);
+  for (const [name, load] of screens)
+    expect({ name, screen: (await load()).default }).toEqual({ name, screen: expect.anything() });
+});

@@ -1,0 +1,53 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+const environment = process.env.EXPO_PUBLIC_APP_ENVIRONMENT;
+beforeAll(() => {
+  process.env.EXPO_PUBLIC_APP_ENVIRONMENT = 'hk_prod';
+});
+afterAll(() => {
+  process.env.EXPO_PUBLIC_APP_ENVIRONMENT = environment;
+});
+
+test('a build for shoppers opens no page of developers and tests, by no link and no name', async () => {
+  const { features } = await import('@/features');
+  const names = features.flatMap(({ routes = {}, links = [] }) => [
+    ...Object.keys(routes),
+    ...links.map(({ token }) => token),
+  ]);
+  expect(names.length).toBeGreaterThan(200);
+  expect(names.filter((name) => /Debug|DEBUG|Double|Gallery|Trial|Test|^Sample|^CouponListPage$/.test(name))).toEqual(
+    [],
+  );
+  expect(features.find(({ name }) => name === 'debug')).toEqual({ name: 'debug' });
+});
+
+const src = join(__dirname, '../src');
+const files = readdirSync(src, { recursive: true, encoding: 'utf8' }).filter(
+  (file) => /\.tsx?$/.test(file) && !/\.test\.tsx?$/.test(file),
+);
+const filesWith = (pattern: RegExp) =>
+  files.filter((file) => pattern.test(readFileSync(join(src, file), 'utf8'))).sort();
+
+test('what tests set reaches the app through `testSetting` alone, which shoppers have not', async () => {
+  const { testSetting } = await import('@/platform/test-setting');
+  Object.assign(globalThis, { paymentDoubles: { wallet: 'paid' } });
+  expect(testSetting('paymentDoubles')).toBeUndefined();
+  // The other two ask the browser's page and its speech recognition.
+  expect(filesWith(/[(=] ?(globalThis|window|global) as |Reflect\.get\((globalThis|window|global)/)).toEqual([
+    'platform/not-loaded.web.ts',
+    'platform/speech.web.ts',
+    'platform/test-setting.ts',
+  ]);
+});
+
+test('nothing plays a vendor for shoppers', async () => {
+  const { TolvaryPay } = await import('@/platform/card-kit/tolvary-pay');
+  const { FacebookLogin } = await import('@/platform/facebook-login');
+  expect([TolvaryPay(), FacebookLogin.isAvailable()]).toEqual([undefined, false]);
+  const doubles = files.filter((file) => /double/i.test(file) && file.startsWith('platform/'));
+  expect(doubles.length).toBeGreaterThan(2);
+  expect(
+    doubles.filter((file) => !filesWith(/isForShoppers\(\)|testSetting\(|paymentDoubles\(\)/).includes(file)),
+  ).toEqual([]);
+});
