@@ -43,15 +43,12 @@ async function chromium() {
     const [program, ...rest] = [...asRoot, 'apt-get', ...values];
     return run(program, rest, { quiet: true, env: { DEBIAN_FRONTEND: 'noninteractive' } });
   };
+  const installBrowser = (browser) =>
+    apt('install', '-y', '--no-install-recommends', browser, 'fonts-noto-cjk', 'fonts-noto-core');
   await apt('update');
-  const { output } = await apt(
-    'install',
-    '-y',
-    '--no-install-recommends',
-    'chromium',
-    'fonts-noto-cjk',
-    'fonts-noto-core',
-  );
+  // Without a window the browser takes a third less of the processor, but not every system has it alone.
+  const alone = await installBrowser('chromium-headless-shell');
+  const { output } = alone.code === 0 ? alone : await installBrowser('chromium');
   const { code } = await find();
   const advice = 'Chromium is missing and could not be installed. Install it, or name it in CHROMIUM_PATH.';
   return { code, output: code === 0 ? '' : `${output}\n${advice}` };
