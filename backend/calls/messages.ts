@@ -24,7 +24,7 @@ import { readTable } from '../shop/table';
 const rows = readTable(`
 general_default_error_message|Something went wrong. Please try again.|出現錯誤，請再試一次。|เกิดข้อผิดพลาด โปรดลองอีกครั้ง|Terjadi kesalahan. Silakan coba lagi.|Đã xảy ra lỗi. Vui lòng thử lại.
 503|The shop is busy right now. Please try again in a moment.|商店現正繁忙，請稍後再試。|ร้านค้าไม่ว่างในขณะนี้ โปรดลองใหม่ภายหลัง|Toko sedang sibuk. Silakan coba sebentar lagi.|Cửa hàng đang bận. Vui lòng thử lại sau giây lát.
-token.400.refresh.invalid|Please sign in again.|請重新登入。|โปรดเข้าสู่ระบบอีกครั้ง|Silakan masuk kembali.|Vui lòng đăng nhập lại.
+token.400.refresh.invalid|You've been signed out. Please sign in again.|你已登出，請重新登入。|คุณออกจากระบบแล้ว กรุณาเข้าสู่ระบบอีกครั้ง|Anda telah keluar. Silakan masuk lagi.|Bạn đã đăng xuất. Vui lòng đăng nhập lại.
 queue.flash.msg|Your turn in the flash sale ends in five minutes.|你的限時搶購時段將於五分鐘後結束。|รอบแฟลชเซลล์ของคุณจะหมดใน 5 นาที|Giliran flash sale Anda berakhir dalam lima menit.|Lượt flash sale của bạn sẽ kết thúc sau năm phút.
 MARC_2019|This session has ended. Please try again.|連線已過期，請再試一次。|เซสชันหมดอายุ โปรดลองอีกครั้ง|Sesi berakhir. Silakan coba lagi.|Phiên đã hết hạn. Vui lòng thử lại.
 IOS_HARD_MESSAGE|Update needed / Please update the app to go on shopping.|需要更新 / 請更新應用程式以繼續購物。|ต้องอัปเดต / โปรดอัปเดตแอปเพื่อช้อปต่อ|Perlu pembaruan / Perbarui aplikasi untuk lanjut belanja.|Cần cập nhật / Vui lòng cập nhật ứng dụng để tiếp tục.

@@ -32,5 +32,5 @@ RC_R7S0026|A mobile number has 7 to 12 digits.|手機號碼須為7至12位數字
 default.mobile.input.tooltip|We use this number for codes and news of your orders.|此號碼用於接收驗證碼及訂單消息。|เราใช้เบอร์นี้ส่งรหัสยืนยันและแจ้งสถานะคำสั่งซื้อ|Nomor ini dipakai untuk kode dan kabar pesanan Anda.|Số này dùng để nhận mã và thông tin đơn hàng.
 RC_R7D1084|This photo is too large. Please choose a smaller one.|相片太大，請選擇較小的相片。|รูปภาพมีขนาดใหญ่เกินไป โปรดเลือกรูปที่เล็กกว่า|Foto terlalu besar. Pilih foto yang lebih kecil.|Ảnh quá lớn. Vui lòng chọn ảnh nhỏ hơn.
 enquiry_image_type|Please choose a JPEG or PNG photo.|請選擇 JPEG 或 PNG 格式的相片。|โปรดเลือกรูปภาพ JPEG หรือ PNG|Pilih foto JPEG atau PNG.|Vui lòng chọn ảnh JPEG hoặc PNG.
-Verification Code*|Verification code*|驗證碼*|รหัสยืนยัน*|Kode verifikasi*|Mã xác minh*
+Verification Code*|Verification code *|驗證碼 *|รหัสยืนยัน *|Kode verifikasi *|Mã xác minh *
 `);

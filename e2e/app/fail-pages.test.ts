@@ -55,16 +55,17 @@ describe('what stands in for the app', { concurrency: 3 }, () => {
     },
   );
 
-  const down = { match: 'GET */basesites', status: 503, times: 1 };
-  journey(
-    'a server error during a visit: the next try leads home',
-    { path: '/MARKET', faults: [down], hasFailures: true },
-    async (page) => {
-      await heading(page, 'We will be right back').waitFor();
-      await button(page, 'Try again').click();
-      await chosenTab(page, 'Home').waitFor();
-    },
-  );
+  for (const status of [500, 503]) {
+    journey(
+      `a server error ${status} during a visit: the next try leads home`,
+      { path: '/MARKET', faults: [{ match: 'GET */basesites', status, times: 1 }], hasFailures: true },
+      async (page) => {
+        await heading(page, 'We will be right back').waitFor();
+        await button(page, 'Try again').click();
+        await chosenTab(page, 'Home').waitFor();
+      },
+    );
+  }
 
   journey(
     'a forced update leads to the store and nowhere else',

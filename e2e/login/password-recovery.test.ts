@@ -102,7 +102,12 @@ for (const [forgetType, values, to] of [
     await button(page, 'Sign in').waitFor();
     await openScreen(page, 'ResetPasswordMethod', { forgetType });
     for (const [label, value] of Object.entries(values)) await field(page, new RegExp(`^${label}$`)).fill(value);
+    await shop.fail({ match: 'POST */forgottenpasswordtokens*', drop: true });
     await press(page, 'Submit');
+    await dismiss(page, 'Something went wrong');
+    await shop.fail();
+    await press(page, 'Submit');
+    await dismiss(page, 'we have sent it a link');
     assert.match(await linkSentTo(shop, to), /RESETPASSWORD\?token=/);
   });
 }

@@ -1,11 +1,13 @@
 import assert from 'node:assert/strict';
 import { buildSettings } from '@/config/build/build-settings';
+import { openScreen } from '../support/app-life';
 import { button, chosenTab } from '../support/find';
 import { beforeTheApp, journey } from '../support/journey';
 import type { Shop } from '../support/shop';
 import { until } from '../support/wait';
 import {
   accountTab,
+  alert,
   answerAlert,
   greeting,
   openLogin,
@@ -33,9 +35,9 @@ for (const market of ['tw', 'sg', 'my', 'th', 'ph', 'id', 'vn'] as const) {
 }
 
 journey(
-  'wrong passwords are counted down to a lock',
+  'wrong passwords are counted down to a lock, and a lost connection is no wrong password',
   { market: 'my', link: 'LOGIN', hasFailures: true },
-  async (page) => {
+  async (page, shop) => {
     const tries = [
       ['', '', 'Please enter your e-mail address'],
       [mei, '', 'Please enter your password'],
@@ -52,6 +54,10 @@ journey(
       await submitPassword(page, name, password);
       await answerAlert(page, message);
     }
+    await shop.fail({ match: 'POST */oauth/token', drop: true });
+    await submitPassword(page, 'dewi@example.com');
+    await answerAlert(page, 'Something went wrong');
+    await shop.fail();
     await submitPassword(page, 'dewi@example.com');
     await chosenTab(page, 'Home').waitFor();
     await accountTab(page).click();
@@ -161,6 +167,24 @@ journey(
     await until(async () => /rememberMe\\*":true/.test(await traces(page)));
     await page.goto(`${shop.url}/tvysg/ACCOUNT`);
     await greeting(page, 'Mei Lam').waitFor();
+  },
+);
+
+journey(
+  'a member who was not to be remembered and is refused during a visit is told, and no page shows them any more',
+  { ...inMalaysia, hasFailures: true },
+  async (page, shop) => {
+    await openSignIn(page);
+    await openLogin(page);
+    await page.getByRole('checkbox', { name: 'Stay signed in', checked: true }).click();
+    await submitPassword(page, mei);
+    await greeting(page, 'Mei Lam').waitFor();
+    await shop.fail({ match: 'GET */users/current/addresses*', status: 401, body: {} });
+    await openScreen(page, 'AddressPage');
+    await alert(page).getByText('Please sign in again.').waitFor();
+    await until(async () => !/Mei Lam|61234500/.test(await page.content()));
+    await answerAlert(page, 'Please sign in again.');
+    await chosenTab(page, 'Home').waitFor();
   },
 );
 

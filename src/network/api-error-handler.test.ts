@@ -33,7 +33,7 @@ const apiError = { pageType: 'SPLASH_FAIL_PAGE_TYPE_API_ERROR', isFromSplash: fa
 const maintenance = { pageType: 'SPLASH_FAIL_PAGE_TYPE_MAINTENANCE', isFromSplash: false };
 
 test.each<[ClientName, number, object | undefined, number]>([
-  ['hybrisApi', 500, { ...apiError, hideBottomButton: true }, 0],
+  ['hybrisApi', 500, apiError, 0],
   ['hybrisApi', 503, apiError, 0],
   ['hybrisApi', 502, undefined, 1],
   ['hybrisApi', 404, undefined, 0],

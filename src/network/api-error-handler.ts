@@ -8,7 +8,6 @@ import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { SPLASH_FAIL_PAGE_TYPE_API_ERROR, SPLASH_FAIL_PAGE_TYPE_MAINTENANCE } from '@/navigation/fail-page-types';
 import { NavigationService } from '@/navigation/navigation-service';
-import type { ParamsOf } from '@/navigation/routes';
 import { httpClients } from './http-clients';
 import { QueueItGate } from './queue-it-gate';
 import { hasOwnerLeft } from './request-owner';
@@ -34,8 +33,8 @@ function logFailure(reply: AxiosResponse | undefined): void {
   UxcamEvents.apiErrorEvent(reply);
 }
 
-function showFailPage(pageType: string, more: Partial<ParamsOf<'SplashFailPage'>> = {}): void {
-  NavigationService.replace('SplashFailPage', { pageType, isFromSplash: false, ...more });
+function showFailPage(pageType: string): void {
+  NavigationService.replace('SplashFailPage', { pageType, isFromSplash: false });
 }
 
 const mayResend = (config: InternalAxiosRequestConfig | undefined): config is InternalAxiosRequestConfig =>
@@ -91,8 +90,7 @@ export const ApiErrorHandler = {
     if (status === 401 || status === 403) return TokenRefresh.resetToken(failure);
     if (status === 310 && mayResend(config)) return resendWithPass(config, httpClients.hybrisApi);
     if (config?.isBackground) throw failure;
-    if (status === 500) showFailPage(SPLASH_FAIL_PAGE_TYPE_API_ERROR, { hideBottomButton: true });
-    else if (status === 503) showFailPage(SPLASH_FAIL_PAGE_TYPE_API_ERROR);
+    if (status === 500 || status === 503) showFailPage(SPLASH_FAIL_PAGE_TYPE_API_ERROR);
     else if (status > 500 && status < 600) Dialogs.showApiError(MessageCatalogue.getMessage('503'));
     throw failure;
   },

@@ -20,6 +20,7 @@ const outcomes = async (calls: Promise<unknown>[]) => (await Promise.allSettled(
 let stop: () => void;
 let app: ReturnType<typeof startStore>;
 let alert: jest.SpyInstance;
+let reset: jest.SpyInstance;
 
 beforeAll(async () => {
   stop = await testServer.start();
@@ -30,10 +31,13 @@ beforeEach(() => {
   app = startStore();
   alert = jest.spyOn(Dialogs, 'showApiError').mockImplementation(() => undefined);
   alert.mockClear();
+  reset = jest.spyOn(NavigationService, 'reset').mockReset();
 });
 
+type Answer = ReturnType<typeof testServer.reply>;
+
 /** The commerce backend takes only the new token; the OAuth server answers as told. */
-function renewWith(answer: ReturnType<typeof testServer.reply>): void {
+function renewWith(answer: Answer): void {
   testServer.reply = ({ path, headers }) => {
     if (path.endsWith('/oauth/token')) return answer;
     return headers.authorization === 'bearer new-token' ? [200, { orders: [] }] : [401, {}];
@@ -69,26 +73,29 @@ test('a request that is refused again after its repeat fails, without a second r
   expect(testServer.seen('/orders')).toHaveLength(2);
 });
 
-test('a connection lost during the refresh keeps the member signed in', async () => {
-  renewWith('drop');
+test.each<Answer>(['drop', [503, {}]])('a refresh that ends in %j keeps the member signed in', async (answer) => {
+  renewWith(answer);
   await signIn();
   expect(await outcomes([load(1), load(2)])).toEqual(['rejected', 'rejected']);
-  expect(MemberSession.isLogin()).toBe(true);
-  expect(alert).not.toHaveBeenCalled();
+  expect([MemberSession.isLogin(), await alerts()]).toEqual([true, 0]);
   renewWith([200, tokens]);
   expect(await outcomes([load(3)])).toEqual(['fulfilled']);
 });
 
-test('a refused refresh ends the session, says so once, and leads to the main screen', async () => {
-  const reset = jest.spyOn(NavigationService, 'reset').mockImplementation(() => undefined);
+/** An alert comes after those of the pages whose requests have failed. */
+const alerts = async () => {
+  await new Promise((resolve) => setTimeout(resolve));
+  return alert.mock.calls.length;
+};
+
+test('a refused refresh ends the session, closes every page, and says so once', async () => {
   renewWith([400, { error_description: 'Invalid refresh token: x' }]);
   await signIn();
   expect(await outcomes([load(1), load(2)])).toEqual(['rejected', 'rejected']);
   expect(MemberSession.isLogin()).toBe(false);
   expect(app.asked('DELETE_LOGOUT')).toHaveLength(1);
-  expect(alert).toHaveBeenCalledTimes(1);
-  alert.mock.calls[0][1].onOneBtnPress();
-  expect(reset).toHaveBeenCalledWith({ index: 0, routes: [{ name: 'Main' }] });
+  expect(reset.mock.calls).toEqual([[{ index: 0, routes: [{ name: 'Main' }] }]]);
+  expect(await alerts()).toBe(1);
   // The logout calls the backend as a guest; refused again, it must not start anew.
   await outcomes([load()]);
   expect(app.asked('DELETE_LOGOUT')).toHaveLength(1);
@@ -117,8 +124,7 @@ test.each([200, 400])(
       return [status, tokens];
     };
     expect(await outcomes([load()])).toEqual(['rejected']);
-    expect(MemberSession.isLogin()).toBe(false);
-    expect(alert).not.toHaveBeenCalled();
+    expect([MemberSession.isLogin(), await alerts()]).toEqual([false, 0]);
   },
 );
 
@@ -178,17 +184,20 @@ test('a market that is left during a refresh keeps its new tokens', async () => 
   expect(await TokenCrypto.decryptionAccessToken()).toBe('new-token');
 });
 
-test('members who did not ask to be remembered are logged out once, and each caller gets the refusal', async () => {
+test('members who did not ask to be remembered are logged out and told once, and each caller gets the refusal', async () => {
   testServer.reply = () => [401, {}];
   await signIn({ remember: false });
   const failures = await Promise.allSettled([load(1), load(2), load(3)]);
   for (const failure of failures) expect(failure).toMatchObject({ reason: { response: { status: 401 } } });
   expect(app.asked('CLEAR_USER_TOKEN_AND_PROFILE')).toHaveLength(1);
   expect(testServer.seen('/oauth/token')).toHaveLength(0);
-  // Signed in again, the next refusal counts again.
+  expect([await alerts(), reset.mock.calls.length]).toEqual([1, 1]);
+  // Signed in again, the next refusal counts again; during a start it goes without a word.
+  jest.spyOn(NavigationService, 'currentRouteName').mockReturnValueOnce('SplashPage');
   await signIn({ remember: false });
   await outcomes([load()]);
   expect(app.asked('CLEAR_USER_TOKEN_AND_PROFILE')).toHaveLength(2);
+  expect([await alerts(), reset.mock.calls.length]).toEqual([1, 1]);
 });
 
 test.each([

@@ -21,6 +21,8 @@ let renewal: Promise<AxiosResponse> | undefined;
 let refreshBeforeRequest: Promise<string> | undefined;
 let refreshAfterRefusal: Promise<AxiosResponse> | undefined;
 let lastRegistration: number | undefined;
+/** Pages that lead into the shop by themselves. */
+const startPages = ['SplashPage', 'SplashFailPage'];
 /** Markets whose logout was asked for while nobody was signed in. */
 const loggedOut = new Set<string>();
 
@@ -68,16 +70,28 @@ async function renewTokens(): Promise<AxiosResponse> {
 }
 
 /**
- * Logs the market's member out. The logout itself calls the backend, so that one that keeps refusing would start it
- * anew for ever: a guest is logged out once, and then only when somebody has signed in again. True when it was done.
+ * Logs the market's member out and says so. The logout itself calls the backend, so that one that keeps refusing would
+ * start it anew for ever: a guest is logged out once, and then only when somebody has signed in again.
  */
-function logOut(): boolean {
+function logOut(): void {
   const baseSiteId = currentStore.region();
-  if (!MemberSession.getUser() && loggedOut.has(baseSiteId)) return false;
+  const isMember = Boolean(MemberSession.getUser());
+  if (!isMember && loggedOut.has(baseSiteId)) return;
   loggedOut.add(baseSiteId);
   dispatch(LoginActions.clearUserTokenAndProfile({ baseSiteId }));
   dispatch(LoginActions.deleteLogout());
-  return true;
+  if (!isMember) return;
+  const isStarting = startPages.includes(NavigationService.currentRouteName() ?? '');
+  // Every page goes: any may still show an order or an address that it was opened with.
+  if (!isStarting) NavigationService.reset({ index: 0, routes: [{ name: 'Main' }] });
+  // A start forgets members who did not ask to be remembered anyway, and without a word.
+  if (!isStarting || currentStore.state()?.user.rememberMe) setTimeout(tellOfLogout);
+}
+
+/** Comes after the alert of the page whose request has failed, and takes its place. */
+function tellOfLogout(): void {
+  const message = MessageCatalogue.getMessage('token.400.refresh.invalid');
+  Dialogs.showApiError(message || I18n.translate('tokenInvalid_error_notSignIn'));
 }
 
 const reportActivity = () => dispatch(LoginActions.updateMobileLastActive());
@@ -158,21 +172,13 @@ export const TokenRefresh = {
     return axios.request(config);
   },
 
-  /** Ends the session that could not be renewed, and says so. */
+  /** Ends the session that could not be renewed. */
   async refreshTokenErrorHandle(failure: unknown): Promise<NetworkError> {
     if (!hasState()) throw noState;
-    const error = new NetworkError(failure);
-    // Without a connection nobody has refused the session: it is tried again with the next request.
-    if (isHttpClientError(failure) && !failure.response) return error;
-    if (failure instanceof SessionLeft || !logOut()) return error;
-    const reply = isHttpClientError(failure) ? (failure.response?.data as { error_description?: string }) : undefined;
-    const refused = /Invalid (refresh|access) token/.test(reply?.error_description ?? '');
-    const code = 'token.400.refresh.invalid';
-    Dialogs.showApiError(refused && MessageCatalogue.getMessage(code) ? code : error.getMessage(), {
-      // Every page goes: those below may still show an order or an address that they were opened with.
-      onOneBtnPress: () => NavigationService.reset({ index: 0, routes: [{ name: 'Main' }] }),
-    });
-    return error;
+    // Without a connection, or with a server in trouble, nobody has refused the session: the next request tries again.
+    const isUnanswered = isHttpClientError(failure) && (failure.response?.status ?? 500) >= 500;
+    if (!isUnanswered && !(failure instanceof SessionLeft)) logOut();
+    return new NetworkError(failure);
   },
 
   /** Registers the device anew with the middleware, which has refused its token; at most every three minutes. */

@@ -1,7 +1,9 @@
 import type { TokenRecord } from './member';
 
-/** Why a sign-in by password was refused: codes of the message catalogue, but for the last. */
+/** Why a sign-in by password has failed: codes of the message catalogue, but for the last. */
 export type LoginErrorCode =
+  // Nobody has looked at the password.
+  | 'general_default_error_message'
   | 'login.400.bad.credentials'
   | 'login.400.user.is.disabled'
   | 'login.400.user.is.disabled.with.time'

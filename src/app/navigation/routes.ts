@@ -6,7 +6,6 @@ export interface FailPageParams extends UpdateSource {
   /** One of navigation/fail-page-types. */
   pageType: string;
   isFromSplash?: boolean;
-  hideBottomButton?: boolean;
 }
 
 declare module '@/navigation/routes' {

@@ -34,6 +34,8 @@ type Requests = {
   postForgottenpasswordtokens: [
     submitLink: 'email' | 'memberInfo' | 'mobile',
     data: string | { memberNumber: string; mobile: string; dateOfBirth: string },
+    onSuccess?: Done,
+    onFailure?: Failed,
   ];
   getUserAllInfo: [
     data: { updatedUUID?: string; skipGetUsersUserId?: boolean },
@@ -84,7 +86,7 @@ export const { ActionTypes, Actions: LoginActions } = createActions({
     'postRegistrationOnFailure',
   ]),
   ...triplet('postResetpassword', ['resetPasswordWsDTO']),
-  ...triplet('postForgottenpasswordtokens', ['submitLink', 'data']),
+  ...triplet('postForgottenpasswordtokens', ['submitLink', 'data', 'onSuccess', 'onFailure']),
   ...triplet('putLogin', ['userId', 'newLogin', 'password']),
   ...triplet('putPassword', ['userId', 'new', 'old']),
   ...triplet('postSocialMedia', ['loginType', 'data', 'postSocialMediaOnSuccess', 'posSocialMediaOnFailure']),

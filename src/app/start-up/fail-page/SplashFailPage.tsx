@@ -26,7 +26,7 @@ import { lazyComponent } from '@/ui/states/lazy-component';
 import { CustomText } from '@/ui/text/CustomText';
 import { Colors, Spacing, Theme, Typography } from '@/ui/tokens/design-tokens';
 import type { FailPageParams } from '../../navigation/routes';
-import { AppStatusTypes, hasBeenAvailable, setAppStatus } from '../app-status';
+import { AppStatusTypes, setAppStatus } from '../app-status';
 import { checkMaintenance } from '../maintenance';
 import { declineUpdate } from '../open-shop';
 import { failPageContent } from './fail-page-content';
@@ -110,13 +110,12 @@ class FailPage extends Component<Props, { isTrying: boolean }> {
   };
 
   renderButtons(label: string) {
-    const { pageType, hideBottomButton } = this.parameters;
+    const { pageType } = this.parameters;
     if (pageType === SPLASH_FAIL_PAGE_TYPE_SOFT_UPDATE) {
       const other = { label: I18n.translate('splash_failPage_button_goToHome'), onPress: declineUpdate };
       return <DockedButton label={label} onPress={this.onPress} secondary={other} />;
     }
-    // A start that has failed can always be tried again.
-    if (!label || (hideBottomButton && hasBeenAvailable)) return null;
+    if (!label) return null;
     return <DockedButton label={label} onPress={this.onPress} disabled={this.state.isTrying} />;
   }
 

@@ -3,6 +3,7 @@ import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { NavigationService } from '@/navigation/navigation-service';
 import { MemberSession } from '@/session/member-session';
 import { ask } from '@/store/ask';
+import { BiometricActions } from '@/store/biometric/actions';
 import { currentStore, dispatch } from '@/store/current-store';
 import { LoginActions } from '@/store/login/actions';
 import { ProfileActions } from '@/store/profile/actions';
@@ -27,6 +28,9 @@ export async function deleteAccount(reason: DeletionReason): Promise<void> {
   await ask((done, failed) => ProfileActions.deleteUsersUserId(done, failed));
   // At once: a request with the dead token would be told as a lost sign-in, and the logout, which needs none, may fail.
   dispatch(LoginActions.clearUserTokenAndProfile({ baseSiteId }));
+  // A sign-out keeps the phone's link to the account, which now leads nowhere.
+  dispatch(BiometricActions.setDeviceToken('', baseSiteId));
+  dispatch(BiometricActions.setShouldUseBiometric(false, baseSiteId));
   await ask((done, failed) => LoginActions.deleteLogout({ baseSiteId, fields: 'DEFAULT' }, done, failed)).catch(
     () => undefined,
   );

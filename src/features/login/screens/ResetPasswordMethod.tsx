@@ -1,28 +1,50 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { Dialogs } from '@/alerts/dialogs';
 import { I18n } from '@/config/language/i18n';
+import { useOneRequest } from '@/flows/use-one-request';
+import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import { UXCam } from '@/platform/uxcam';
-import { dispatch } from '@/store/current-store';
+import { ask } from '@/store/ask';
 import { LoginActions } from '@/store/login/actions';
 import { Input } from '@/ui/inputs/Input';
 import { Screen } from '@/ui/layout/Screen';
 import { CustomText } from '@/ui/text/CustomText';
+import { messageOf, showSubmitError } from '../recovery/failures';
 import { PrefixedMobileInput } from '../recovery/PrefixedMobileInput';
 
-const [byEmail, byMemberInfo, byMobile] = [1, 2, 4];
+const [byEmail, byMemberInfo, byMobile] = [1, 2, 4] as const;
+const nothing = { email: '', memberNumber: '', mobile: '', dateOfBirth: '' };
+const fieldsOf: Record<number, (keyof typeof nothing)[]> = {
+  [byEmail]: ['email'],
+  [byMemberInfo]: ['memberNumber', 'dateOfBirth', 'mobile'],
+  [byMobile]: ['mobile'],
+};
 
-/** Asks for a reset link without a server-defined form. It does not show how the request ends. */
+/** Asks for a reset link without a server-defined form. */
 export default function ResetPasswordMethod({ route }: ScreenProps<'ResetPasswordMethod'>) {
   const { forgetType } = route.params;
-  const [values, setValues] = useState({ email: '', memberNumber: '', mobile: '', dateOfBirth: '' });
+  const [values, setValues] = useState(nothing);
+  const request = useOneRequest();
   const keep = (name: keyof typeof values) => (text: string) => setValues((before) => ({ ...before, [name]: text }));
 
-  function submit() {
+  async function askForLink(): Promise<void> {
     const { email, ...memberInfo } = values;
-    if (forgetType === byEmail) dispatch(LoginActions.postForgottenpasswordtokens('email', email));
-    if (forgetType === byMemberInfo) dispatch(LoginActions.postForgottenpasswordtokens('memberInfo', memberInfo));
-    if (forgetType === byMobile) dispatch(LoginActions.postForgottenpasswordtokens('mobile', values.mobile));
+    const { postForgottenpasswordtokens } = LoginActions;
+    await ask((done, failed) => {
+      if (forgetType === byEmail) return postForgottenpasswordtokens('email', email, done, failed);
+      if (forgetType === byMobile) return postForgottenpasswordtokens('mobile', memberInfo.mobile, done, failed);
+      return postForgottenpasswordtokens('memberInfo', memberInfo, done, failed);
+    });
+    Dialogs.showLocal('forgetPassword_link_sent', { onOneBtnPress: NavigationService.goBack });
+  }
+
+  function submit(): void {
+    const asked = fieldsOf[forgetType];
+    if (!asked) return;
+    if (asked.every((name) => values[name])) void request(askForLink, (error) => showSubmitError(messageOf(error)));
+    else showSubmitError(I18n.translate('forget_password_fill_all'));
   }
 
   return (

@@ -36,8 +36,11 @@ export const accountCalls = defineCalls(LoginActions, {
     record: ApiEndpoints.forgottenpasswordtokensAPI,
     path: ({ request }) => ({ method: request.submitLink }),
     data: ({ request: { data } }) => ({ data }),
-    success: [dispatch(LoginActions.postForgottenpasswordtokensSuccess, 'copy')],
-    failure: [dispatch(LoginActions.postForgottenpasswordtokensFailure, 'wrappedError')],
+    success: [dispatch(LoginActions.postForgottenpasswordtokensSuccess, 'copy'), callback('onSuccess', 'body')],
+    failure: [
+      dispatch(LoginActions.postForgottenpasswordtokensFailure, 'wrappedError'),
+      callback('onFailure', 'networkError'),
+    ],
   },
   postResetpassword: {
     mode: 'latest',

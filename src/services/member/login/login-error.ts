@@ -13,8 +13,10 @@ const codesByStatus: Record<number, LoginErrorCode> = { 401: 'login.401', 403: '
 
 /** The sign-in server says in prose why it refuses a password, with a lock time or a count of tries behind a "|". */
 export function loginError(reply: Reply | undefined): [code: LoginErrorCode, parameters: string[]] {
-  const description: unknown = reply?.data?.error_description;
-  if (!reply || !description || typeof description !== 'string') return ['login.400.bad.credentials', []];
+  // A lost connection or a server in trouble says nothing about the password.
+  if (!reply || reply.status >= 500) return ['general_default_error_message', []];
+  const description: unknown = reply.data?.error_description;
+  if (!description || typeof description !== 'string') return ['login.400.bad.credentials', []];
   const parameter = description.split('|')[1] ?? '';
   const parameters = reply.status === 400 ? [parameter] : [];
   if (description === 'Invalid Lastname') return [description, parameters];
