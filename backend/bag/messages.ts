@@ -6,7 +6,7 @@ cart.checkout.gwpMessage.title|You have earned a free gift ({productcount} to ch
 cart.checkout.gwpMessage.subtitle|Choose one before you check out.|請於結帳前選擇一款。|เลือก 1 ชิ้นก่อนชำระเงิน|Pilih satu sebelum membayar.|Hãy chọn một món trước khi thanh toán.
 cart.checkout.gwpMessage.qty|Quantity|數量|จำนวน|Jumlah|Số lượng
 cart.checkout.gwpOOS.title|Sorry, the free gifts have run out.|抱歉，贈品已送完。|ขออภัย ของแถมหมดแล้ว|Maaf, hadiah gratis sudah habis.|Rất tiếc, quà tặng đã hết.
-REDEMPTIONOFFERS_LABEL_TITLE|Redemption offers|換購優惠|สินค้าแลกซื้อ|Tebus murah|Ưu đãi mua kèm
+REDEMPTIONOFFERS_LABEL_TITLE|Redemption offers|換購優惠|สิทธิ์แลกซื้อ|Promo tebus murah|Ưu đãi mua kèm
 CHECKOUT_TAX_HINT|All prices include tax.|所有價格已包括稅項。|ราคาทั้งหมดรวมภาษีแล้ว|Semua harga sudah termasuk pajak.|Mọi giá đã bao gồm thuế.
 CHECKOUT_SUBSCRIPTION_DELIVERY_FEE_DESC|The fee applies to each of the {R1} deliveries.|{R1} 次送貨均按此運費收取。|คิดค่าส่งนี้ทุกครั้ง รวม {R1} ครั้ง|Ongkos ini berlaku untuk tiap dari {R1} pengiriman.|Phí này áp dụng cho mỗi lần trong {R1} lần giao.
 TOOLTIP_STAFF_DISCOUNT_PROMO|Pay with your linked card to get the staff discount.|以已連結的信用卡付款即享員工折扣。|ชำระด้วยบัตรที่ผูกไว้เพื่อรับส่วนลดพนักงาน|Bayar dengan kartu tertaut untuk diskon karyawan.|Thanh toán bằng thẻ đã liên kết để nhận giảm giá nhân viên.

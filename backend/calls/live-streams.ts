@@ -95,7 +95,12 @@ export const liveStreamCalls: Calls = {
         : filtered(call, videosOf(call)).filter((video) => fits(video.vid_title, video.store_name, video.cat_name));
     return { status: true, data };
   },
-  postCheckLiveItem: () => ({ status: true, mediaLists: [] }),
+  postCheckLiveItem(call) {
+    const sells = (vid_id: string) => itemsOf(call, vid_id)?.some(({ item_id }) => item_id === call.body.item_id);
+    const live = videosOf(call).find(({ vid_id, vid_status }) => vid_status === '2' && sells(vid_id));
+    // Here `status` tells whether the number of viewers is kept back.
+    return { status: false, vid_id: live?.vid_id, vid_views: live?.vid_views };
+  },
   getCheckoutLiveStreamProductAPI(call) {
     const { type, videoId, vid_id, item_id } = call.body;
     if (type === 'insert') return { status: itemsOf(call, vid_id)?.some((item) => item.item_id === item_id) ?? false };

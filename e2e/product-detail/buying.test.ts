@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { openScreen } from '../support/app-life';
 import { backArrow, button, chosenTab, tab, tiles, toast } from '../support/find';
-import { journey } from '../support/journey';
+import { beforeTheApp, journey } from '../support/journey';
 import { becomes, scrollTo } from '../support/wait';
 import {
   addButton,
@@ -124,11 +124,24 @@ journey(
 
 journey(
   'Indonesia does not sell a prescription product here',
-  { market: 'id', link: productLink(kinds.prescription) },
+  { market: 'id', language: 'id-ID', link: productLink(kinds.prescription) },
   async (page) => {
+    await productPage(page).getByText('Hanya dijual dengan resep dokter.').waitFor();
     assert.ok(await addButton(page).isDisabled());
   },
 );
+
+journey('a reward for stamps alone that has run out cannot be bought', { path: beforeTheApp }, async (page, shop) => {
+  const [code, status] = ['400800', 200];
+  const body = { ...(await detailOf(shop, code)), ovraCanBuyByOriginPrice: false };
+  await shop.fail(
+    { match: `GET */products/${code}/stock`, status, body: { stockLevelStatus: 'outOfStock' } },
+    { match: `GET */products/${code}`, status, body },
+  );
+  await page.goto(`${shop.url}/tvyhk/${productLink(code)}`);
+  await productPage(page).getByText('This e-stamp reward has run out.').waitFor();
+  assert.equal(await footer(page).count(), 0);
+});
 
 journey(
   'a link to a product for adults asks, and a no leaves the page',

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { button, heading } from '../support/find';
+import { button, heading, link } from '../support/find';
 import { journey } from '../support/journey';
 import { becomes, until } from '../support/wait';
 import { productLink, productPage } from './product-page';
@@ -69,3 +69,12 @@ journey('a video plays only while it is on screen', withVideo, async (page) => {
   await turnTo(page, 3);
   await becomes(async () => (await state()).paused, true);
 });
+
+journey(
+  'the live stream that sells the product opens from its picture',
+  { link: productLink('400020'), member: 'mei@example.com' },
+  async (page) => {
+    await link(page, /^LIVE/).click();
+    await page.getByTestId('Live').waitFor();
+  },
+);

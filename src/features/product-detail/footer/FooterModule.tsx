@@ -20,20 +20,28 @@ interface Props extends BlockProps {
   button: ButtonProps;
 }
 
+/** Says why a product cannot be bought. */
+const Strip = ({ textKey }: { textKey: string }) => (
+  <View style={styles.strip}>
+    <CustomText variant="body" color="textSecondary" numberOfLines={2} style={styles.stripText}>
+      {I18n.translate(textKey)}
+    </CustomText>
+  </View>
+);
+
 /** The bar under the blocks: the heart, the quantity and the main button. */
 export function FooterModule({ page, isHeart, onPressHeart, stepper, button }: Props) {
   const { variant, product, setting } = page;
   const isGuest = useAppSelector(() => !MemberSession.isLogin());
   const isForStampsOnly = ProductUtils.isEstampRedemptionEnable(variant) && !ProductUtils.canBuyByOriginPrice(variant);
+  // Of a product in stock, only one that needs a prescription cannot be added.
+  const needsPrescription = !setting.isSoldout && button.disabled;
   return (
     <>
+      {needsPrescription && <Strip textKey="pdp_label_prescriptionOnly" />}
       {isGuest && currentStore.region() === 'tvyhk' && ProductUtils.getIsPreOrder(product) && <MembersOnlyBanner />}
       {isForStampsOnly && setting.isSoldout ? (
-        <View style={styles.strip}>
-          <CustomText variant="body" color="textSecondary" numberOfLines={2} style={styles.stripText}>
-            {I18n.translate('eStamp_pdp_label_oos')}
-          </CustomText>
-        </View>
+        <Strip textKey="eStamp_pdp_label_oos" />
       ) : (
         <View testID="pdp-footer" style={styles.bar}>
           {!isForStampsOnly && (

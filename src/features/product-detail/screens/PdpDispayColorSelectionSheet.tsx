@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { MarketHelper } from '@/config/market-helper';
 import { usePersonalStatus } from '@/features/product-lists';
-import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
@@ -34,14 +33,18 @@ function NameAndPrice({ variant }: { variant: ProductWsDTO }) {
 }
 
 /** All colours of the product page below, by name. It shows and changes that page's own state. */
-export default function PdpDispayColorSelectionSheet({ route }: ScreenProps<'PdpDispayColorSelectionSheet'>) {
+export default function PdpDispayColorSelectionSheet({
+  route,
+  navigation,
+}: ScreenProps<'PdpDispayColorSelectionSheet'>) {
   const { store, bag, member } = route.params.productPage();
   const { page } = useSyncExternalStore(store.subscribe, () => store.state);
   const look = useRemoteLook();
   const { isNotify } = usePersonalStatus({ code: page?.variantCode });
   // The product page tells how it went, and is where a guest returns to from the sign-in.
   const onThePage = (act: () => void) => () => {
-    NavigationService.goBack();
+    // This screen's own way back: a second press must not close the product page, too.
+    navigation.goBack();
     act();
   };
   const button =

@@ -1,18 +1,15 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { shownLanguage, speaksChinese } from '@/config/language/shown-language';
 import type { ProductWsDTO } from '@/records/product';
 import { FlashSaleUtils } from '@/rules/product/flash-sale-utils';
 import { ProductUtils } from '@/rules/product/product-utils';
-import { dispatch } from '@/store/current-store';
-import { LiveStreamActions } from '@/store/live-stream/actions';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
 import type { TileProduct } from '../types';
-import { useStateOf } from './use-state-of';
+import { LiveBadge } from './LiveBadge';
 
 const signs = [
   ['ownBrand', ProductUtils.getIsOnlyAtTolvar, Images.icon_onlyTolvary],
@@ -38,42 +35,6 @@ function DiscountTag({ product }: { product?: ProductWsDTO }) {
         </CustomText>
         {!isWordFirst && word}
       </View>
-    </View>
-  );
-}
-
-interface Live {
-  viewCount: string;
-  isViewsHidden: boolean;
-  vidId?: string;
-}
-const notLive: Live = { viewCount: '', isViewsHidden: false };
-
-/** The live stream that sells the product, if one does. */
-function LiveBadge({ product }: { product?: ProductWsDTO }) {
-  const itemId = ProductUtils.getProductVariantCode(product);
-  const [live, setLive] = useStateOf<Live>(itemId, notLive);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: asked once a product
-  useEffect(() => {
-    if (!itemId) return;
-    let isWanted = true;
-    const found = (answer?: { vid_views?: string | number; status?: boolean; vid_id?: string }) =>
-      isWanted &&
-      setLive({
-        viewCount: String(answer?.vid_views ?? ''),
-        isViewsHidden: Boolean(answer?.status),
-        vidId: answer?.vid_id,
-      });
-    dispatch(LiveStreamActions.checkLiveByItem({ item_id: itemId }, found, () => isWanted && setLive(notLive)));
-    return () => {
-      isWanted = false;
-    };
-  }, [itemId]);
-  if (!live.vidId) return null;
-  return (
-    <View style={styles.live}>
-      <AppImage source={Images.icon_liveStreaming_tolv()} resizeMode="contain" style={styles.liveSign} />
-      {!live.isViewsHidden && <CustomText style={styles.liveCount}>{live.viewCount}</CustomText>}
     </View>
   );
 }
@@ -110,8 +71,8 @@ export function PromotionIcon({
     <View style={styles.layer}>
       <View style={styles.signs}>
         {own.map(([name, , image], at) => {
-          // The signs are words: their length follows from their height.
-          const height = (at === 0 ? isVersionFirstIconSize : isVersionSecondIconSize) * 0.36;
+          // The signs are words: their length follows from their height, and at a third of 24 nobody could read them.
+          const height = (at === 0 ? isVersionFirstIconSize : isVersionSecondIconSize) * (isFromPLP ? 0.36 : 0.6);
           return <AppImage key={name} source={image()} resizeMode="contain" style={{ height }} />;
         })}
         {[...offers].map((label) => (
@@ -131,8 +92,17 @@ export function PromotionIcon({
 const { zeplinSize } = Theme;
 const { font8, font10 } = Typography.zeplin;
 const styles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
-  signs: { position: 'absolute', left: 8, top: 10, maxHeight: 300, alignItems: 'flex-start', gap: 5 },
+  // Presses go through to the picture, except on the live stream.
+  layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+  signs: {
+    position: 'absolute',
+    left: 8,
+    top: 10,
+    maxHeight: 300,
+    alignItems: 'flex-start',
+    gap: 5,
+    pointerEvents: 'none',
+  },
   offer: {
     overflow: 'hidden',
     paddingHorizontal: zeplinSize(7),
@@ -142,21 +112,16 @@ const styles = StyleSheet.create({
     fontSize: font10,
     color: Colors.white,
   },
-  right: { position: 'absolute', right: 0, top: 0, alignItems: 'flex-end', gap: 5 },
-  ribbon: { width: zeplinSize(40), height: zeplinSize(25), justifyContent: 'center', alignItems: 'flex-end' },
+  right: { position: 'absolute', right: 0, top: 0, alignItems: 'flex-end', gap: 5, pointerEvents: 'box-none' },
+  ribbon: {
+    width: zeplinSize(40),
+    height: zeplinSize(25),
+    justifyContent: 'center',
+    alignItems: 'flex-end',
+    pointerEvents: 'none',
+  },
   sideBySide: { flexDirection: 'row', alignItems: 'baseline', marginRight: zeplinSize(5) },
   stacked: { alignItems: 'flex-end', marginRight: zeplinSize(5) },
   percent: { fontSize: font8, fontFamily: Typography.fontFamily.medium, color: Colors.wine },
   off: { fontSize: font8, fontFamily: Typography.fontFamily.bold, color: Colors.strongPink },
-  live: {
-    width: zeplinSize(50),
-    height: zeplinSize(54),
-    marginTop: 10,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 6,
-    backgroundColor: Colors.red,
-  },
-  liveSign: { width: zeplinSize(36), height: zeplinSize(24) },
-  liveCount: { fontSize: font10, color: Colors.white },
 });

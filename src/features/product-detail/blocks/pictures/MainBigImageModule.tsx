@@ -46,6 +46,6 @@ export const MainBigImageModule = memo(function MainBigImageModule(props: Props)
 
 const styles = StyleSheet.create({
   block: { backgroundColor: Palette.surface },
-  layer: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
-  banner: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: Spacing.large },
+  layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+  banner: { pointerEvents: 'none', alignItems: 'center', justifyContent: 'center', paddingHorizontal: Spacing.large },
 });

@@ -25,6 +25,6 @@ export const MainImageModule = memo(function MainImageModule({ pdpData, promotio
 
 const styles = StyleSheet.create({
   block: { backgroundColor: Palette.surface },
-  signs: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  signs: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
   lower: { top: Spacing.smaller },
 });

@@ -13,7 +13,7 @@ import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 
 /** The row of dots, which lies over the foot of the gallery. */
-export const DOTS_HEIGHT = 32;
+const DOTS_HEIGHT = 32;
 
 interface Props {
   product: ProductWsDTO;

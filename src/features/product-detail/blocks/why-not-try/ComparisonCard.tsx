@@ -131,7 +131,7 @@ const styles = StyleSheet.create({
   magnifier: { width: 16, height: 16 },
   name: { minHeight: (TextStyles.caption.lineHeight ?? 0) * 2, marginVertical: Spacing.smaller },
   price: { ...line, height: 52, justifyContent: 'center' },
-  amounts: { flexDirection: 'row', alignItems: 'baseline', gap: Spacing.smallest },
+  amounts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: Spacing.smallest },
   shrinks: { flexShrink: 1 },
   fact: { ...line, height: 34, flexDirection: 'row', alignItems: 'center', gap: Spacing.smallest },
   sign: { width: 18, height: 18 },
