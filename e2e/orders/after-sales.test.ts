@@ -120,6 +120,10 @@ journey(
     await warehouse.close();
 
     await openOrder();
+    await returns.first().waitFor();
+    await button(page, '返回').last().click();
+    await orderRow(page, order?.displayCode).getByText('已送達').waitFor();
+    await openOrder();
     await returns.first().click();
     await returnPage(page).getByRole('checkbox').last().click();
     await page.getByRole('radio', { name: '貨品損毀' }).click();

@@ -74,9 +74,12 @@ journey(
   },
 );
 
-journey('product codes show just those products, also where the index is searched', { market: 'sg' }, async (page) => {
-  await tab(page, 'Home').waitFor();
-  await openScreen(page, 'search', { productCodes: '400080,401120' });
-  await count(page, 2);
-  await until(async () => (await tiles(page).count()) === 2);
-});
+// Singapore searches the index, and Hong Kong's lists carry advertisements.
+for (const market of ['sg', 'hk'] as const) {
+  journey(`in ${market}, product codes show just those products`, { market }, async (page) => {
+    await tab(page, 'Home').waitFor();
+    await openScreen(page, 'search', { productCodes: '400080,401120' });
+    await count(page, 2);
+    await until(async () => (await tiles(page).count()) === 2);
+  });
+}

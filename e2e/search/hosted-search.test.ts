@@ -120,10 +120,12 @@ journey(
 journey('in express mode the products and their stock are those of the store', { market: 'sg' }, async (page, shop) => {
   await openExpress(page);
   await pickUpAt(page);
+  // The home is drawn anew for express; a press before that would be lost.
+  await page.getByText('Skincare').first().waitFor();
   await openSearch(page);
   await submit(page, 'care');
   await button(page, 'Filter').click();
-  const soldOut = button(page, /^Out of Stock \(/);
+  const soldOut = button(page, /^Out of stock \(/);
   const [number] = (await soldOut.innerText()).match(/\d+/) ?? [];
   await soldOut.click();
   await items(page, Number(number));

@@ -7,8 +7,8 @@ interface OrderDetailsParams {
   orderCode?: string;
   /** The order, where the opener has loaded it already. */
   searchedOrderDatilData?: OrderRecord;
-  /** Called once the order's status has changed. */
-  onUpdateStatus?: () => void;
+  /** Given the order as it now stands; without it everything is to be loaded again. */
+  onUpdateStatus?: (order?: OrderRecord) => void;
 }
 
 interface DeliveryParams extends DeliveryScope {

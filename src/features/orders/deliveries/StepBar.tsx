@@ -3,6 +3,8 @@ import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import type { Progress } from './progress';
 
+const hasBlank = (step: string) => step.includes(' ');
+
 /** The stations of a delivery, filled as far as it has come. */
 export const StepBar = ({ steps, reached }: Pick<Progress, 'steps' | 'reached'>) => (
   <View
@@ -15,7 +17,7 @@ export const StepBar = ({ steps, reached }: Pick<Progress, 'steps' | 'reached'>)
     style={styles.bar}
   >
     {steps.map((step, index) => (
-      <View key={step} style={styles.step}>
+      <View key={step} style={[styles.step, !hasBlank(step) && steps.some(hasBlank) && styles.oneWord]}>
         <View style={[styles.track, index < reached && styles.reached]} />
         <CustomText variant="tag" color={index + 1 === reached ? 'accent' : 'textMuted'} style={styles.label}>
           {step}
@@ -29,6 +31,8 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', gap: Spacing.smallest },
   // As wide as its label needs: equal shares would break long words.
   step: { flexGrow: 1, flexShrink: 1, gap: Spacing.smallest },
+  // The others can go on two lines. Thai and Chinese, which write without blanks, break anywhere.
+  oneWord: { flexShrink: 0 },
   track: { height: 6, borderRadius: 3, backgroundColor: Palette.fill },
   reached: { backgroundColor: Palette.accent },
   label: { textAlign: 'center' },

@@ -5,6 +5,7 @@ import { entriesToAdd, reorderOfferOf } from '../reorder/reorder-offer';
 import { toggle } from '../selection/selection';
 import { type Delivery, deliveriesOf } from './deliveries';
 import { trackingLinkOf } from './delivery-facts';
+import { progressOf } from './progress';
 
 const line = (entryNumber: number, code: string, product = {}, more = {}): OrderedEntryWsDTO => ({
   entryNumber,
@@ -81,6 +82,19 @@ test.each<[OrderRecord, string | undefined]>([
   [{ ...cash, ...request('DRAFT', 7) }, undefined],
 ])('the return of a line of %j has the form %j', (order, formId) => {
   expect(returnOfferOf(order, own)?.formId).toBe(formId);
+});
+
+test('a return shows on the delivery of which something goes back, and on no other', () => {
+  const order = {
+    ...request('RECEIVED'),
+    status: 'IN_RETURN_PROGRESS',
+    completeDate: '2026-05-04',
+    entries: [own, fromA],
+  };
+  expect(deliveriesOf(order).map((delivery) => progressOf(order, delivery).status)).toEqual([
+    expect.stringContaining('_returning'),
+    expect.stringContaining('_delivered'),
+  ]);
 });
 
 test('only what is on sale is ordered again, each product once with all its units', () => {

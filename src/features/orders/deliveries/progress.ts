@@ -1,9 +1,10 @@
-import type { OrderRecord } from '@/records/order';
+import type { OrderedEntryWsDTO, OrderRecord } from '@/records/order';
 import { isSupplierCancelled } from '@/rules/orders/consignments';
 import type { OrderHistoryDeliveryType, OrderPicture } from '@/rules/orders/order-history-helper';
 import { OrderHistoryHelper as Order } from '@/rules/orders/order-history-helper';
-import { hasReturns } from '@/rules/orders/returns';
+import { getLatestReturnRequest, hasReturns } from '@/rules/orders/returns';
 import { currentStore } from '@/store/current-store';
+import { isInLatestReturn } from '../line/return-offer';
 import { statusLabel } from '../OrderStatus';
 import type { Delivery } from './deliveries';
 
@@ -33,9 +34,20 @@ const cancelled = ['CANCELLED', 'SUSPENDED', 'CANCEL_REQUESTED', 'CANCEL_REQUEST
 /** The dates of such an order still read as if it were on its way. */
 const failed = ['DELIVERY_FAILURE', 'PICK_FAIL', 'NO_SHOW', 'CUSTREJECT'];
 
+/**
+ * The order as a delivery sees it of which nothing goes back. Its own status then speaks of the return alone, and orders
+ * are returned only after they have arrived.
+ */
+function withoutOthersReturn(order: OrderRecord, entries: OrderedEntryWsDTO[]): OrderRecord {
+  const isOfOthers =
+    getLatestReturnRequest(order).returnEntries && !entries.some((entry) => isInLatestReturn(order, entry));
+  return isOfOthers ? { ...order, returnRequests: undefined, status: 'COMPLETED' } : order;
+}
+
 /** Where one delivery of an order stands. */
-export function progressOf(order: OrderRecord, { kind, consignment, lines }: Delivery): Progress {
+export function progressOf(whole: OrderRecord, { kind, consignment, lines }: Delivery): Progress {
   const entries = lines.map(({ entry }) => entry);
+  const order = withoutOthersReturn(whole, entries);
   const market = currentStore.region();
   const isCancelled = cancelled.includes(order.status ?? '');
   const failure = kind === 'own' ? failed.find((status) => status === order.properStatus) : undefined;

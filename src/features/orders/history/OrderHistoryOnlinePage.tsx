@@ -43,12 +43,17 @@ export function OrderHistoryOnlinePage() {
   }, []);
 
   const open = useCallback(
-    (orderCode: string, searchedOrderDatilData?: OrderRecord) =>
-      NavigationService.navigate('OrderHistoryDetailsPage', {
-        orderCode,
-        searchedOrderDatilData,
-        onUpdateStatus: load.reload,
-      }),
+    (orderCode: string, searchedOrderDatilData?: OrderRecord) => {
+      // The list keeps its place when the order has moved on since it was loaded.
+      const onUpdateStatus = (order?: OrderRecord) => {
+        if (!order) return load.reload();
+        const held = load.data;
+        if (!held?.orders.some(({ code }) => code === order.code)) return;
+        const orders = held.orders.map((one) => (one.code === order.code ? { ...one, ...order } : one));
+        load.replace({ ...held, orders });
+      };
+      NavigationService.navigate('OrderHistoryDetailsPage', { orderCode, searchedOrderDatilData, onUpdateStatus });
+    },
     [load],
   );
   const renderRow = useCallback(({ item }: { item: OrderRecord }) => <OrderRow order={item} onOpen={open} />, [open]);

@@ -8,7 +8,7 @@ export interface ReturnOffer {
   formId: string;
 }
 
-const isInLatestReturn = (order: OrderRecord, { entryNumber }: OrderedEntryWsDTO) =>
+export const isInLatestReturn = (order: OrderRecord, { entryNumber }: OrderedEntryWsDTO): boolean =>
   Boolean(
     getLatestReturnRequest(order).returnEntries?.some(({ orderEntry }) => orderEntry?.entryNumber === entryNumber),
   );

@@ -26,7 +26,7 @@ const codeOf = ({ route: { params } }: Props) => params?.searchedOrderDatilData?
 export default class OrderHistoryDetailsPage extends Component<Props, { isCancelling: boolean }> {
   override state = { isCancelling: false };
   load = new PageLoad<OrderRecord>(this, () => loadOrder(codeOf(this.props)));
-  /** The status that the opener's list shows, as far as this page knows. */
+  /** The status of which the opener's list was told. */
   listedStatus?: string;
   stopListening?: () => void;
 
@@ -45,9 +45,9 @@ export default class OrderHistoryDetailsPage extends Component<Props, { isCancel
     if (codeOf(before) !== codeOf(this.props)) this.open();
     if (!this.load.data) return;
     const status = Order.getOrderStatus(this.load.data);
-    const hasChanged = this.listedStatus !== undefined && this.listedStatus !== status;
+    if (this.listedStatus === status) return;
     this.listedStatus = status;
-    if (hasChanged) this.props.route.params?.onUpdateStatus?.();
+    this.props.route.params?.onUpdateStatus?.(this.load.data);
   }
 
   override componentWillUnmount(): void {

@@ -10,6 +10,8 @@ test.each([
   [['DELIVERED'], 'HOME', 'WAITING', undefined],
   [['SUSPENDED', 'PACKING'], 'HOME', 'WAITING', undefined],
   [['CANCELLING', 'UNHEARD_OF'], 'HOME', undefined, '1'],
+  [['DELIVERED', undefined, undefined], 'HOME', undefined, '1'],
+  [['CANCELLED', undefined], 'HOME', undefined, '1'],
   [[undefined, 'PACKING'], 'HOME', undefined, undefined],
   [[], 'HOME', undefined, undefined],
 ])('after %j by %s comes %s', (statuses, type, status, date) => {

@@ -19,7 +19,8 @@ export function nextShipment({ childOrderDataList, deliveryMode }: MasterOrder):
   const children = asList(childOrderDataList);
   let date: string | undefined;
   for (const [index, { orderStatus: status, captureDate }] of children.entries()) {
-    if (!status) break;
+    // Not ordered yet: it is the next one once those before it have ended.
+    if (!status) return { date: index > 0 ? captureDate : undefined };
     const step = steps.indexOf(status);
     if (step === 0 && index > 0) return { status, date: captureDate };
     const arrival = deliveryMode?.type === 'HOME' ? 'DELIVERED' : 'COLLECTED';

@@ -40,7 +40,7 @@ function advertising(props: ProductListProps) {
   const eventType = props.isFromHomePage ? 'FromHomePage' : isCategory ? 'viewCategory' : 'viewSearchResult';
   return {
     pageId: BuConfigFlags.getCriteoPageId(eventType),
-    eventType: props.isFromYouMayInterested ? '' : eventType,
+    eventType: props.isFromYouMayInterested || props.showAds === false ? '' : eventType,
   };
 }
 

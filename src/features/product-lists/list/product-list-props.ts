@@ -107,7 +107,7 @@ interface Look {
   customHeader?: ReactElement | null;
   customFirstView?: ReactNode;
   customFooter?: ReactNode;
-  /** Advertised products stand above the others. */
+  /** Advertised products stand above the others. Explicitly off, there are none among the others either. */
   showAds?: boolean;
   /** Brands of the category, among its products. */
   hotBrands?: BrandEntry[];

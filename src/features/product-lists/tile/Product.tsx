@@ -1,11 +1,12 @@
 import { memo, useEffect } from 'react';
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import type { ColorVariant, ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { CartSelectors } from '@/store/cart-selectors';
 import { useAppSelector } from '@/store/use-app-selector';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
+import { CheckMark } from '@/ui/inputs/Checkbox';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { Colors, Theme } from '@/ui/tokens/design-tokens';
@@ -82,10 +83,9 @@ function Tile(props: ProductProps) {
       style={frame}
     >
       {isEditMode && (
-        <AppImage
-          source={isChecked ? Images.tolvary_tick_selected() : Images.tolvary_tick_unselected()}
-          style={[styles.tick, form === 'column' && styles.tickOver]}
-        />
+        <View style={form === 'column' && styles.tickOver}>
+          <CheckMark isChecked={Boolean(isChecked)} />
+        </View>
       )}
       {hasArrows && <SliderArrow onPress={tile.onNextButtonClick} />}
       <TileBody
@@ -114,7 +114,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: zeplinSize(12) },
   compact: { flex: 1, paddingHorizontal: 10 },
   shadow: { boxShadow: `0 2px 8px ${Colors.black20}` },
-  tick: { width: zeplinSize(22), height: zeplinSize(22) },
   tickOver: { position: 'absolute', zIndex: 1, left: zeplinSize(14), top: zeplinSize(14) },
   arrow: { height: zeplinSize(44), justifyContent: 'center' },
   arrowSign: { width: zeplinSize(16), height: zeplinSize(16) },

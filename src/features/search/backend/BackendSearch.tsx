@@ -3,6 +3,7 @@ import { Keyboard, ScrollView } from 'react-native';
 import { FAScreenNameNPageTypes } from '@/analytics/fa-screen-name-n-page-types';
 import { FaTracker } from '@/analytics/fa-tracker';
 import { InsiderTracker } from '@/analytics/insider-tracker';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { offerReviewAchievement } from '@/features/reviews';
 import { openCameraSearch } from '@/flows/open-camera-search';
@@ -51,7 +52,8 @@ export function BackendSearch({ route: { params }, navigation }: ScreenProps<'se
       }
       setText(wanted);
       setSearch((last) => ({ text: wanted, source, number: (last?.number ?? 0) + 1 }));
-      remember(wanted);
+      // The market's history is also that of the hosted index, which could not find the codes again.
+      if (source !== 'codes' || !BuConfigFlags.isAlgoliaPLPSearchDataSource()) remember(wanted);
       InsiderTracker.setSearchedCustomAttribute(wanted);
       Keyboard.dismiss();
     },

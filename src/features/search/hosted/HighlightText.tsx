@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { I18n } from '@/config/language/i18n';
 import { type HighlightedField, highlightedParts } from '@/rules/product/highlighted-parts';
 import { CustomText } from '@/ui/text/CustomText';
 import { Colors, Typography } from '@/ui/tokens/design-tokens';
@@ -26,9 +27,15 @@ interface Props extends RunsProps {
 /** The same as a line of its own. */
 export const HighlightText = ({ categories, style, ...field }: Props) => (
   <CustomText numberOfLines={1} style={[styles.run, style]}>
-    <HighlightRuns {...field} />
-    {categories ? ' in ' : ''}
-    {categories ? <CustomText style={[styles.run, styles.categories]}>{categories}</CustomText> : null}
+    {(categories ? I18n.translate('search_algolia_label_in_category') : '{R1}').split(/(\{R\d\})/).map((part) => {
+      if (part === '{R1}') return <HighlightRuns key={part} {...field} />;
+      if (part !== '{R2}') return part;
+      return (
+        <CustomText key={part} style={[styles.run, styles.categories]}>
+          {categories}
+        </CustomText>
+      );
+    })}
   </CustomText>
 );
 

@@ -24,6 +24,18 @@ function titleOf(attribute: string): string {
   return I18n.translate(`search_algolia_filter_${name}`);
 }
 
+/** The index holds these in English for all languages. */
+const stockKeys = new Map([
+  ['in stock', 'pdp_label_inStock'],
+  ['out of stock', 'pdp_label_oos'],
+]);
+
+/** `code` is the value itself, `name` what the shopper reads. */
+function shownValue(attribute: string, value: { name: string; count: number; selected: boolean }) {
+  const key = attribute === 'availability' && stockKeys.get(value.name.toLowerCase());
+  return { ...value, code: value.name, name: key ? I18n.translate(key) : value.name };
+}
+
 /** The filter panel of the hosted search. Every choice is searched at once: Apply only closes it. */
 export function Filter({ index, facets, refinements, count, hasFailed, onChange, onClose }: Props) {
   const panel = useRef<AnimateHandle>(null);
@@ -70,11 +82,12 @@ export function Filter({ index, facets, refinements, count, hasFailed, onChange,
     if (attribute === 'colorCode') {
       return <Color title={name} values={values} onToggle={(label) => toggle(attribute, label)} />;
     }
+    const facet = AlgoliaInsights.toFacetData({ name, code: attribute, values });
     return (
       <CommonOptions
         isAlgolia
-        facetData={AlgoliaInsights.toFacetData({ name, code: attribute, values })}
-        clickAction={(value) => toggle(attribute, value.name ?? '')}
+        facetData={{ ...facet, values: facet.values.map((value) => shownValue(attribute, value)) }}
+        clickAction={(value) => toggle(attribute, value.code ?? '')}
       />
     );
   }
