@@ -30,6 +30,9 @@ export function findCart(call: Call, id = call.path.cartId): Cart {
     (owner !== 'anonymous' && id === 'current' ? mine.find(({ usage }) => usage === 'STANDARD') : undefined);
   if (!cart) throw notFound('Cart');
   // A member may have got a card since the cart was opened.
-  if (owner !== 'anonymous') cart.ownerGroup = call.member?.group;
+  if (owner !== 'anonymous') {
+    cart.ownerGroup = call.member?.group;
+    cart.discountGroup = call.market.id === 'tvyph' && call.member?.isSeniorCitizen ? 'SC' : undefined;
+  }
   return upToDate(call, cart);
 }

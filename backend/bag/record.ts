@@ -23,7 +23,7 @@ function entryRecord(call: Call, totals: LineTotals, entryNumber: number): Order
   const supplier = suppliers[supplierCode as keyof typeof suppliers];
   const [running] = flashSessions(call.shop);
   const onFlashSale = product.flashSale === running.sale ? running : undefined;
-  const offer = offers[product.offer ?? ''];
+  const offer = offers[totals.offer ?? ''];
   const isGwp = product.traits.isGift === true;
   return {
     entryNumber,
@@ -38,7 +38,7 @@ function entryRecord(call: Call, totals: LineTotals, entryNumber: number): Order
     totalDiscount: call.price(discount),
     appliedPromotions:
       discount > 0 && offer
-        ? [{ promoNumber: product.offer, message: call.text(offer), amount: call.price(discount) }]
+        ? [{ promoNumber: totals.offer, message: call.text(offer), amount: call.price(discount) }]
         : [],
     missedOfferMessages: offer && discount === 0 ? [{ title: call.text(offer) }] : [],
     isSDD: supplier !== undefined,
@@ -70,10 +70,7 @@ function promotionsOf(call: Call, cart: Cart, totals: Totals): AppliedPromotion[
   const ofLines = Object.entries(offers).map(([promoNumber, text]) => ({
     promoNumber,
     message: call.text(text),
-    off: totals.lines.reduce(
-      (sum, one) => sum + (one.line.variant.product.offer === promoNumber ? one.discount : 0),
-      0,
-    ),
+    off: totals.lines.reduce((sum, one) => sum + (one.offer === promoNumber ? one.discount : 0), 0),
   }));
   const message = appliedOffers(cart, call.market)
     .map(({ description }) => call.text(description))
@@ -131,6 +128,7 @@ export function cartRecord(call: Call, cart: Cart): CartWsDTO {
     invoiceOption: cart.notes.invoice as CartWsDTO['invoiceOption'],
     externalMemberNumber: cart.notes.externalMember as string | undefined,
     eprescriptionCode: cart.notes.ePrescriptionCode as string | undefined,
+    customerGroupDiscountType: cart.discountGroup,
 
     deliveryMode: option && { code: option.code, type: option.type, name: call.text(option.name) },
     deliveryZone: zone,

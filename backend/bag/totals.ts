@@ -15,6 +15,8 @@ export interface LineTotals {
   base: number;
   /** Taken off by the line's offer. */
   discount: number;
+  /** A key of `offers`. */
+  offer?: string;
   total: number;
 }
 
@@ -47,11 +49,12 @@ const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amo
 /** A threshold or fee of the tables in the market's money, as a round amount. */
 export const inMarket = (market: Market, hkd: number) => Math.round((hkd * market.rate) / market.step) * market.step;
 
-function lineTotals(line: Line, { ownerGroup, flashSale = 'day' }: Cart, market: Market): LineTotals {
+function lineTotals(line: Line, { ownerGroup, discountGroup, flashSale = 'day' }: Cart, market: Market): LineTotals {
   const unit = cardPrice(line.variant, market, flashSale, ownerGroup);
   const base = unit * line.quantity;
-  const { offer } = line.variant.product;
+  const offer = discountGroup ?? line.variant.product.offer;
   let discount = 0;
+  if (offer === 'SC') discount = base * 0.2;
   if (offer === 'buy2save20' && line.quantity >= 2) discount = base * 0.2;
   if (offer === 'buy3pay2') discount = Math.floor(line.quantity / 3) * unit;
   const rounded = round(market, discount);
@@ -61,6 +64,7 @@ function lineTotals(line: Line, { ownerGroup, flashSale = 'day' }: Cart, market:
     unit,
     base: round(market, base),
     discount: rounded,
+    offer,
     total: round(market, base - rounded),
   };
 }

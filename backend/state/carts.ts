@@ -34,6 +34,8 @@ export interface Cart {
   owner: string;
   /** Decides on card prices. */
   ownerGroup?: Member['group'];
+  /** "SC": the discount that Philippine law grants to senior citizens, in place of all offers. */
+  discountGroup?: 'SC';
   /** The flash sale that ran when the cart was last looked at: its prices hold. */
   flashSale?: FlashSale;
   market: Market['id'];

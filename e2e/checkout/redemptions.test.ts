@@ -5,7 +5,15 @@ import { type Bags, backendCart, goods, mei } from '../bag/bag';
 import { payByCard, thankYou } from '../payment/gateway';
 import { beforeTheApp, journey } from '../support/journey';
 import type { Shop } from '../support/shop';
-import { backendOrder, checkoutIsIdle, checkoutRow, checkoutTotal, openCheckout, pressOrder } from './checkout';
+import {
+  backendOrder,
+  checkout,
+  checkoutIsIdle,
+  checkoutRow,
+  checkoutTotal,
+  openCheckout,
+  pressOrder,
+} from './checkout';
 
 const lines: Bags['lines'] = [[goods.plain[0], 3]];
 const inHongKong = { path: beforeTheApp, member: mei };
@@ -181,6 +189,14 @@ describe('what pays a part of the order', { concurrency: 2 }, () => {
       await costs(page, shop, full - 30);
     },
   );
+
+  const senior = { ...inHongKong, market: 'ph', member: 'senior@example.com' } as const;
+  journey("a senior citizen's discount goes with no other", senior, async (page, shop) => {
+    await openCheckout(page, shop, { ...senior, lines });
+    await checkout(page).getByText('Senior citizen, 20% off').waitFor();
+    assert.equal(await checkoutRow(page, 'pointRedemption').or(checkoutRow(page, 'eVoucher')).count(), 0);
+    await checkoutRow(page, 'paymentMethod').waitFor();
+  });
 
   journey('a coupon from the promotion sheet', inHongKong, async (page, shop) => {
     await openCheckout(page, shop, { lines: [[goods.plain[0], 1]] });

@@ -2,8 +2,9 @@ import assert from 'node:assert/strict';
 import { describe } from 'node:test';
 import type { Page } from 'playwright-core';
 import { products } from '../../backend/shop/products';
-import { type Bags, goods, mei } from '../bag/bag';
+import { type Bags, bagTab, goods, mei } from '../bag/bag';
 import { payByCard, thankYou } from '../payment/gateway';
+import { backArrow, button } from '../support/find';
 import { beforeTheApp, journey } from '../support/journey';
 import type { Shop } from '../support/shop';
 import { openCheckout, pressOrder } from './checkout';
@@ -20,6 +21,16 @@ async function order(page: Page, shop: Shop, bags: Bags): Promise<void> {
 }
 
 const amountIn = (text: string) => Number(/[\d.]+$/.exec(text)?.[0]);
+
+journey('the paid order is found among the orders, from which the way back leads home', start, async (page, shop) => {
+  await order(page, shop, { lines });
+  const code = await page.getByTestId('order-number').innerText();
+  await button(page, 'My orders').click();
+  await page.getByText(`Order ${code}`).waitFor();
+  // The paid checkout is closed.
+  await backArrow(page).click();
+  await bagTab(page).waitFor();
+});
 
 describe('the lines that only some orders have on their result page', { concurrency: 2 }, () => {
   const inSingapore = { ...start, market: 'sg', provokes: /status of 400/ } as const;

@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 import { backendCart, fillBags } from '../bag/bag';
 import { checkout, checkoutIsIdle, openCheckout, pressOrder } from '../checkout/checkout';
 import { addressBook, fillAddressForm, saveAddress } from '../support/address-form';
-import { backArrow, button } from '../support/find';
+import { backArrow, button, toast } from '../support/find';
 import { beforeTheApp, journey } from '../support/journey';
 import { becomes } from '../support/wait';
 import { asMember, enterCheckout, lines, placedOrder } from './checkout-rows';
@@ -33,7 +33,8 @@ journey(
     assert.ok(await choice(page, '12 Garden Road').isChecked());
     const street = await takeNewAddress(page, 'hk');
     await delivery(page).getByText(street).waitFor();
-    await becomes(async () => (await backendCart(shop)).deliveryMode?.type, 'HOME_EXPRESS');
+    await toast(page, 'Express delivery (HK$40.00) is now chosen.').waitFor();
+    assert.equal((await backendCart(shop)).deliveryMode?.type, 'HOME_EXPRESS');
 
     await checkoutIsIdle(page);
     await option(page, 'Standard delivery').click();
@@ -71,8 +72,11 @@ journey(
     const street = await takeNewAddress(page, 'th');
     await billing(page).getByText(street).waitFor();
     await pressOrder(page);
-    const { paymentAddress, deliveryAddress } = await placedOrder(shop, 'th');
-    assert.deepEqual([paymentAddress?.addressLine1, deliveryAddress?.displayAddress1], [street, '12 Garden Road']);
+    const { paymentAddress, deliveryAddress, deliveryMode } = await placedOrder(shop, 'th');
+    assert.deepEqual(
+      [paymentAddress?.addressLine1, deliveryAddress?.displayAddress1, deliveryMode?.type],
+      [street, '12 Garden Road', 'HOME'],
+    );
   },
 );
 

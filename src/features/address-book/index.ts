@@ -1,5 +1,5 @@
 export { applyPlace, prepareFields } from './form/address-fields';
 export { OpenExistingFormContext, OpenExistingFormWithSuggestionContext } from './form/contexts';
-export { onCannotFindYourAddress, openEditAddress, openNewAddress } from './form/open-form';
+export { openEditAddress, openNewAddress } from './form/open-form';
 export { addressName } from './list/address-name';
 export { shouldShowUpdateReminder, UpdateReminder } from './list/UpdateReminder';

@@ -3,7 +3,7 @@ export { FormViewOtpModal, usePageStep } from './code-sheet/FormViewOtpModal';
 export { FormView } from './FormView';
 export { TermConditions, TermsAndPrivacy } from './fields/consent-texts';
 export { EnquiryProductList } from './fields/EnquiryProductList';
-export { AttachmentComponent, FormViewMiniMap } from './fields/lazy-widgets';
+export { FormViewMiniMap } from './fields/lazy-widgets';
 export { useStaticContent } from './fields/static-content';
 export { FormViewHelpers } from './helpers';
 export { FormModel } from './model/form-model';

@@ -40,7 +40,7 @@ export function formattedEstimatedDeliveryTime(
     }
   }
   if (inChinese) return `${day(start)} (週${weekday(start, true)}) - ${day(end)} (週${weekday(end, true)})`;
-  return ` ${day(start)}(${formatDate(start, 'ddd')}）- ${day(end)}(${formatDate(end, 'ddd')})`;
+  return `${day(start)} (${formatDate(start, 'ddd')}) - ${day(end)} (${formatDate(end, 'ddd')})`;
 }
 
 /**

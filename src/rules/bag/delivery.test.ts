@@ -227,7 +227,7 @@ test.each<[string, string, string, string, object, string]>([
   ['tw_sit', 'tvytw', 'zh-TW', 'HOME', {}, '05/11 (週一) - 05/13 (週三)'],
   ['tw_sit', 'tvytw', 'zh-TW', 'HOME', { SHOW_TIME_SLOT: true }, '星期一 (05/11) 10:00 - 星期三 (05/13) 14:00'],
   ['hk_sit', 'tvyhk', 'zh-HK', 'PICKUP', {}, '11/05 (週一) - 13/05 (週三)'],
-  ['my_sit', 'tvymy', 'en-MY', 'PICKUP', {}, ' 11/05(Mon）- 13/05(Wed)'],
+  ['my_sit', 'tvymy', 'en-MY', 'PICKUP', {}, '11/05 (Mon) - 13/05 (Wed)'],
 ])('estimated delivery in %s, %s, %s to %s %j', (build, market, language, type, carts, expected) => {
   mockBuild = build;
   inMarket(market, { language, config: { CARTS: carts } });

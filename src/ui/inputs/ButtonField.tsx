@@ -1,5 +1,6 @@
-import { type Ref, useId, useState } from 'react';
+import { type Ref, useId, useImperativeHandle, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { I18n } from '@/config/language/i18n';
 import { CustomTouchableOpacity } from '../buttons/CustomTouchableOpacity';
 import { showsOwnFocus } from '../gestures/key-presses';
 import { AppImage } from '../media/AppImage';
@@ -8,7 +9,7 @@ import { CustomText } from '../text/CustomText';
 import { Palette, Spacing } from '../tokens/design-tokens';
 import { FieldFrame, fieldTextStyle } from './FieldFrame';
 import { FieldMessage } from './FieldMessage';
-import type { Picture } from './input-buttons';
+import { FieldButton, type Picture } from './input-buttons';
 
 /** What the fields that open a picker have in common. */
 export interface ButtonFieldProps {
@@ -17,6 +18,8 @@ export interface ButtonFieldProps {
   hint?: string;
   isRequired?: boolean;
   disabled?: boolean;
+  /** Given, a cross takes the choice back. */
+  onClear?(): void;
   baseColor?: string;
   lineType?: 'solid' | 'none';
   testID?: string;
@@ -32,7 +35,9 @@ interface Props extends ButtonFieldProps {
 
 /** Looks like a text field, but is pressed instead of typed into. Its name is its label and its text: "City, Taipei". */
 export function ButtonField(props: Props) {
-  const { label, text, error, hint, isRequired, disabled, baseColor, testID, ref } = props;
+  const { label, text, error, hint, isRequired, disabled, baseColor, testID, onClear } = props;
+  const button = useRef<View>(null);
+  useImperativeHandle(props.ref, () => button.current as View);
   const messageId = useId();
   const [isFocused, setFocused] = useState(false);
   return (
@@ -45,7 +50,7 @@ export function ButtonField(props: Props) {
         hasLine={props.lineType !== 'none'}
       >
         <CustomTouchableOpacity
-          {...{ ref, disabled, testID, 'aria-describedby': messageId }}
+          {...{ ref: button, disabled, testID, 'aria-describedby': messageId }}
           {...showsOwnFocus}
           aria-label={[label, text].filter(Boolean).join(', ')}
           onPress={() => props.onPress()}
@@ -62,6 +67,17 @@ export function ButtonField(props: Props) {
             style={styles.icon}
           />
         </CustomTouchableOpacity>
+        {onClear && !disabled && text !== '' && (
+          <FieldButton
+            icon={Images.icon_close()}
+            name={I18n.translate('ui_button_clear')}
+            onPress={() => {
+              onClear();
+              // The cross goes, and must not take the keyboard's focus with it.
+              button.current?.focus();
+            }}
+          />
+        )}
       </FieldFrame>
       <FieldMessage id={messageId} error={error} hint={hint} />
     </View>

@@ -3,7 +3,7 @@ import { I18n } from '@/config/language/i18n';
 import type { VoucherRecord } from '@/records/coupon';
 import { Card } from '@/ui/layout/Card';
 import { TickRow } from './TickRow';
-import { voucherName } from './voucher-rules';
+import { voucherTexts } from './voucher-rules';
 
 export type CouponKind = 'coupon' | 'voucher';
 
@@ -19,11 +19,16 @@ export function CheckoutECouponRow({ kind, record, ...tick }: Props) {
   const date = record.endDate ? formatDate(record.endDate, 'YYYY/MM/DD') : '';
   const texts =
     kind === 'voucher'
-      ? ({ name: voucherName(record), note: `${label}: ${date || '-'}`, noteColor: 'accent' } as const)
-      : ({ name: record.name ?? '', note: date && `(${label}: ${date})`, noteColor: 'textMuted' } as const);
+      ? ({ ...voucherTexts(record), note: `${label}: ${date || '-'}`, noteColor: 'accent' } as const)
+      : ({
+          name: record.name ?? '',
+          description: record.description,
+          note: date && `(${label}: ${date})`,
+          noteColor: 'textMuted',
+        } as const);
   return (
     <Card>
-      <TickRow {...texts} {...tick} description={record.description} />
+      <TickRow {...texts} {...tick} />
     </Card>
   );
 }

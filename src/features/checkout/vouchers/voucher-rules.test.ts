@@ -1,4 +1,4 @@
-import { appliedVouchers, codeChanges, codesOf, sourceOf, usedAmount, voucherName } from './voucher-rules';
+import { appliedVouchers, codeChanges, codesOf, sourceOf, usedAmount, voucherTexts } from './voucher-rules';
 
 test('coupons and typed codes are no e-vouchers', () => {
   const applied = [
@@ -34,11 +34,11 @@ const voucher = {
 };
 
 test.each([
-  [voucher, '$30 Birthday'],
-  [{ name: 'Birthday' }, 'Birthday'],
-  [{ ...voucher, voucherSourceType: 'E_WALLET' }, 'Online Once $30 off'],
-])('the name of voucher %#', (given, name) => {
-  expect(voucherName(given)).toBe(name);
+  [voucher, '$30 Birthday', ''],
+  [{ name: 'Birthday', description: 'No minimum' }, 'Birthday', 'No minimum'],
+  [{ ...voucher, voucherSourceType: 'E_WALLET' }, '$30 off', 'Online Once'],
+])('the texts of voucher %#', (given, name, description) => {
+  expect(voucherTexts(given)).toEqual({ name, description });
 });
 
 test.each([

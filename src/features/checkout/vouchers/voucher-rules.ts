@@ -25,10 +25,13 @@ export const codeChanges = (onCart: string[], ticked: string[]) => ({
 export const usedAmount = (vouchers: VoucherRecord[], ticked: string[]): number =>
   vouchers.reduce((sum, { voucherCode = '', value = 0 }) => sum + (ticked.includes(voucherCode) ? value : 0), 0);
 
-export function voucherName(voucher: VoucherRecord): string {
-  const { limitations, terms, discountValue, valueFormatted, name } = voucher;
-  const parts = voucher.voucherSourceType === 'E_WALLET' ? [limitations, terms, discountValue] : [valueFormatted, name];
-  return parts.filter(Boolean).join(' ');
+/** What a voucher is worth, and on which terms. Those of the wallet have their terms apart from the description. */
+export function voucherTexts(voucher: VoucherRecord): { name: string; description: string } {
+  const { voucherSourceType, discountValue, valueFormatted, name, description, limitations, terms } = voucher;
+  const join = (...parts: (string | undefined)[]) => parts.filter(Boolean).join(' ');
+  return voucherSourceType === 'E_WALLET'
+    ? { name: discountValue || join(valueFormatted, name), description: join(description, limitations, terms) }
+    : { name: join(valueFormatted, name), description: description ?? '' };
 }
 
 /** Only two markets have more than one source of vouchers, and want to be told which is meant. */

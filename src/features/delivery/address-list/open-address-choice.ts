@@ -41,7 +41,8 @@ export async function takeNewAddress(actions: CheckoutActions, { id = '' }: Memb
     actions.showFailure(error);
     return false;
   }
-  actions.setRefreshDeliveryOption(true);
+  // Who is billed says nothing about how fast to deliver.
+  if (!isBillingAddress) actions.setRefreshDeliveryOption(true);
   await actions.refreshCart();
   return true;
 }

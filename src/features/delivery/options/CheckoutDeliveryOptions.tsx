@@ -14,7 +14,7 @@ import { useLoad } from '@/ui/states/page-load';
 import { CustomText } from '@/ui/text/CustomText';
 import { Tag } from '@/ui/text/Tag';
 import { Spacing } from '@/ui/tokens/design-tokens';
-import { EXPRESS, isPickup, type OptionIndex, priceOf, STANDARD } from './option-rules';
+import { EXPRESS, isPickup, type OptionIndex, optionName, priceOf, STANDARD } from './option-rules';
 import { useOptionChoice } from './use-option-choice';
 
 /** The backend estimates the option that the cart has, so the standard time is asked for while that is standard. */
@@ -34,10 +34,9 @@ export function CheckoutDeliveryOptions({ page }: RowProps) {
   const modes = useAppSelector((state) => state.delivery.allDeliveryModes);
   const { selected, canChooseStandard, canChooseExpress, choose } = useOptionChoice(page);
   const estimate = useStandardEstimate(page);
-  const kind = isPickup(cart) ? 'pickup' : 'home';
   const isNew = isPickup(cart) ? AppConfigHelper.isNewTagDisplay_CCE() : AppConfigHelper.isNewTagDisplay_FD();
 
-  const renderOption = (option: OptionIndex, name: string, isEnabled: boolean, hint: string) => {
+  const renderOption = (option: OptionIndex, isEnabled: boolean, hint: string) => {
     const notes = [hint, option === selected && cart.zoneDeliveryModeSelectedDescription].filter(Boolean).join('\n');
     return (
       <RadioButton
@@ -50,7 +49,7 @@ export function CheckoutDeliveryOptions({ page }: RowProps) {
           <>
             <View style={styles.texts}>
               <View style={styles.head}>
-                <CustomText variant="bodyStrong">{I18n.translate(`checkout_option_${kind}_${name}`)}</CustomText>
+                <CustomText variant="bodyStrong">{optionName(option, cart)}</CustomText>
                 {option === EXPRESS && isNew && (
                   <Tag tone="highlight" text={I18n.translate('check_out_delivery_option_new')} />
                 )}
@@ -73,8 +72,8 @@ export function CheckoutDeliveryOptions({ page }: RowProps) {
   return (
     <Card testID="checkout-delivery-options" title={title}>
       <View role="radiogroup" aria-label={title} style={styles.options}>
-        {renderOption(STANDARD, 'standard', canChooseStandard, estimate)}
-        {renderOption(EXPRESS, 'express', canChooseExpress, expressHint)}
+        {renderOption(STANDARD, canChooseStandard, estimate)}
+        {renderOption(EXPRESS, canChooseExpress, expressHint)}
       </View>
     </Card>
   );

@@ -1,3 +1,4 @@
+import { I18n } from '@/config/language/i18n';
 import type { CartWsDTO, DeliveryModeList } from '@/records/cart';
 import { freeLabel } from '@/rules/bag/amounts';
 import { getCurrentDeliveryMode } from '@/rules/bag/delivery-class';
@@ -8,6 +9,11 @@ export const EXPRESS = 1;
 export type OptionIndex = typeof STANDARD | typeof EXPRESS;
 
 export const isPickup = (cart: CartWsDTO): boolean => getCurrentDeliveryMode(cart) === 'CC';
+
+export const optionName = (option: OptionIndex, cart: CartWsDTO): string =>
+  I18n.translate(
+    `checkout_option_${isPickup(cart) ? 'pickup' : 'home'}_${option === EXPRESS ? 'express' : 'standard'}`,
+  );
 
 /** The option that the cart has costs what the cart says, which knows of free delivery; the other its list price. */
 export function priceOf(option: OptionIndex, cart: CartWsDTO, modes?: DeliveryModeList): string {

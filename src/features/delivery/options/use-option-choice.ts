@@ -1,14 +1,34 @@
 import { useRef, useState } from 'react';
+import { Toast } from '@/alerts/toast';
+import { I18n } from '@/config/language/i18n';
 import { type CheckoutPage, useCheckoutEvent } from '@/features/checkout';
 import { isExpressDeliveryMethod, isMacauCCE } from '@/rules/bag/delivery-class';
 import { CartSelectors } from '@/store/cart-selectors';
 import { storeState } from '@/store/current-store';
-import { automaticChoice, destinationOf, EXPRESS, type OptionIndex, STANDARD } from './option-rules';
+import {
+  automaticChoice,
+  destinationOf,
+  EXPRESS,
+  type OptionIndex,
+  optionName,
+  priceOf,
+  STANDARD,
+} from './option-rules';
 
 // Events come before React has drawn the cart that they are about.
 const currentCart = () => CartSelectors.getCartResponse(storeState());
 const passesForExpress = () =>
   !currentCart().subscriptionTimeTableList && !storeState().cart.cartVaildateResponse?.errors?.length;
+
+const optionOnCart = () => (isExpressDeliveryMethod(currentCart().deliveryMode) ? EXPRESS : STANDARD);
+
+/** The shopper has asked for another address, not for another price. */
+function tellOfChange(): void {
+  const option = optionOnCart();
+  const price = priceOf(option, currentCart(), storeState().delivery.allDeliveryModes);
+  const text = I18n.translate('checkout_option_changed', { R1: optionName(option, currentCart()), R2: price });
+  Toast.show(text, { duration: 4000 });
+}
 
 /** Which option is marked and which can be chosen. After a check of the cart the row may choose by itself. */
 export function useOptionChoice({ cart, deliverySlotId, actions }: CheckoutPage) {
@@ -37,7 +57,9 @@ export function useOptionChoice({ cart, deliverySlotId, actions }: CheckoutPage)
       canChooseExpress: isAvailable || isMacauCCE(currentCart()),
       chosen: choice.destination === destinationOf(currentCart()) ? choice.option : undefined,
     });
-    if (option !== undefined) void choose(option);
+    if (option === undefined) return;
+    const before = optionOnCart();
+    void choose(option).then(() => optionOnCart() !== before && tellOfChange());
   });
 
   return {

@@ -79,7 +79,8 @@ export default function CheckoutAddressList({ route: { params }, navigation }: S
     dispatch(LoadingActions.isLoading(true, true));
     try {
       await putAddressOnCart(selected.id, isBilling);
-      params?.setRefreshDeliveryOption?.(true);
+      // Who is billed says nothing about how fast to deliver.
+      if (!isBilling) params?.setRefreshDeliveryOption?.(true);
       const event = situation.isExpressMode ? FaEventName.CHECKOUT_ADDRESS_EXPRESS : FaEventName.CHECKOUT_ADDRESS;
       FaEventLog.sendFAEventLog(event, { new_address: String(visit.isNewAddress) });
       if (situation.isExpressMode && BuConfigFlags.isEnableStockReserved()) await moveReservation();

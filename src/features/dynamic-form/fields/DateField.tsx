@@ -11,7 +11,7 @@ const USUAL_AGE = 30;
 
 /** A date that is past, kept as "YYYY-MM-DD". */
 export function DateField(props: FieldWidgetProps) {
-  const { field, value, onChange, ref } = props;
+  const { field, value, isRequired, onChange, ref } = props;
   const year = new Date().getFullYear();
   const [data] = useState(() => getDateAry({ startYear: year - OLDEST_AGE }));
   return (
@@ -22,6 +22,7 @@ export function DateField(props: FieldWidgetProps) {
       openingDate={field.name === C.FORM_VIEW_NAME_DATE_OF_BIRTH ? `${year - USUAL_AGE}-01-01` : undefined}
       hasDays={!field.displayType?.includes(C.FORM_VIEW_DISPLAY_TYPE_MONTH)}
       onConfirmCallBack={(date) => onChange(date.join('-'))}
+      onClear={isRequired ? undefined : () => onChange('')}
     />
   );
 }

@@ -43,6 +43,17 @@ test('a required consent without a box holds no step back', () => {
   act(() => expect(form.check()).toBe(true));
 });
 
+test('a date can be taken back where the form does not insist on one', () => {
+  const field = { name: 'dateOfBirth', type: 'TEXT', label: 'Born', defaultValue: '1990-05-17' };
+  const form = show(field);
+  press('ui_button_clear');
+  expect(form.value('dateOfBirth')).toBe('');
+  screen.unmount();
+
+  show({ ...field, constraints: [{ type: 'required' }] });
+  expect(screen.getAllByRole('button')).toHaveLength(1);
+});
+
 test('the street leads to the suggestions where the screen offers them', () => {
   const shouldGoToAutoSuggestion = jest.fn();
   show(

@@ -1,6 +1,6 @@
 import { inMarket } from '@test/in-market';
 import type { FieldConstraint, FormField } from '@/records/form';
-import { getErrorMessageFromConstraint } from './constraints';
+import { getErrorMessageFromConstraint, getRequiredErrorCodeFromConstraints } from './constraints';
 import { shouldShowField } from './fields';
 import { isValidName, matchesPattern } from './patterns';
 import { getAllFieldErrorMessage, getErrMsgForField, isTNCSelected } from './validation';
@@ -93,4 +93,10 @@ test('an optional field tells its mistake when asked by name', () => {
 test('consent is given by its tick, or where none is asked for', () => {
   const terms = (inputValue?: string) => [{ type: 'CHECKBOX', specialType: 'TNC', inputValue }];
   expect([terms(), terms('false'), terms('true'), []].map(isTNCSelected)).toEqual([false, false, true, true]);
+});
+
+test('the code for an empty field is that of its last "required"', () => {
+  const codes = ['R1', 'R2'].map((msgCode) => ({ type: 'required', msgCode }));
+  expect(getRequiredErrorCodeFromConstraints([...codes, digits])).toBe('R2');
+  expect(getRequiredErrorCodeFromConstraints(undefined)).toBe('');
 });
