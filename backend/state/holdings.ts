@@ -73,8 +73,8 @@ export function createVoucher(promotion: Promotion, market: Market, ticket: Tick
   return { ...ticket, promotion, value: inMarket(market, promotion.off) };
 }
 
-/** Everybody begins with free delivery; all else comes with the card. */
-function createHoldings({ number, group }: Member, market: Market, now: Date): Holdings {
+/** Everybody begins with free delivery. All else has come with the card and with time, so who has just joined lacks it. */
+function createHoldings({ number, group, hasNoHistory }: Member, market: Market, now: Date): Holdings {
   const ago = (days: number) => now.getTime() - days * day;
   const own = (kind: string, at: number) => `${kind}-${number.slice(-4)}-${at}`;
   const voucher = (promotion: Promotion, at: number, days: number) =>
@@ -85,7 +85,7 @@ function createHoldings({ number, group }: Member, market: Market, now: Date): H
     at: ago(days),
     reference: `S${40_210_000 - days * 137}`,
   });
-  const withCard = <Thing>(things: Thing[]) => (number ? things : []);
+  const withCard = <Thing>(things: Thing[]) => (number && !hasNoHistory ? things : []);
   return {
     coupons: [
       createTicket('FREESHIP', now),

@@ -55,7 +55,7 @@ export interface Member {
   wasAway?: boolean;
   /** Has 500 orders, the rarer kinds among them. */
   hasLongHistory?: boolean;
-  /** Has joined while the stand-in ran, and so has neither orders nor addresses from before. */
+  /** Has joined while the stand-in ran, and so has neither orders nor addresses nor vouchers from before. */
   hasNoHistory?: boolean;
 }
 

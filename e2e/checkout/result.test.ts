@@ -49,6 +49,13 @@ describe('the lines that only some orders have on their result page', { concurre
     await thankYou(page)
       .getByRole('heading', { name: /mission/i })
       .waitFor();
+    await button(page, 'See your reward').click();
+    const reward = page.getByRole('dialog', { name: 'Congratulations' });
+    await reward.getByText('Your reward').waitFor();
+    // The home and the account claim it.
+    assert.equal(await button(reward, 'Claim reward').count(), 0);
+    await button(reward, 'Close').click();
+    await thankYou(page).waitFor();
   });
 
   journey("a staff member's saving, and the codes for paying at a kiosk", start, async (page, shop) => {

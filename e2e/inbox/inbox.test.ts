@@ -39,12 +39,14 @@ journey(
 );
 
 journey(
-  'a gift message leads to the card that waits to be collected',
+  'a gift message leads to the card, and the card into the wallet',
   { member: mei, market: 'tw', link: 'INBOX' },
   async (page) => {
     await list(page).getByRole('button').first().click();
     await button(page, '立即領取').click();
     await page.getByText('6280000000000003').waitFor();
-    await button(page, '加入我的錢包').waitFor();
+    await button(page, '加入我的錢包').click();
+    await button(page, '同意條款').click();
+    await page.getByTestId('wallet-card-6280000000000003').waitFor();
   },
 );

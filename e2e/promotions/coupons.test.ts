@@ -109,6 +109,25 @@ journey(
 );
 
 journey(
+  'coupons and vouchers of the e-wallet show the code that the till takes',
+  { member: mei, market: 'tw', link: 'ACCOUNT' },
+  async (page) => {
+    await page.getByTestId('myAccountViewECoupon').click();
+    for (const [name, code] of [
+      [/會員日/, 'EV-1001-7'],
+      [/\$200/, 'EV-1001-6'],
+    ] as const) {
+      await link(wallet(page), name).click();
+      await button(details(page), '顯示條碼').click();
+      await page.getByTestId('voucher-code').getByText(code).waitFor();
+      await page.getByRole('timer').getByText(/04/).waitFor();
+      await button(page, '關閉').click();
+      await button(page, '返回').last().click();
+    }
+  },
+);
+
+journey(
   'a wallet of rows counts the days that are left',
   { member: mei, market: 'id', language: 'en-ID' },
   async (page) => {

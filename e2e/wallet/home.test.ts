@@ -142,6 +142,7 @@ describe("the wallet's home", () => {
     await openWallet(page);
     await button(page, '綁定會員卡').last().waitFor();
     await button(page, '啟用儲值卡').click();
-    await alert(page).getByText('This service is only for orvelle user').waitFor();
+    await button(alert(page), '連結會員卡').click();
+    await heading(page, '你的會員卡').waitFor();
   });
 });

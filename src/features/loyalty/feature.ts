@@ -25,6 +25,6 @@ export const loyalty: Feature = {
     '/register/linkcard/verify': () => import('./hk-forms/PointroveUpgradeMemberInfoForm_HK'),
     PointroveUpgradePage: () => import('./hk-forms/PointroveUpgradePage'),
   },
-  overlays: ['EarnRewardsPage', 'ClaimRewardsPage'],
+  overlays: ['EarnRewardsPage', 'ClaimRewardsPage', 'PointroveExpiryDatePage'],
   links: [...redemptionLinks, upgradeLink],
 };

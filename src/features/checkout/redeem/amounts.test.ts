@@ -21,8 +21,8 @@ test.each([
   expect(draggedAmount(start, travel, 300, limit)).toBe(amount);
 });
 
-test('the thumb stays on its track', () => {
-  expect([filledShare(30, 120), filledShare(999, 120), filledShare(0, 0)]).toEqual([0.25, 1, 1]);
+test('the thumb stays on its track, at its start while nothing can be paid', () => {
+  expect([filledShare(30, 120), filledShare(999, 120), filledShare(0, 0)]).toEqual([0.25, 1, 0]);
 });
 
 test('gift cards that pay less make room before others pay more', () => {

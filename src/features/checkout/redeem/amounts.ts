@@ -20,7 +20,7 @@ export const draggedAmount = (start: number, travel: number, trackLength: number
   trackLength > 0 ? Math.trunc(clamp(clamp(start, limit) + (travel / trackLength) * limit, limit)) : start;
 
 /** How much of the track is filled, from 0 to 1. */
-export const filledShare = (amount: number, limit: number): number => (limit > 0 ? clamp(amount / limit, 1) : 1);
+export const filledShare = (amount: number, limit: number): number => (limit > 0 ? clamp(amount / limit, 1) : 0);
 
 /** What each gift card pays, by its id. */
 export type CardAmounts = Record<string, number>;

@@ -119,6 +119,12 @@ export function MissionResult({ order }: Props) {
   });
   const done = campaign?.missions?.filter(({ status }) => status === 'CAN_CLAIM') ?? [];
   if (done.length === 0) return null;
+  const showReward = () =>
+    NavigationService.navigate('ClaimRewardsPage', {
+      data: done,
+      campaignId: campaign?.campaignId,
+      comeFrom: 'ThankYouPage',
+    });
   return (
     <Card title={I18n.translate('checkout_thankyou_mission_title')}>
       {done.map(({ id, name = '' }) => (
@@ -126,6 +132,7 @@ export function MissionResult({ order }: Props) {
           {I18n.translate('checkout_thankyou_mission_description', { R1: name })}
         </CustomText>
       ))}
+      <Button kind="secondary" label={I18n.translate('checkout_thankyou_mission_button')} onPress={showReward} />
     </Card>
   );
 }

@@ -1,17 +1,15 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { AccountExpirePointBarModule } from '@/features/account';
+import { NavigationService } from '@/navigation/navigation-service';
 import { UXCam } from '@/platform/uxcam';
 import type { PointBalance } from '@/records/points';
 import { MemberSession, MemberType } from '@/session/member-session';
 import { Card } from '@/ui/layout/Card';
 import { AppImage } from '@/ui/media/AppImage';
-import { ModalSheet } from '@/ui/overlays/ModalSheet';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Spacing, Theme } from '@/ui/tokens/design-tokens';
-import { ExpiryTable } from './ExpiryTable';
 import { Points } from './Points';
 import { lotsOf } from './point-rules';
 import { pointsIn } from './requests';
@@ -25,12 +23,10 @@ interface Props {
 
 /** The member's card, their points with what they are worth, and when these expire. */
 export function ProgrammeHeader({ balance, cardNumber = '', dateLine }: Props) {
-  const [isSheetOpen, setIsSheetOpen] = useState(false);
   const type = MemberSession.getMemberType();
   const isVip = type === MemberType.pointroveVIP;
   const face = isVip || type === MemberType.elite ? Images.hk_new_pointrove_card_vip : Images.hk_new_pointrove_card;
   const worth = balance.pointBalanceInformation?.overallAllowRedeemMoney?.formattedValue ?? 0;
-  const lots = lotsOf(balance);
   return (
     <Card>
       <CustomText variant="bodyStrong" shouldUxcamBlur>
@@ -51,14 +47,11 @@ export function ProgrammeHeader({ balance, cardNumber = '', dateLine }: Props) {
           </CustomText>
         </View>
       </View>
-      <AccountExpirePointBarModule data={lots[0]} isVip={isVip} onClick={() => setIsSheetOpen(true)} />
-      <ModalSheet
-        isOpen={isSheetOpen}
-        title={I18n.translate('pointrove_expiry_date')}
-        onClose={() => setIsSheetOpen(false)}
-      >
-        <ExpiryTable lots={lots} />
-      </ModalSheet>
+      <AccountExpirePointBarModule
+        data={lotsOf(balance)[0]}
+        isVip={isVip}
+        onClick={() => NavigationService.navigate('PointroveExpiryDatePage')}
+      />
     </Card>
   );
 }

@@ -1,16 +1,16 @@
 import { I18n } from '@/config/language/i18n';
-import { Screen } from '@/ui/layout/Screen';
-import { useLoad } from '@/ui/states/page-load';
+import type { ScreenProps } from '@/navigation/routes';
+import { useAppSelector } from '@/store/use-app-selector';
+import { ModalSheet } from '@/ui/overlays/ModalSheet';
 import { ExpiryTable } from '../points/ExpiryTable';
 import { lotsOf } from '../points/point-rules';
-import { loadBalance } from '../points/requests';
 
-/** When the member's points expire, as a page of its own. */
-export default function PointroveExpiryDatePage() {
-  const load = useLoad(loadBalance);
+/** When the member's points expire: a sheet over the page that told of the next ones. */
+export default function PointroveExpiryDatePage({ navigation }: ScreenProps<'PointroveExpiryDatePage'>) {
+  const balance = useAppSelector(({ points }) => points.userWsDTO);
   return (
-    <Screen title={I18n.translate('pointrove_expiry_date')} back="close" load={load} isPadded>
-      {(balance) => <ExpiryTable lots={lotsOf(balance)} />}
-    </Screen>
+    <ModalSheet isOpen title={I18n.translate('pointrove_expiry_date')} onClose={() => navigation.goBack()}>
+      <ExpiryTable lots={lotsOf(balance ?? undefined)} />
+    </ModalSheet>
   );
 }

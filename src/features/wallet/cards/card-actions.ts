@@ -16,10 +16,10 @@ import { statusOf } from './card-rules';
 export const loadWalletCards = (): Promise<WalletCards> =>
   ask((done, failed) => EWalletActions.getEWalletCardList(done, failed));
 
-/** Only holders of a member card have prepaid and gift cards. */
+/** Only holders of a member card have prepaid and gift cards. An online account is offered to link one. */
 export function forCardHolders(action: () => void): void {
   if (MemberSession.isOrvelle()) action();
-  else MemberCardPopUps.orvelleOnlyPopUp();
+  else MemberCardPopUps.showLinkCardPopUp();
 }
 
 export const activatePrepaidCard = () => forCardHolders(() => NavigationService.navigate('EgiftRedeemTC'));

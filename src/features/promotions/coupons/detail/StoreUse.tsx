@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
+import { NavigationService } from '@/navigation/navigation-service';
 import type { GrabCouponVoucher } from '@/records/coupon';
 import { CouponEnums } from '@/rules/coupons/coupon-enums';
 import { Button } from '@/ui/buttons/Button';
@@ -13,10 +14,21 @@ import { CustomText } from '@/ui/text/CustomText';
 import { Spacing } from '@/ui/tokens/design-tokens';
 import { titleOf } from '../card/card-rules';
 
-/** The code for a store's till, once the member holds the coupon. The outside provider issues its own, in the wallet. */
+/** The outside provider's codes run out after some minutes: the wallet has a page for them. */
+function openWalletCode(voucher: GrabCouponVoucher): void {
+  const { type, voucherCode: code, endDate: expireDate } = voucher;
+  NavigationService.navigate(
+    'EWalletCouponQRCodePage',
+    type === 'COUPON'
+      ? { coupon: voucher, fromCouponDetailPage: true }
+      : { vouchers: [voucher], qrCodeData: { code, expireDate } },
+  );
+}
+
+/** The code for a store's till, once the member holds the coupon. */
 export function StoreUse({ voucher }: { voucher: GrabCouponVoucher }) {
   const [isOpen, setOpen] = useState(false);
-  if (voucher.usageType === CouponEnums.UsageType.E_STORE || voucher.voucherSourceType === 'E_WALLET') return null;
+  if (voucher.usageType === CouponEnums.UsageType.E_STORE) return null;
   const code = voucher.activationCode ?? voucher.code;
   return (
     <Card style={styles.row}>
@@ -29,7 +41,7 @@ export function StoreUse({ voucher }: { voucher: GrabCouponVoucher }) {
         kind="secondary"
         label={I18n.translate('coupon_use_offline_coupon_button')}
         disabled={!voucher.grabbed}
-        onPress={() => setOpen(true)}
+        onPress={() => (voucher.voucherSourceType === 'E_WALLET' ? openWalletCode(voucher) : setOpen(true))}
       />
       <ModalSheet isOpen={isOpen} title={titleOf(voucher)} onClose={() => setOpen(false)}>
         <View style={styles.code}>
