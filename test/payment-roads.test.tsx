@@ -11,7 +11,7 @@ import { Dialogs } from '@/alerts/dialogs';
 import { I18n } from '@/config/language/i18n';
 import { findOutcome } from '@/features/checkout/result/find-outcome';
 import type { CheckoutThankyouParams } from '@/features/checkout/routes';
-import { checkoutPayment } from '@/features/payment';
+import { checkoutPayment, type PaymentFuncParameters } from '@/features/payment';
 import { returnLinks } from '@/features/payment/results/return-link';
 import CheckoutFormPost from '@/features/payment/screens/CheckoutFormPost';
 import CheckoutOVOPaymentGateway from '@/features/payment/screens/CheckoutOVOPaymentGateway';
@@ -106,9 +106,12 @@ async function shopper(market: string, paymentModeId: string, os: 'ios' | 'andro
     goBack,
     webView,
 
-    async pressPay(): Promise<void> {
+    pageName: () => page?.name as RouteName | undefined,
+
+    async pressPay(purchase: Pick<PaymentFuncParameters, 'isPurchaseRegister'> = {}): Promise<void> {
       const [isApplePay, isAndroidPay] = ['CyberSourceVisa', 'AndroidPayVisa'].map((code) => code === paymentModeId);
-      await checkoutPayment({ cartData, paymentModelList: [], orderPayload: {}, isApplePay, isAndroidPay });
+      const order = { cartData, paymentModelList: [], orderPayload: {} };
+      await checkoutPayment({ ...order, isApplePay, isAndroidPay, ...purchase });
       if (!page) return;
       const Page = pages[page.name] as ComponentType<object>;
       const props = screenProps(page.name, page.params);
@@ -294,6 +297,16 @@ describe('OVO', () => {
     await testShop.control('payments', { market: 'tvyid', code: /PAY\d+/.exec(push?.path ?? '')?.[0] });
     expect(await phone.outcome()).toBe('paid');
   });
+});
+
+test.each([
+  ['OVO', 'id', 'android'],
+  ['Alipay', 'hk', 'ios'],
+] as const)('%s pays the member card of a sign-up, which then goes on', async (mode, market, os) => {
+  const phone = await shopper(market, mode, os);
+  setDoubles({ alipay: 'paid' });
+  await phone.pressPay({ isPurchaseRegister: true });
+  await until(() => expect(phone.pageName()).toBe('join_now_register_with_card_register_success'));
 });
 
 test.each([

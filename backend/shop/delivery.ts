@@ -17,37 +17,47 @@ export interface DeliveryOption {
 }
 
 const names = {
-  home: ['Home Delivery', '送貨上門', 'จัดส่งถึงบ้าน', 'Kirim ke Rumah', 'Giao hàng tận nơi'],
-  pickup: ['Click & Collect', '網店自取', 'รับที่ร้าน', 'Ambil di Toko', 'Nhận tại cửa hàng'],
-  homeExpress: ['Express Home Delivery', '快速送貨', 'จัดส่งด่วน', 'Kirim Cepat', 'Giao hàng nhanh'],
-  pickupExpress: ['Express Pickup', '快速自取', 'รับด่วนที่ร้าน', 'Ambil Cepat', 'Nhận nhanh tại cửa hàng'],
+  home: ['Home Delivery', '送貨上門', 'จัดส่งถึงบ้าน', 'Kirim ke rumah', 'Giao hàng tận nơi'],
+  pickup: ['Click & collect', '門市自取', 'รับที่ร้าน', 'Ambil di toko', 'Nhận tại cửa hàng'],
+  homeExpress: ['Express home delivery', '快速送貨', 'จัดส่งด่วน', 'Kirim cepat', 'Giao hàng nhanh'],
+  pickupExpress: ['Express pickup', '快速自取', 'รับด่วนที่ร้าน', 'Ambil cepat', 'Nhận nhanh tại cửa hàng'],
   convenience: [
-    'Convenience Store Pickup',
+    'Convenience store pickup',
     '超商取貨',
     'รับที่ร้านสะดวกซื้อ',
-    'Ambil di Minimarket',
+    'Ambil di minimarket',
     'Nhận tại cửa hàng tiện lợi',
   ],
-  locker: ['Locker Pickup', '智能櫃自取', 'รับที่ล็อกเกอร์', 'Ambil di Loker', 'Nhận tại tủ khóa'],
-  crossBorder: ['Cross-border Delivery', '跨境送貨', 'จัดส่งข้ามแดน', 'Kirim Lintas Negara', 'Giao xuyên biên giới'],
-  macau: ['Macau Express Pickup', '澳門快速自取', 'รับด่วนที่มาเก๊า', 'Ambil Cepat Makau', 'Nhận nhanh tại Macau'],
+  locker: ['Locker pickup', '智能櫃自取', 'รับที่ล็อกเกอร์', 'Ambil di loker', 'Nhận tại tủ khóa'],
+  crossBorder: ['Cross-border delivery', '跨境送貨', 'จัดส่งข้ามแดน', 'Kirim lintas negara', 'Giao xuyên biên giới'],
+  macau: ['Macau express pickup', '澳門快速自取', 'รับด่วนที่มาเก๊า', 'Ambil cepat Makau', 'Nhận nhanh tại Macau'],
 } satisfies Record<string, Text>;
+
+const inAllLanguages = (name: string): Text => [name, name, name, name, name];
+
+/** Taiwan's backend writes them in Chinese only, and the app translates them. */
+const taiwansNames = {
+  home: inAllLanguages('宅配到府'),
+  pickup: inAllLanguages('托維瑞門市取貨'),
+  convenience: inAllLanguages('便利店取貨'),
+};
 
 /** The ways of delivery that a market offers. In Hong Kong the codes carry the market. */
 export function deliveryOptions(market: Market): DeliveryOption[] {
   const zone = market.country.toLowerCase();
+  const { home: homeName, pickup, convenience } = market.id === 'tvytw' ? taiwansNames : names;
   const code = (name: string) => (market.id === 'tvyhk' ? `${name}-${market.id}` : name);
   const home = {
     code: code('HomeDelivery'),
     type: 'HOME',
     zone,
-    name: names.home,
+    name: homeName,
     fee: market.deliveryFee,
     freeAbove: true,
   };
   const options: DeliveryOption[] = [
     home,
-    { code: code('PickupDelivery'), type: 'PICKUP_IN_STORE', zone, name: names.pickup, fee: 0 },
+    { code: code('PickupDelivery'), type: 'PICKUP_IN_STORE', zone, name: pickup, fee: 0 },
   ];
   if (market.express) {
     options.push(
@@ -71,7 +81,7 @@ export function deliveryOptions(market: Market): DeliveryOption[] {
     );
   }
   if (market.id === 'tvytw') {
-    options.push({ code: 'CVSPickup', type: 'CVS_PICKUP', zone, name: names.convenience, fee: 15, freeAbove: true });
+    options.push({ code: 'CVSPickup', type: 'CVS_PICKUP', zone, name: convenience, fee: 15, freeAbove: true });
   }
   if (market.id === 'tvyph') {
     const islands = { ...home, zone: 'vm', zoneName: 'Visayas and Mindanao', fee: home.fee * 2 };

@@ -16,9 +16,9 @@ journey('the standard bag shows its delivery options, its address and when it ar
     .waitFor();
   assert.deepEqual(await options(page).allTextContents(), [
     'Home delivery',
-    'Click & Collect',
-    'Locker Pickup',
-    'Cross-border Delivery',
+    'Click & collect',
+    'Locker pickup',
+    'Cross-border delivery',
   ]);
   const { deliveryAddress } = await agreesWithBackend(page, shop);
   await method(page)

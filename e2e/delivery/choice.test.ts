@@ -45,7 +45,7 @@ journey(
   async (page, shop) => {
     const bags: Bags = { market: 'sg', lines };
     await openBag(page, shop, bags);
-    await pressCard(page, /Click & Collect/);
+    await pressCard(page, /Click & collect/);
     await press(page, 'Confirm');
     await page.getByRole('alertdialog').waitFor();
     await press(page, 'OK');
@@ -60,7 +60,7 @@ journey(
 
     await destination(page).click();
     await choice(page)
-      .getByRole('button', { name: /Click & Collect.*Selected/ })
+      .getByRole('button', { name: /Click & collect.*Selected/ })
       .click();
     await locator(page).getByRole('radio', { name: 'Tolvary Tampines', checked: true }).waitFor();
     await press(page, 'Confirm');
@@ -97,7 +97,7 @@ journey('a locker is found by its region', start, async (page, shop) => {
 
 journey('a store in Macau gets the pickup of Macau', start, async (page, shop) => {
   await openBag(page, shop, { lines });
-  await pressCard(page, /Click & Collect/);
+  await pressCard(page, /Click & collect/);
   await press(page, 'Filter stores');
   await setFilter(page, 'Region', 'Macau');
   await press(page, 'Show results');
@@ -114,7 +114,7 @@ journey('a store in Macau gets the pickup of Macau', start, async (page, shop) =
 journey("a convenience store is chosen on its chain's page", { ...start, market: 'tw' }, async (page, shop) => {
   const bags: Bags = { market: 'tw', lines };
   await openBag(page, shop, bags);
-  await pressCard(page, /超商/);
+  await pressCard(page, /便利商店/);
   await press(page, '選擇門市');
   await page.getByText('請先選擇超商。').waitFor();
   await page.getByRole('radio', { name: /Sunny Stop.*預計取貨日/s }).click();
@@ -129,7 +129,7 @@ journey("a convenience store is chosen on its chain's page", { ...start, market:
   const cart = await backendCart(shop, bags);
   assert.deepEqual([cart.deliveryMode?.type, cart.pickupStore?.ovraStoreNumber], ['CVS_PICKUP', '2602']);
 
-  await pressCard(page, /超商/);
+  await pressCard(page, /便利商店/);
   await page.getByRole('radio', { name: /Sunny Stop/, checked: true }).waitFor();
   await page.keyboard.press('Escape');
   await goToCheckout(page);
@@ -176,9 +176,9 @@ journey('the plain list of ways has a zone picker', { ...start, market: 'ph' }, 
   const bags: Bags = { market: 'ph', lines };
   await openBag(page, shop, bags);
   await destination(page).click();
-  await choice(page).getByRole('radio', { name: 'Click & Collect', checked: false }).waitFor();
+  await choice(page).getByRole('radio', { name: 'Click & collect', checked: false }).waitFor();
   await choose(page, 'Delivery area', 'Visayas and Mindanao');
-  await choice(page).getByRole('radio', { name: 'Click & Collect' }).waitFor({ state: 'detached' });
+  await choice(page).getByRole('radio', { name: 'Click & collect' }).waitFor({ state: 'detached' });
   await press(page, 'Apply');
   await choice(page).waitFor({ state: 'detached' });
   assert.equal((await backendCart(shop, bags)).deliveryZone?.code, 'vm');
@@ -197,7 +197,7 @@ journey('a new address becomes the destination at once', start, async (page, sho
 journey('a new address in Macau goes across the border', start, async (page, shop) => {
   await openBag(page, shop, { lines });
   await destination(page).click();
-  await press(page, /^Cross-border Delivery/);
+  await press(page, /^Cross-border delivery/);
   await fillAddressForm(page, 'hk');
   await choose(page, 'Region', 'Macau');
   await chooseLastPlace(page, 'district');

@@ -20,7 +20,7 @@ journey('without a position, stores are found on the map, in the list and by nam
   await page.getByRole('alertdialog', { name: /can't tell where you are/ }).waitFor();
   await press(page, 'OK');
 
-  const field = page.getByRole('textbox', { name: 'Search by name or street' });
+  const field = page.getByRole('searchbox', { name: 'Search by name or street' });
   await field.fill('nowhere');
   await page.getByText('No stores found').waitFor();
   await field.fill('argyle');

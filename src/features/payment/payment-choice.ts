@@ -14,3 +14,10 @@ export interface PaymentChoice {
   /** False when the card does not earn the staff discount. */
   binCodeCheck?: boolean;
 }
+
+/** The ways to pay that ask the shopper before an order is placed. */
+export const ownRoadOf = (mode: PaymentModeEntry | undefined) => ({
+  isApplePay: mode?.name === 'Apple Pay',
+  isAndroidPay: mode?.name === 'Android Pay',
+  isOneClickPay: mode?.paymentModeDisplayGroup === 'CATHAYBANKFULLONECLICK',
+});

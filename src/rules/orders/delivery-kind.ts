@@ -19,8 +19,10 @@ export function getOrderHistoryDeliveryType(order: Order): OrderHistoryDeliveryT
   const type = deliveryTypeText(order);
   const isExpress = type.includes('express');
   if (type.includes('home')) return isExpress ? 'HomeDeliveryExpress' : 'HomeDelivery';
+  // Before "pickup", which "CVS_PICKUP" holds too.
+  if (type.includes('cvs')) return 'CVS';
   if (type.includes('pickup')) return isExpress ? 'CCEExpress' : 'CCE';
-  return type.includes('cvs') ? 'CVS' : 'HomeDelivery';
+  return 'HomeDelivery';
 }
 
 const pickups: OrderHistoryDeliveryType[] = ['CCE', 'CCEExpress', 'CVS'];

@@ -25,6 +25,7 @@ test.each<[OrderRecord, string, string]>([
   [{ deliveryMode: { type: 'PICKUP_EXPRESS' } }, 'CCE', 'CCEExpress'],
   [{ deliveryMode: { type: 'home pickup' } }, 'HDS', 'HomeDelivery'],
   [{ deliveryType: 'CVS' }, '', 'CVS'],
+  [{ deliveryMode: { type: 'CVS_PICKUP' } }, 'CCS', 'CVS'],
   [{ deliveryMode: { type: '' }, deliveryType: 'PICKUP' }, 'CCS', 'HomeDelivery'],
   [{}, '', 'HomeDelivery'],
 ])('%j is delivered as %j, %s', (order, mode, type) => {

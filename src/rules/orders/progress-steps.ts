@@ -102,7 +102,7 @@ export function getOrderStatusBarIndex(
 /** The same from status and dates alone. */
 export function getOrderStatusBarIndex2(order: Order, consignment?: Shipment): number {
   const status = statusOf(consignment) || statusOf(order);
-  const isPickup = getOrderHistoryDeliveryType(order) === 'CCE';
+  const isPickup = ['CCE', 'CVS'].includes(getOrderHistoryDeliveryType(order));
   const { deliveryConfirmDate, completeDate, shippedDate, pickedUpDate, arrivalDate, extractTime } = order ?? {};
   if (['PENDING_KIOSK_PAYMENT', 'WAIT_FRAUD_MANUAL_CHECK', 'SUSPENDED'].includes(status)) return 1;
   const isDone =

@@ -25,7 +25,7 @@ test('opening hours leave out closed days and name the counters', () => {
     { ...open, weekDay: 'Wed', note: '^PWed^Holidays' },
   ];
   expect(StoreHelper.getOpenHourDisplay({ weekDayOpeningList })).toBe(
-    'Mon 09:00 21:00\npharmacy: Wed\nHolidays 09:00 21:00',
+    'Mon 09:00–21:00\npharmacy: Wed\nHolidays 09:00–21:00',
   );
   expect(StoreHelper.getOpenHourDisplay({})).toBe('');
 });

@@ -20,6 +20,10 @@ const titleOf = ({ note, weekDay }: OpeningDay) =>
     .reduce((title, [mark, key]) => title.replace(mark, () => `${I18n.translate(key)}: `), note || weekDay || '')
     .replaceAll('^', '\n');
 
+/** "10:00–22:00" */
+export const openingTimes = ({ openingTime, closingTime }: OpeningDay): string =>
+  [openingTime?.formattedHour, closingTime?.formattedHour].filter(Boolean).join('–');
+
 export const StoreHelper = {
   /** An address on one line. */
   getStoreFormattedAddress(address: Address | null | undefined): string {
@@ -35,8 +39,6 @@ export const StoreHelper = {
   getOpenHourDisplay: (hours: OpeningHours | null | undefined): string =>
     (hours?.weekDayOpeningList ?? [])
       .filter(({ closed }) => !closed)
-      .map((day) =>
-        [titleOf(day), day.openingTime?.formattedHour, day.closingTime?.formattedHour].filter(Boolean).join(' '),
-      )
+      .map((day) => [titleOf(day), openingTimes(day)].filter(Boolean).join(' '))
       .join('\n'),
 };

@@ -1,4 +1,4 @@
-import type { PaymentFuncParameters } from '@/features/payment';
+import { ownRoadOf, type PaymentFuncParameters } from '@/features/payment';
 import { storeState } from '@/store/current-store';
 import { currentPayment } from '../choices/apply-payment';
 import { paymentListsOf } from '../choices/payment-on-cart';
@@ -17,9 +17,7 @@ export function orderOf(session: CheckoutSession, advertisingId: string | undefi
   return {
     cartData: cart,
     paymentModelList: paymentListsOf(state).modes,
-    isApplePay: mode?.name === 'Apple Pay',
-    isAndroidPay: mode?.name === 'Android Pay',
-    isOneClickPay: mode?.paymentModeDisplayGroup === 'CATHAYBANKFULLONECLICK',
+    ...ownRoadOf(mode),
     orderPayload: {
       checkoutType: 'CheckoutNormal',
       deliverySlotId: hasSlot ? session.state.deliverySlotId : undefined,

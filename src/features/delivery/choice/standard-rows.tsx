@@ -42,10 +42,10 @@ export function AddressCard({ address, isSelected, onPress, onEdit }: AddressPro
         />
         <View style={styles.texts}>
           <View style={styles.line}>
-            <CustomText variant="bodyStrong">{addressName(address, language)}</CustomText>
             {address.isDefaultShippingAddress && (
               <Tag tone="outline" text={I18n.translate('checkout_addressBook_label_default')} />
             )}
+            <CustomText variant="bodyStrong">{addressName(address, language)}</CustomText>
           </View>
           <CustomText variant="body" color="textSecondary">
             {getAddressDisplay({ ...address, floor: undefined }, true, BuConfigFlags.shouldShowMobilePrefix())}
@@ -53,7 +53,11 @@ export function AddressCard({ address, isSelected, onPress, onEdit }: AddressPro
           {isOutdated ? (
             <UpdateReminder />
           ) : (
-            <RowNote text={isFast && MessageCatalogue.getMessage('CHECKOUT_FAST_DELIVERY_DESC')} />
+            isFast && (
+              <CustomText variant="caption" color="accent">
+                {MessageCatalogue.getMessage('CHECKOUT_FAST_DELIVERY_DESC')}
+              </CustomText>
+            )
           )}
         </View>
       </CustomTouchableOpacity>

@@ -9,6 +9,7 @@ export function useExpressDestination(): string {
   const reading = useAppSelector(CartSelectors.getExpressDisplayName);
   const [destination, setDestination] = useState('');
   const [guestsAddress, setGuestsAddress] = useState('');
+  const isLogin = useAppSelector(MemberSession.isLogin);
 
   useEffect(() => {
     let isCurrent = true;
@@ -21,6 +22,10 @@ export function useExpressDestination(): string {
     const id = AppEvents.addEventListener('updateAnonymousHDE', (name?: string) => setGuestsAddress(name ?? ''));
     return () => AppEvents.removeEventListener(id);
   }, []);
+  // It must not come back when the member signs out.
+  useEffect(() => {
+    if (isLogin) setGuestsAddress('');
+  }, [isLogin]);
 
-  return (!MemberSession.isLogin() && guestsAddress) || destination;
+  return (!isLogin && guestsAddress) || destination;
 }

@@ -23,6 +23,8 @@ import { useSlidingTabRow } from './use-sliding-tab-row';
 export interface HomeContentPageProps {
   /** The layout; none while it loads, or when it could not be loaded. */
   data?: AppDecorateTab[];
+  /** Changes with the layout: the tabs then begin anew, under a header that stays and loses no press. */
+  version: number;
   region: string;
   navigation: ScreenNavigation;
   isExpress: boolean;
@@ -38,16 +40,26 @@ export interface HomeContentPageProps {
   children?: ReactNode;
 }
 
+/** Slides up by the height of the tab row while that is hidden. */
+function SlidingTabs({ hasRow, children }: { hasRow: boolean; children: ReactNode }) {
+  const modalY = useSlidingTabRow();
+  return (
+    <Animated.View style={[styles.tabs, hasRow && styles.withRow, { transform: [{ translateY: modalY }] }]}>
+      {children}
+    </Animated.View>
+  );
+}
+
 /** One of the two homes, standard or express: its header, and the tabs of its layout. */
 export function HomeContentPage(props: HomeContentPageProps) {
-  const { data, isExpress, region, isEnableEpxressMode, onHomePageModeChange } = props;
+  const { data, version, isExpress, region, isEnableEpxressMode, onHomePageModeChange } = props;
   const model = useMemo(() => new HomeModel(data), [data]);
   const routes = useMemo(() => model.getTabInfoArr(), [model]);
-  const [chosen, setChosen] = useState<number>();
-  const index = Math.max(0, Math.min(chosen ?? props.currentTabIndex, routes.length - 1));
+  const [chosen, setChosen] = useState<{ tab: number; version: number }>();
+  const wanted = chosen?.version === version ? chosen.tab : props.currentTabIndex;
+  const index = Math.max(0, Math.min(wanted, routes.length - 1));
   const isExpressMode = useAppSelector((state) => state.cart.isExpressMode);
   const isExpressLayout = isExpressMode && MarketHelper.isShowHKExpressLayout();
-  const modalY = useSlidingTabRow();
   const fallback = { bgColor: model._getDefaultTabBg(), tabBgColor: '', tabTextColor: '', selectedTabTextColor: '' };
   const colours = routes[index] ?? fallback;
 
@@ -59,7 +71,7 @@ export function HomeContentPage(props: HomeContentPageProps) {
     const title = routes[next]?.title ?? '';
     FaEventLog.sendHomePageCategoryTagList(title);
     InsiderTracker.sendEvent(InsiderStringKey.homePageTopBar, { tab_name: title });
-    setChosen(next);
+    setChosen({ tab: next, version });
     LocalStorage.saveItem(isExpress ? StorageKey.HOME_EXPESS_CURRENT_TAB : StorageKey.HOME_STANDARD_CURRENT_TAB, next);
   };
   const renderScene = ({ route }: { route: HomeTabInfo }) => (
@@ -95,9 +107,7 @@ export function HomeContentPage(props: HomeContentPageProps) {
           />
         </View>
         {routes.length > 0 ? (
-          <Animated.View
-            style={[styles.tabs, !isExpressLayout && styles.withRow, { transform: [{ translateY: modalY }] }]}
-          >
+          <SlidingTabs key={version} hasRow={!isExpressLayout}>
             <TabView
               lazy
               style={clipped}
@@ -110,7 +120,7 @@ export function HomeContentPage(props: HomeContentPageProps) {
               }
               renderScene={renderScene}
             />
-          </Animated.View>
+          </SlidingTabs>
         ) : (
           <View style={styles.tabs}>{!data && props.children}</View>
         )}

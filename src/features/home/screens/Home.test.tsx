@@ -8,7 +8,13 @@ import { NavigationService } from '@/navigation/navigation-service';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
 import Home from './Home';
 
-jest.mock('@/features/product-lists', () => ({ ProductList: () => null }));
+let mockRefresh: (() => void) | undefined;
+jest.mock('@/features/product-lists', () => ({
+  ProductList: ({ onRefresh }: { onRefresh(): void }) => {
+    mockRefresh = onRefresh;
+    return null;
+  },
+}));
 jest.mock('../start/first-steps', () => ({ takeFirstSteps: () => undefined }));
 
 const LAYOUT = 'GET_APP_DECORATE_LIST_HOME';
@@ -44,6 +50,17 @@ test('a layout without tabs is not waited for any longer', async () => {
   expect(screen.getByRole('progressbar')).toBeTruthy();
   await act(() => answer(LAYOUT, []));
   expect(screen.queryByRole('progressbar')).toBeNull();
+});
+
+test('a new layout leaves the header standing: a finger may be on it', async () => {
+  const { answer } = await openHome();
+  const showLayout = () => act(() => answer(LAYOUT, [{ configJson: '[]' }]));
+  const card = () => screen.getByText(/home_button_memberCard/);
+  await showLayout();
+  const pressed = card();
+  await act(async () => mockRefresh?.());
+  await showLayout();
+  expect(card() === pressed).toBe(true);
 });
 
 test('opened for a sign-in, the home leads there once, shows no pop-ups, and loads anew afterwards', async () => {

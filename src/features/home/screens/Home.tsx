@@ -47,7 +47,7 @@ interface Props extends ScreenProps<'Home'> {
 
 interface State {
   layouts: HomeLayouts;
-  /** Rises when another layout takes the place of the shown one: the page then begins anew. */
+  /** Rises when another layout takes the place of the shown one: the tabs then begin anew. */
   version: number;
   hasFailed: boolean;
   isShowUserName: boolean;
@@ -260,8 +260,9 @@ class HomeScreen extends Component<Props, State> {
     return (
       <View style={styles.screen}>
         <HomeContentPage
-          key={`${isExpress} ${version}`}
+          key={String(isExpress)}
           data={data}
+          version={version}
           region={region}
           navigation={navigation}
           isExpress={isExpress}

@@ -20,12 +20,13 @@ export interface Progress {
 }
 
 const toHome = ['order_received', 'packing', 'shipping', 'delivered'];
+const toStore = ['order_received', 'packing', 'shipping', 'ready_to_collect', 'collected'];
 const ownSteps: Record<OrderHistoryDeliveryType, string[]> = {
   HomeDelivery: toHome,
   HomeDeliveryExpress: toHome,
-  CCE: ['order_received', 'packing', 'shipping', 'ready_to_collect', 'collected'],
+  CCE: toStore,
   CCEExpress: ['order_received', 'packing', 'ready_to_collect', 'collected'],
-  CVS: ['order_received', 'packing', 'shipping', 'collected'],
+  CVS: toStore,
 };
 /** Suppliers report no more than that the parcel has left. */
 const supplierSteps = ['order_received', 'packing', 'order_shipped'];

@@ -11,7 +11,7 @@ import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
 import { checkoutPayment } from '../dispatch/checkout-payment';
 import { asPaymentFailure } from '../dispatch/payment-failure';
 import type { ResultRoute } from '../dispatch/types';
-import type { PaymentChoice } from '../payment-choice';
+import { ownRoadOf, type PaymentChoice } from '../payment-choice';
 import { openRegistered } from '../results/result-rules';
 import { CheckoutPaymentBottomSheet } from '../sheet/lazy-sheet';
 import { applyPaymentChoice, loadWaysToPay } from './card-cart';
@@ -58,7 +58,14 @@ export function useCardPayment({ email, screenName }: Pick<ResultRoute, 'email' 
       await checkoutPayment({
         cartData,
         paymentModelList: currentStore.state()?.payment.paymentModeListWsDTO?.paymentModes ?? [],
-        orderPayload: { memberCartId: cart.code, advertisingId, saveToken: choice.saveToken },
+        ...ownRoadOf(choice.selectedPaymentMode),
+        orderPayload: {
+          memberCartId: cart.code,
+          advertisingId,
+          saveToken: choice.saveToken,
+          cardId: choice.selectedOneClickPayCardToken,
+          bankCode: choice.selectedOneClickPayCardMaskedCardNumber,
+        },
         email,
         screenName,
         isPurchaseRegister: true,

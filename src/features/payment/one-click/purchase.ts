@@ -6,8 +6,10 @@ import type { PlaceOrderResponse } from '@/records/order-payment';
 import type { OneClickCharge } from '@/records/payment';
 import { ask } from '@/store/ask';
 import { OneClickPayActions as Actions } from '@/store/one-click-pay/actions';
+import { pendingPayment } from '../dispatch/pending-payment';
 import { fieldsOf, orderNumberOf } from '../providers/order-fields';
 import { isOrderPaid } from '../results/ask-backend';
+import { endSignUpPayment } from '../results/result-rules';
 import { failureOf, isRefusal, showFailure } from './failures';
 import { type KitSession, kitSession } from './kit-session';
 
@@ -34,6 +36,7 @@ function openResult(
   { checkoutType, rechargeAmount, orderData }: TolvaryPayPurchaseRequest,
   checkoutOrderNumber: string,
 ) {
+  if (endSignUpPayment({ kind: 'paid', orderNumber: checkoutOrderNumber }, pendingPayment.get() ?? {})) return;
   NavigationService.popToTop();
   if (checkoutType === TolvaryPayInAppPurchaseType.CheckoutEPrepayRecharge) {
     NavigationService.push('OffineRecharge', { isPayment: true, rechargeAmount, checkoutOrderNumber });

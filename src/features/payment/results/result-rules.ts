@@ -38,16 +38,21 @@ export function openRegistered(orderCode: string, { email = '', screenName = '' 
   NavigationService.navigate(route, { signType: 9, email, screenName, orderCode });
 }
 
+/** Somebody who buys a member card while signing up stays there, however they pay. Answers whether it is such a payment. */
+export function endSignUpPayment(result: Exclude<ResultAddress, { kind: 'returned' }>, payer: Payer): boolean {
+  if (!MemberSession.getIsPurchaseRegister()) return false;
+  if (result.kind === 'paid') openRegistered(result.orderNumber, payer);
+  else openFailedPurchase(payer);
+  return true;
+}
+
 /** Leads to the page that a result belongs on. */
 export function showResult(result: ResultAddress, payer: Payer = {}): void {
   if (result.kind === 'returned') {
     const open = () => openProviderReturn(result.pspCode, result.query) || openNotPaid(undefined, payer);
     if (result.pspCode === 'GOPAY') open();
     else setTimeout(open, 400);
-  } else if (MemberSession.getIsPurchaseRegister()) {
-    if (result.kind === 'paid') openRegistered(result.orderNumber, payer);
-    else openFailedPurchase(payer);
-  } else {
+  } else if (!endSignUpPayment(result, payer)) {
     afterWebView(() =>
       result.kind === 'paid' ? openPaid(result.orderNumber, payer) : openNotPaid(result.orderNumber, payer),
     );

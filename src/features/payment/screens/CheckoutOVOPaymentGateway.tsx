@@ -11,6 +11,7 @@ import { Spacing } from '@/ui/tokens/design-tokens';
 import { waitForOvo } from '../ovo/wait-for-ovo';
 import { goHomeAfterOrder } from '../results/go-home';
 import { openResultPage } from '../results/open-result';
+import { endSignUpPayment } from '../results/result-rules';
 import { usePaymentPage } from '../results/use-payment-page';
 
 const Line = (props: CustomTextProps) => <CustomText variant="body" style={styles.centred} {...props} />;
@@ -24,7 +25,12 @@ export default function CheckoutOVOPaymentGateway({ route, navigation }: ScreenP
   useEffect(
     () =>
       waitForOvo(payId, trimmedCode, {
-        onPaid: (checkoutOrderNumber) => page.end(() => openResultPage({ checkoutOrderNumber }, route.params)),
+        onPaid: (orderNumber) =>
+          page.end(
+            () =>
+              endSignUpPayment({ kind: 'paid', orderNumber }, route.params) ||
+              openResultPage({ checkoutOrderNumber: orderNumber }, route.params),
+          ),
         onProblem: (code) => setFailure(MessageCatalogue.getMessage(code)),
       }),
     [payId, trimmedCode, page, route.params],

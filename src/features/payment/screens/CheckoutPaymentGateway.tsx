@@ -18,7 +18,7 @@ import { modeCodeOf, orderNumberOf } from '../providers/order-fields';
 import { isOrderPaid } from '../results/ask-backend';
 import { openPaid, openResultPage } from '../results/open-result';
 import { readResultAddress } from '../results/result-address';
-import { openFailedPurchase, showResult } from '../results/result-rules';
+import { endSignUpPayment, openFailedPurchase, showResult } from '../results/result-rules';
 import { usePaymentPage } from '../results/use-payment-page';
 
 /** Shows a provider's pages until one of their addresses says how the payment has ended. */
@@ -41,9 +41,11 @@ export default function CheckoutPaymentGateway({
     return payWithAlipay(model.postData ?? {}, code, {
       injectJs: (script) => view.current?.injectJavaScript(script),
       onEnd: (isPaid) =>
-        page.end(() =>
-          isPaid ? openPaid(code, params) : openResultPage({ isAlipay: true, orderNumber: code }, params),
-        ),
+        page.end(() => {
+          if (endSignUpPayment({ kind: isPaid ? 'paid' : 'failed', orderNumber: code }, params)) return;
+          if (isPaid) openPaid(code, params);
+          else openResultPage({ isAlipay: true, orderNumber: code }, params);
+        }),
     });
   }, []);
 

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
+import { SearchHeader as SearchBar } from '@/features/search';
 import { Chip } from '@/ui/inputs/Chip';
-import { Input } from '@/ui/inputs/Input';
 import { SideScroll } from '@/ui/layout/SideScroll';
-import { Spacing } from '@/ui/tokens/design-tokens';
+import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import type { StoreSearch } from './store-search';
 
 interface Props {
@@ -25,12 +25,12 @@ export function SearchHeader({ search, onChange, ...props }: Props) {
   ];
   return (
     <View>
-      <Input
-        label={I18n.translate('storeLocator_label_searchByName')}
+      <SearchBar
+        isShowCameraBtn={false}
+        placeHolder={I18n.translate('storeLocator_label_searchByName')}
+        placeholderTextColor={Palette.textMuted}
         value={props.text}
-        onChange={props.onChangeText}
-        showCleanButton
-        returnKeyType="search"
+        onTyping={props.onChangeText}
         style={styles.field}
       />
       <SideScroll contentContainerStyle={styles.chips}>
@@ -56,6 +56,6 @@ export function SearchHeader({ search, onChange, ...props }: Props) {
 }
 
 const styles = StyleSheet.create({
-  field: { marginHorizontal: Spacing.base },
+  field: { marginHorizontal: Spacing.base, marginTop: Spacing.small },
   chips: { paddingHorizontal: Spacing.base, paddingTop: Spacing.smaller, gap: Spacing.smaller },
 });

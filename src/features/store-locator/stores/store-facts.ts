@@ -1,7 +1,7 @@
 import { EnvConstants } from '@/config/build/build-config';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import type { OpeningDay, OpeningHours, StoreRecord } from '@/records/store';
-import { StoreHelper } from '@/rules/stores/store-helper';
+import { openingTimes, StoreHelper } from '@/rules/stores/store-helper';
 import { isCoordinate } from '@/ui/map/region';
 
 /** A latitude or longitude that says: the shopper's position is not known. */
@@ -43,8 +43,7 @@ export function sortStores(stores: StoreRecord[]): StoreRecord[] {
   return [...stores].sort((a, b) => (field ? compare(a[field], b[field]) : 0) || compare(a.distanceKm, b.distanceKm));
 }
 
-const timesOf = ({ closed, openingTime, closingTime }: OpeningDay) =>
-  closed ? '' : [openingTime?.formattedHour, closingTime?.formattedHour].filter(Boolean).join('–');
+const timesOf = (day: OpeningDay) => (day.closed ? '' : openingTimes(day));
 
 /** The hours for a card: days in a row that are alike share a line. Hours with notes are shown whole. */
 export function hoursSummary(hours: OpeningHours | undefined): string {

@@ -1,5 +1,5 @@
 // A top-up and an e-gift are each paid in a cart of their own, beside the bag.
-import { checkoutPayment, type PaymentChoice, type PaymentFuncParameters } from '@/features/payment';
+import { checkoutPayment, ownRoadOf, type PaymentChoice, type PaymentFuncParameters } from '@/features/payment';
 import { underOverlay } from '@/flows/under-overlay';
 import type { CartWsDTO } from '@/records/cart';
 import { ask } from '@/store/ask';
@@ -55,9 +55,7 @@ export async function payPurchase(cart: CartWsDTO, choice: PaymentChoice, purcha
       ...purchase,
       cartData: cart,
       paymentModelList: storeState().payment.paymentModeListWsDTO?.paymentModes ?? [],
-      isApplePay: mode?.name === 'Apple Pay',
-      isAndroidPay: mode?.name === 'Android Pay',
-      isOneClickPay: mode?.paymentModeDisplayGroup === 'CATHAYBANKFULLONECLICK',
+      ...ownRoadOf(mode),
       orderPayload: {
         ...purchase.orderPayload,
         custCartId: cart.code,
