@@ -1,6 +1,6 @@
-import { CommonActions, StackActions } from '@react-navigation/native';
+import { CommonActions, StackActions, StackRouter } from '@react-navigation/native';
 import { toLink } from './incoming-links';
-import { redirect } from './shop-router';
+import { redirect, shopRouter } from './shop-router';
 
 jest.mock('../store', () => ({ store: {} }));
 
@@ -17,6 +17,24 @@ test('a screen that is open is returned to, and keeps its parameters unless new 
   expect(payloadOf(CommonActions.navigate('ProductDetailPage'))).toMatchObject({ pop: true, merge: true });
   expect(payloadOf(CommonActions.navigate('ProductDetailPage', { id: 2 }))).toMatchObject({ pop: true, merge: false });
   expect(payloadOf(StackActions.push('ProductDetailPage'))).not.toHaveProperty('pop');
+});
+
+test('two quick presses open a page once, and another page or a later press opens anew', () => {
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(1_000_000);
+  const original = StackRouter({});
+  const router = { ...original, ...shopRouter(original as never) } as typeof original;
+  const routeNames = ['Main', 'ProductDetailPage'];
+  const options = { routeNames, routeParamList: {}, routeGetIdList: {} };
+  let state = router.getInitialState(options);
+  const press = (productCode: string) => {
+    const request = StackActions.push('ProductDetailPage', { productCode, onClose: () => undefined });
+    state = router.getStateForAction(state, request, options) as typeof state;
+    return state.routes.length;
+  };
+  expect([press('a'), press('a'), press('b')]).toEqual([2, 2, 3]);
+  clock.mockReturnValue(1_001_000);
+  expect(press('b')).toBe(4);
+  clock.mockRestore();
 });
 
 test.each([

@@ -26,9 +26,37 @@ export function redirect<Action extends Request>(action: Action): Action {
 
 type State = StackNavigationState<ParamListBase>;
 
-/** The root stack's rules on top of the navigator's own. */
-export const shopRouter = <Action extends NavigationAction>(
+/** About as long as a page takes to slide over the button that opened it. */
+const SLIDE_MS = 500;
+
+const isSame = (one: unknown, other: unknown) =>
+  one === other || (typeof one === 'function' && typeof other === 'function');
+
+/** Whether the screen in front is what the request would open. Callbacks are written anew for each press. */
+function isInFront({ routes }: State, { name, params = {} }: NonNullable<Request['payload']>): boolean {
+  const front = routes.at(-1);
+  const shown = front?.params ?? {};
+  const keys = Object.keys({ ...shown, ...params });
+  return front?.name === name && keys.every((key) => isSame(Reflect.get(shown, key), Reflect.get(params, key)));
+}
+
+/**
+ * The root stack's rules on top of the navigator's own. On phones a second quick press still meets a button whose page
+ * is sliding in: it opens nothing.
+ */
+export function shopRouter<Action extends NavigationAction>(
   original: Router<State, Action>,
-): Partial<Router<State, Action>> => ({
-  getStateForAction: (state, action, options) => original.getStateForAction(state, redirect(action), options),
-});
+): Partial<Router<State, Action>> {
+  let pushedAt = 0;
+  return {
+    getStateForAction(state, action, options) {
+      const request: Action & Request = redirect(action);
+      if (request.type === 'PUSH') {
+        const isRecent = Date.now() - pushedAt < SLIDE_MS;
+        if (isRecent && isInFront(state, request.payload ?? {})) return state;
+        pushedAt = Date.now();
+      }
+      return original.getStateForAction(state, request, options);
+    },
+  };
+}
