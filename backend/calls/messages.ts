@@ -45,7 +45,7 @@ addToBag.insufficientStock.message|There are not enough units of Item ID.|Item I
 E610001|This product is no longer available.|此產品已下架。|สินค้านี้ไม่มีจำหน่ายแล้ว|Produk ini sudah tidak tersedia.|Sản phẩm này không còn được bán.
 E610003|This product is not sold online.|此產品不設網上發售。|สินค้านี้ไม่มีจำหน่ายออนไลน์|Produk ini tidak dijual online.|Sản phẩm này không bán trực tuyến.
 E110057|This product is not open to your account.|你的帳戶未能購買此產品。|บัญชีของคุณไม่สามารถซื้อสินค้านี้ได้|Produk ini tidak tersedia untuk akun Anda.|Tài khoản của bạn không mua được sản phẩm này.
-E117002|This product cannot go into the same bag as the others.|此產品不能與其他產品放在同一購物袋。|สินค้านี้ใส่ในถุงเดียวกับสินค้าอื่นไม่ได้|Produk ini tidak bisa digabung dengan produk lain di tas.|Sản phẩm này không thể để chung giỏ với sản phẩm khác.
+E117002|This product cannot go into the same bag as the others.|此產品不能與其他產品放在同一購物袋。|สินค้านี้ใส่ในตะกร้าเดียวกับสินค้าอื่นไม่ได้|Produk ini tidak bisa digabung dengan produk lain di tas.|Sản phẩm này không thể để chung giỏ với sản phẩm khác.
 E111042|You have reached the limit for this offer.|已達此優惠的購買上限。|ครบจำนวนจำกัดของข้อเสนอนี้แล้ว|Batas pembelian promo ini tercapai.|Đã đạt giới hạn mua của ưu đãi này.
 RC_E130012|The bank offer needs another card. Change the card or remove the offer.|此銀行優惠不適用於這張卡，請換卡或移除優惠。|ข้อเสนอธนาคารนี้ต้องใช้บัตรอื่น โปรดเปลี่ยนบัตรหรือนำข้อเสนอออก|Promo bank ini memerlukan kartu lain. Ganti kartu atau hapus promo.|Ưu đãi ngân hàng cần thẻ khác. Hãy đổi thẻ hoặc bỏ ưu đãi.
 RC_E170001|Please choose another way to pay.|請選擇其他付款方式。|โปรดเลือกวิธีชำระเงินอื่น|Silakan pilih cara bayar lain.|Vui lòng chọn cách thanh toán khác.

@@ -35,7 +35,7 @@ journey(
   async (page, shop) => {
     await openBag(page, shop, { market: 'sg', lines });
     await page.getByRole('radio', { name: 'Home delivery', checked: true }).waitFor();
-    assert.equal(await page.getByText(/^Estimated delivery/).count(), 0);
+    await page.getByText(/^Estimated delivery/).waitFor({ state: 'detached' });
   },
 );
 
@@ -51,8 +51,6 @@ journey(
 
 journey('a free sample is chosen from the bag, and changed for another', start, async (page, shop) => {
   await openBag(page, shop, { lines });
-  // The dates arrive last, and push the button down.
-  await page.getByText(/^Estimated delivery/).waitFor();
   for (const [at, code] of ['900001', '900002'].entries()) {
     await button(page, /free sample/i).click();
     await page

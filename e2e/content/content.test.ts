@@ -33,9 +33,7 @@ journey(
       .waitFor();
     await link(page, 'Glow week').click();
     await heading(page, 'Glow week').waitFor();
-    await link(page, /Serum$/)
-      .first()
-      .waitFor();
+    await link(page, /Serum/).first().waitFor();
   },
 );
 

@@ -16,4 +16,3 @@ export const PromotionBottomSheet: ComponentType<PromotionSheetProps> = lazyComp
 );
 export { LinePromotions } from './lines/LinePromotions';
 export { DeliveryProductsListModule } from './sections/DeliveryProductsListModule';
-export { PrescriptionCountdown } from './sections/PrescriptionCountdown';

@@ -59,14 +59,6 @@ export function getRecivedPointRedemptionCouponVoucherTotalPrice(cart: AnyCart, 
 
 // Cards
 
-/** Each payment by gift card. */
-export function getGiftCardPaidAmount(cart: AnyCart): (string | undefined)[] | undefined {
-  const paid = cart?.giftCardPaidAmount;
-  const payments = Array.isArray(paid) ? paid : paid?.payments;
-  if (!payments?.length) return undefined;
-  return payments.flatMap(({ amount }: { amount?: PriceRecord }) => shownAmount(amount) ?? []);
-}
-
 export function getGiftCardPaidTotalAmount(cart: AnyCart): string | undefined {
   const total = cart?.giftCardPaidAmount?.total;
   return (total?.value ?? 0) > 0 ? total?.formattedValue : undefined;

@@ -1,4 +1,3 @@
-import type { PriceRecord } from '@/records/product';
 import { unitsIn } from '@/store/cart/carts';
 import { currentStore } from '@/store/current-store';
 import { type AnyCart, shownAmount } from './amounts';
@@ -7,13 +6,6 @@ export const getSubtotalPrice = (cart: AnyCart): string =>
   shownAmount(currentStore.region() === 'tvyhk' ? cart?.amountToPaySubTotal : cart?.amountToPayWithoutDelivery) ?? '0';
 
 export const getRoundingPrice = (cart: AnyCart): string => shownAmount(cart?.amountToPayRemainder) ?? '0';
-
-export const getTotalReferencePrice = (cart: AnyCart): string | undefined =>
-  shownAmount(cart?.ovraTotalReferencePriceData);
-
-export const getUnitPriceTotalPrice = (
-  totals: { totalPriceWithoutPromotions?: PriceRecord; baseTotalPrice?: PriceRecord } | null | undefined,
-): string => shownAmount(totals?.totalPriceWithoutPromotions) ?? shownAmount(totals?.baseTotalPrice) ?? '0';
 
 export const getAmountToPay = (cart: AnyCart): string => shownAmount(cart?.amountToPay) ?? '';
 

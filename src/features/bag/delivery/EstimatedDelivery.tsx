@@ -16,32 +16,39 @@ import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Spacing } from '@/ui/tokens/design-tokens';
 
+/** Hold the place of those that are still to come: what lies below must not move under a finger. */
+const placeholder: DeliveryEstimate = { startDate: '2025-12-30T10:00:00', endDate: '2025-12-31T22:00:00' };
+
 /** Asks on every visit, and when the way of delivery changes. After a failure the last dates of that way stay. */
-function useEstimate({ deliveryMode, deliveryZone }: CartWsDTO): DeliveryEstimate | undefined {
+function useEstimate({ deliveryMode, deliveryZone }: CartWsDTO): { estimate?: DeliveryEstimate; isAwaited: boolean } {
   const way = `${deliveryMode?.code} ${deliveryZone?.code}`;
   const isInFront = useIsInFront();
   const [answer, setAnswer] = useState<{ way: string; estimate?: DeliveryEstimate }>();
   useEffect(() => {
     if (!isInFront) return undefined;
     let isStale = false;
-    dispatch(CartActions.getEstimatedDeliveryTime({}, (estimate) => isStale || setAnswer({ way, estimate })));
+    const take = (estimate?: DeliveryEstimate) => {
+      if (!isStale) setAnswer((last) => (!estimate && last?.way === way ? last : { way, estimate }));
+    };
+    dispatch(CartActions.getEstimatedDeliveryTime({}, take, () => take()));
     return () => {
       isStale = true;
     };
   }, [isInFront, way]);
-  return answer?.way === way ? answer.estimate : undefined;
+  return answer?.way === way ? { estimate: answer.estimate, isAwaited: false } : { isAwaited: true };
 }
 
 /** When the standard bag will arrive. */
 export function EstimatedDelivery({ cart }: { cart: CartWsDTO }) {
   const { region, language } = useAppSelector((state) => state.store);
   const icon = useRef<View>(null);
-  const estimate = useEstimate(cart);
-  const dates = formattedEstimatedDeliveryTime(estimate?.startDate, estimate?.endDate, cart, region, language);
+  const { estimate, isAwaited } = useEstimate(cart);
+  const { startDate, endDate } = (isAwaited ? placeholder : estimate) ?? {};
+  const dates = formattedEstimatedDeliveryTime(startDate, endDate, cart, region, language);
   const subtitle = getEstimatedDeliverySubTitle(getCurrentDeliveryMode(cart));
   if (!dates || !subtitle) return null;
   return (
-    <View style={styles.row}>
+    <View aria-hidden={isAwaited} style={[styles.row, isAwaited && styles.awaited]}>
       <CustomText variant="caption" color="textSecondary" style={styles.text}>
         {`${subtitle} `}
         <CustomText variant="captionStrong">{dates.trim()}</CustomText>
@@ -49,6 +56,7 @@ export function EstimatedDelivery({ cart }: { cart: CartWsDTO }) {
       <CustomTouchableOpacity
         ref={icon}
         aria-label={I18n.translate('mybag_standardDelivery_estimatedDelivery_about')}
+        disabled={isAwaited}
         hitSlop={14}
         onPress={() => ToolTips.show(icon.current, I18n.translate('mybag_standardDelivery_estimatedDelivery_toolTip'))}
       >
@@ -60,6 +68,7 @@ export function EstimatedDelivery({ cart }: { cart: CartWsDTO }) {
 
 const styles = StyleSheet.create({
   row: { paddingHorizontal: Spacing.base, flexDirection: 'row', alignItems: 'center', gap: Spacing.smaller },
+  awaited: { opacity: 0, pointerEvents: 'none' },
   text: { flex: 1 },
   icon: { width: 16, height: 16 },
 });

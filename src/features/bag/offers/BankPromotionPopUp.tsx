@@ -1,20 +1,18 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { APP_ENVIRONMENT } from '@/config/build/build-config';
 import { marketOf } from '@/config/build/builds';
 import { CartActions } from '@/store/cart/actions';
 import { dispatch } from '@/store/current-store';
-import { useTopInset } from '@/ui/layout/use-insets';
-import { CustomText } from '@/ui/text/CustomText';
-import { Palette, Spacing } from '@/ui/tokens/design-tokens';
+import { Images } from '@/ui/pictures/images';
+import { OfferRow } from '../footer/LoyaltyCardRows';
 
 const SHOWN_FOR = 3000;
 
-/** Hong Kong names the bank offer of the day at each visit. It lies over the title, where it hides no price. */
+/** Hong Kong names the bank offer of the day at each visit, above the total that it would lower. */
 export function BankPromotionPopUp() {
   const [text, setText] = useState<string>();
-  const top = useTopInset() + Spacing.smaller;
   useFocusEffect(
     useCallback(() => {
       if (marketOf(APP_ENVIRONMENT) !== 'hk') return undefined;
@@ -36,26 +34,8 @@ export function BankPromotionPopUp() {
   );
   if (!text) return null;
   return (
-    <View role="status" style={[styles.popUp, { top }]}>
-      <CustomText variant="caption" color="textOnDark" numberOfLines={2} style={styles.text}>
-        {text}
-      </CustomText>
+    <View role="status">
+      <OfferRow icon={Images.icon_promotionCode()} text={text} />
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  popUp: {
-    position: 'absolute',
-    left: 60,
-    right: 60,
-    zIndex: 20,
-    minHeight: Spacing.touch,
-    paddingHorizontal: Spacing.small,
-    justifyContent: 'center',
-    borderRadius: Spacing.rounded.small,
-    backgroundColor: Palette.action,
-    pointerEvents: 'none',
-  },
-  text: { textAlign: 'center' },
-});

@@ -84,21 +84,19 @@ export default function MyBagMain({ route, navigation }: ScreenProps<'Cart' | 'c
         footer={
           shown &&
           !isEmpty && (
-            <CheckoutFooter
-              {...loyaltyCardOffer(shown.cart)}
-              footerType={FOOTER_TYPE_MY_BAG}
-              data={shown.cart}
-              eprescriptionCode={shown.cart.eprescriptionCode}
-              disableButton={sections.some(({ errorCode }) => errorCode)}
-            />
+            <>
+              <BankPromotionPopUp />
+              <CheckoutFooter
+                {...loyaltyCardOffer(shown.cart)}
+                footerType={FOOTER_TYPE_MY_BAG}
+                data={shown.cart}
+                eprescriptionCode={shown.cart.eprescriptionCode}
+                disableButton={sections.some(({ errorCode }) => errorCode)}
+              />
+            </>
           )
         }
-        overlay={
-          <>
-            {isMember && <BankPromotionPopUp />}
-            {isCvsSheetOpen && shown && <CvsSheet cart={shown.cart} onClose={() => setIsCvsSheetOpen(false)} />}
-          </>
-        }
+        overlay={isCvsSheetOpen && shown && <CvsSheet cart={shown.cart} onClose={() => setIsCvsSheetOpen(false)} />}
       >
         {content && <CartContentIndex key={cartType} content={content} />}
         {!isMember && <UnLoginModule isSkinAnalyzer={route.params?.isSkinAnalyzer} />}

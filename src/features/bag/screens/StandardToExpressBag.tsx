@@ -74,9 +74,8 @@ export default function StandardToExpressBag({ navigation }: ScreenProps<'Standa
   };
 
   const canChoose = movableCount > 0;
-  const label = ['1', '2']
-    .map((half) => I18n.translate(`cart_express_move_item_moveToExpressBag_label_${half}`))
-    .join(' ');
+  const bag = I18n.translate('cart_express_move_item_moveToExpressBag_label_2');
+  const label = I18n.translate('cart_express_move_item_moveToExpressBag_label_1', { bag });
   return (
     <Screen
       title={I18n.translate('cart_express_move_item_title')}

@@ -10,6 +10,7 @@ import { deliveryReminder } from './delivery-reminder';
 import { HintIcon, SummaryGroup, SummaryRow } from './SummaryRow';
 import {
   deliveryLines,
+  minus,
   priceOfItems,
   promotionLines,
   redemptionLines,
@@ -40,6 +41,7 @@ export function CartInformationModule(props: Props) {
   const isStaffSwitchOn = useAppSelector((state) => state.bankDay.enableHSBCVOPToggle);
 
   const promotions = Helper.getRecivedPromotionPrice(cart, isOrder);
+  const redemptions = minus(Helper.getRecivedPointRedemptionCouponVoucherTotalPrice(cart, isOrder));
   const staff = staffDiscount(cart, isStaffSwitchOn);
   const hasDelivery = Boolean(cart.deliveryMode || cart.deliveryCost?.value);
   const reminder = hasDelivery ? deliveryReminder(cart, props) : undefined;
@@ -53,7 +55,7 @@ export function CartInformationModule(props: Props) {
         <SummaryGroup
           isDeduction
           label={t('mybag_label_recivedPromotion')}
-          amount={`-${promotions}`}
+          amount={minus(promotions)}
           lines={promotionLines(cart)}
         />
       )}
@@ -62,11 +64,13 @@ export function CartInformationModule(props: Props) {
           {!!staff.hint && <HintIcon of={staff.label} hint={staff.hint} />}
         </SummaryRow>
       )}
-      <SummaryGroup
-        label={t('mybag_label_useOrvpassPointsRedemptionECouponEVoucher')}
-        amount={`-${Helper.getRecivedPointRedemptionCouponVoucherTotalPrice(cart, isOrder)}`}
-        lines={redemptionLines(cart, isOrder)}
-      />
+      {!!redemptions && (
+        <SummaryGroup
+          label={t('mybag_label_useOrvpassPointsRedemptionECouponEVoucher')}
+          amount={redemptions}
+          lines={redemptionLines(cart, isOrder)}
+        />
+      )}
       <Divider />
       <SummaryRow label={t('mybag_summary_label_subtotal')} amount={Helper.getSubtotalPrice(cart)} />
       <SummaryGroup

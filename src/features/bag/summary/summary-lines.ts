@@ -11,9 +11,12 @@ import { formatMoney } from '@/rules/product/currency';
 import { MemberSession } from '@/session/member-session';
 import type { SummaryLine } from './SummaryRow';
 
-/** A line of what is taken off; none without an amount. */
+/** What is taken off, as the summary writes it; empty when that is nothing, as in "HK$0.00". */
+export const minus = (amount: string | false | undefined): string =>
+  amount && /[1-9]/.test(amount) ? `-${amount}` : '';
+
 const deduction = (key: string, amount: string | false | undefined): SummaryLine[] =>
-  amount ? [{ label: I18n.translate(key), amount: `-${amount}` }] : [];
+  minus(amount) ? [{ label: I18n.translate(key), amount: minus(amount) }] : [];
 
 /** What the lines cost before any offer. */
 export function priceOfItems({ entries = [], totalPrice }: CartWsDTO): string {
@@ -26,7 +29,7 @@ export function promotionLines(cart: CartWsDTO): SummaryLine[] {
   const staff = AppConfigHelper.validAppliedStaffDiscountPromo(cart);
   return Helper.getRecivedPromotionItem(cart)
     .filter((promotion) => promotion !== staff)
-    .map(({ message = '', amount }) => ({ label: message, amount: amount ? `-${shownAmount(amount)}` : '' }));
+    .map(({ message = '', amount }) => ({ label: message, amount: minus(shownAmount(amount)) }));
 }
 
 /** Points, coupons and vouchers; in Taiwan the wallet's cards too. */

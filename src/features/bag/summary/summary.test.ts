@@ -30,10 +30,11 @@ test.each<[string, string, CartWsDTO, boolean, string]>([
   expect(Object.values(deliveryReminder(cart, { ifFromCheckout }) ?? {}).join(' ')).toBe(expected);
 });
 
-test("the three fixed lines show without amounts, and the wallet's cards only in Taiwan's build", () => {
+test("only what takes something off is listed, and the wallet's cards only in Taiwan's build", () => {
   inMarket('tvytw');
-  const lines = redemptionLines({ prepayCardPaidAmount: money(5) }, false);
-  expect(lines.map(({ amount }) => amount)).toEqual(['-0', '-0', '-0']);
+  const nothing = { value: 0, formattedValue: 'NT$0.00' };
+  const cart = { ovraCouponAmount: money(20), ovraVoucherAmount: nothing, prepayCardPaidAmount: money(5) };
+  expect(redemptionLines(cart, false)).toEqual([{ label: '<eCoupon>', amount: '-$20' }]);
 });
 
 test('the note of a subscription names the largest frequency, also 0', () => {

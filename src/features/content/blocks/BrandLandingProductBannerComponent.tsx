@@ -20,7 +20,7 @@ export function BrandLandingProductBannerComponent({ data }: { data: CmsComponen
   useEffect(() => {
     if (!data.products) return;
     const found = (answer: ProductSearchResult) => setProduct(answer.products?.[0]);
-    dispatch(SearchActions.searchProductList(undefined, 1, data.products, found, undefined, undefined, true, true));
+    dispatch(SearchActions.searchProductList(undefined, 1, data.products, found, undefined, undefined, false, true));
   }, []);
 
   if (!product) return null;

@@ -65,10 +65,5 @@ export async function askInsider(config: StripConfig): Promise<Question | undefi
   });
   const codes = recommendedCodes(reply.data);
   if (codes.length === 0) return undefined;
-  return {
-    query: codes.join(' '),
-    pageSize: codes.length,
-    limit: codes.length,
-    showsLoading: withProduct && !config.isInBackground,
-  };
+  return { query: codes.join(' '), pageSize: codes.length, limit: codes.length };
 }

@@ -25,8 +25,6 @@ export interface StripConfig {
   isFromCategory?: boolean;
   category?: { name?: string; code?: string };
   productDetail?: ProductWsDTO | null;
-  /** The page stays usable while the products load. */
-  isInBackground?: boolean;
   /** The row has no more pages. */
   isInsider?: boolean;
   /** In design points. */

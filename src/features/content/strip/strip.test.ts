@@ -29,6 +29,8 @@ test('each tab gets its own answer, also when the answers come in another order'
   second.request.searchProductListSuccess(reply('B'));
   first.request.searchProductListSuccess(reply('A', 2));
   expect([first.loader.products, second.loader.products]).toEqual([[{ code: 'A' }], [{ code: 'B' }]]);
+  // The loading overlay would swallow presses on the page in front.
+  expect(first.request.isEnableLoading).toBe(false);
 
   const before = store.actions.length;
   second.loader.loadMore();

@@ -12,7 +12,6 @@ export interface Question {
   /** How many products the full list may show. */
   limit?: number;
   recommendation?: Recommendation;
-  showsLoading?: boolean;
 }
 
 export const PAGE_SIZE = 10;
@@ -70,7 +69,8 @@ export class TabLoader {
         this.add,
         () => this.settle(this.products.length > 0 ? 'ready' : 'failed'),
         question.sort ? { sort: question.sort } : {},
-        Boolean(question.showsLoading),
+        // Without the overlay: it would take the presses of whatever page is in front when the strip loads.
+        false,
       ),
     );
   }

@@ -17,7 +17,6 @@ export function CrmStrip({ page, insiderKeyType }: BlockProps & { insiderKeyType
     insiderTitle: I18n.translate(titleKeys[insiderKeyType]),
     isWithProduct: true,
     productDetail: page.variant,
-    isInBackground: true,
     isHiddenSeparator: true,
     marginUpDown: 10,
   };
