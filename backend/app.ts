@@ -18,6 +18,7 @@ import { gatewayPages } from './partners/gateway';
 import { goGreen } from './partners/go-green';
 import { linkCardPages } from './partners/link-card';
 import { tillPage } from './partners/till';
+import { videoPlayer } from './partners/video-player';
 import { warehousePage } from './partners/warehouse';
 import { drawPicture } from './pictures';
 import { films, sendFilm } from './pictures/video';
@@ -28,7 +29,7 @@ import { findVariant } from './shop/products';
 import { skinPages } from './skin/pages';
 import { Shop } from './state/shop';
 import { webFiles } from './web-files';
-import { webShop } from './web-shop';
+import { rememberLanguage, webShop } from './web-shop';
 
 export interface AppOptions {
   /** The folder of the exported browser app; without one only the backends answer. */
@@ -122,6 +123,7 @@ export function createApp({ webFolder, isCompressed, onLetter }: AppOptions = {}
       const response = replaced
         ? Response.json(fault.body ?? {}, { status: fault.status ?? 200 })
         : await answerCall(c, route, shop, body);
+      rememberLanguage(c, response);
       bench.requests.push({ ...seen, status: response.status });
       return response;
     });
@@ -143,6 +145,7 @@ export function createApp({ webFolder, isCompressed, onLetter }: AppOptions = {}
   app.route('/', foundationPages);
   app.route('/consultation', consultationPages);
   app.route('/go-green', goGreen);
+  app.get('/embed/:id', videoPlayer);
   app.route(
     '/SAG',
     scanAndGo(() => shop),

@@ -162,3 +162,10 @@ test('a subscription is a plan of its product, and takes a member', async () => 
   expect(await add('400080', offer, token)).toBe(400);
   expect(await add('403220', offer)).toBe(401);
 });
+
+test('pages of the web shop speak the language in which the app last asked', async () => {
+  const { headers } = await app.request('/faq/list', { headers: { 'Accept-Language': 'zh_HK' } });
+  const cookie = headers.get('Set-Cookie')?.split(';')[0] ?? '';
+  const page = await app.request('/faq', { headers: { 'Accept-Language': 'en-GB', cookie } });
+  expect(await page.text()).toContain('<h1>常見問題</h1>');
+});

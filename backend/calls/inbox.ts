@@ -1,4 +1,6 @@
 import type { Call, Calls } from '../call';
+import { appLink } from '../layouts/layout';
+import type { Text } from '../shop/languages';
 import { rewardText } from '../shop/reward-texts';
 import { createMessages, type Message } from '../state/messages';
 import { walletsOf } from '../state/wallets';
@@ -37,13 +39,20 @@ function messagesOf(call: Call): Message[] {
   return own;
 }
 
-const messageRecord = (call: Call, { title, text, ...message }: Message) => ({
+const findOutMore: Text = ['Find out more', '了解更多', 'ดูเพิ่มเติม', 'Selengkapnya', 'Tìm hiểu thêm'];
+
+function contentOf(call: Call, { text, link }: Message): string {
+  const more = link ? `<p><a href="${appLink(call, link)}">${call.text(findOutMore)}</a></p>` : '';
+  return `<p>${call.text(text)}</p>${more}`;
+}
+
+const messageRecord = (call: Call, message: Message) => ({
   id: message.id,
   status: message.status,
-  title: call.text(title),
+  title: call.text(message.title),
   postDate: message.postDate.toISOString(),
-  contentPreview: call.text(text),
-  content: `<p>${call.text(text)}</p>`,
+  contentPreview: call.text(message.text),
+  content: contentOf(call, message),
   landingType: message.landingType,
   langingRefVal:
     message.landingType === 'PRODUCT_REVIEW'

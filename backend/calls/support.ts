@@ -163,7 +163,7 @@ export const supportCalls: Calls = {
   getVideoShareList: ({ text }) =>
     campaigns.map(({ code, title }, at) => ({
       id: code,
-      url: `https://www.youtube.com/embed/demo-${code}`,
+      url: `https://www.youtube.com/embed/${code}`,
       title: text(title),
       productCodes: products
         .slice(at * 3, at * 3 + 3)

@@ -9,7 +9,7 @@ import { framed } from './page-frame';
 import { words } from './words';
 
 function speakerOf(c: Context) {
-  const language = languageOf(c.req.header('Accept-Language'));
+  const language = languageOf(c);
   const say: Say = (name) => (words[name] ? inLanguage(words[name], language) : name);
   const show = (body: string) => {
     const summary = `<p>${say('linkIntro')}</p>`;

@@ -1,17 +1,29 @@
 import { type Context, Hono } from 'hono';
-import { inLanguage, type LanguageCode, type Text } from '../shop/languages';
+import { getCookie } from 'hono/cookie';
+import { findLanguage, inLanguage, type LanguageCode, languageNames, type Text } from '../shop/languages';
 import { anyOtherPage, type Page, pages, style } from './pages';
 import { paymentPages } from './payment-pages';
 import { receiptPdf } from './receipt-pdf';
 
-export function languageOf(header = ''): LanguageCode {
-  const tag = header.toLowerCase();
+const COOKIE = 'language';
+
+/** Links carry no language: the shop's pages speak the one in which the app of the same browser last asked. */
+export function rememberLanguage(c: Context, answer: Response): void {
+  const spoken = findLanguage(c.req.query('lang') ?? c.req.header('Accept-Language'))?.language;
+  if (!spoken || spoken === getCookie(c, COOKIE)) return;
+  answer.headers.append('Set-Cookie', `${COOKIE}=${spoken}; Path=/; SameSite=Lax`);
+}
+
+export function languageOf(c: Context): LanguageCode {
+  const remembered = getCookie(c, COOKIE) ?? '';
+  if (Object.hasOwn(languageNames, remembered)) return remembered as LanguageCode;
+  const tag = (c.req.header('Accept-Language') ?? '').toLowerCase();
   if (tag.startsWith('zh')) return /cn|hans/.test(tag.split(',')[0] ?? '') ? 'zh_CN' : 'zh_HK';
   return (['th', 'id', 'vi'] as const).find((language) => tag.startsWith(language)) ?? 'en';
 }
 
 function draw(c: Context, page: Page): Response {
-  const language = languageOf(c.req.header('Accept-Language'));
+  const language = languageOf(c);
   const say = (text: Text) => inLanguage(text, language);
   const { title, body } = page(say, c.req.param('id') ?? '');
   const head = `<meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>${say(title)}</title>`;

@@ -21,7 +21,9 @@ journey(
     await becomes(() => unread(page).count(), 4);
 
     await row(page, 'Weekend offers are here').click();
-    await page.getByTestId('inboxTextBody').contentFrame().getByText('Up to 40% off').waitFor();
+    await page.getByTestId('inboxTextBody').contentFrame().getByText('Find out more').click();
+    await heading(page, 'Glow week').first().waitFor();
+    await backArrow(page).click();
     await backArrow(page).click();
     await becomes(() => unread(page).count(), 3);
 

@@ -159,10 +159,10 @@ journey(
   },
 );
 
-journey('a shared video leads to its products', { market: 'tw', link: 'ACCOUNT', leavesShop: true }, async (page) => {
+journey('a shared video leads to its products', { market: 'tw', link: 'ACCOUNT' }, async (page) => {
   await page.getByText('影音分享').click();
-  const players = page.locator('iframe[src*="youtube.com/embed/"]');
-  await players.first().waitFor();
+  const players = page.locator('iframe[src*="/embed/"]');
+  await players.first().contentFrame().locator('video').waitFor();
   await button(page, /^查看商品, /)
     .first()
     .click();

@@ -20,7 +20,16 @@ export interface BuildSettings {
   /** Addresses of backends that do not answer at EXPO_PUBLIC_BACKEND_URL. */
   backends?: Partial<
     Record<
-      ClientName | 'media' | 'share' | 'webShop' | 'foundationFinder' | 'searchIndex' | 'chat' | 'scanAndGo',
+      | ClientName
+      | 'media'
+      | 'share'
+      | 'webShop'
+      | 'foundationFinder'
+      | 'searchIndex'
+      | 'chat'
+      | 'scanAndGo'
+      /** Only test builds ask: where they get YouTube's players. */
+      | 'videos',
       string
     >
   >;

@@ -22,8 +22,8 @@ export function VideoFrame({ address, height, command }: VideoFrameProps) {
   return (
     <AppWebView
       ref={page}
-      // Players want to know which page they stand on.
-      source={{ html: playerPage(address), baseUrl: 'https://localhost' }}
+      // Players want to know which page they stand on, and a protected page shows no unprotected ones.
+      source={{ html: playerPage(address), baseUrl: `${address.split(':')[0]}://localhost` }}
       style={{ height, opacity: 0.99 }}
       containerStyle={{ flex: 0, height }}
       onLoadEnd={post}

@@ -12,6 +12,7 @@ import { Screen } from '@/ui/layout/Screen';
 import { useTopInset } from '@/ui/layout/use-insets';
 import { AppWebView } from '@/ui/media/AppWebView';
 import { Loading } from '@/ui/states/Loading';
+import type { Load } from '@/ui/states/page-load';
 import { Palette } from '@/ui/tokens/design-tokens';
 import { requestOf, userDataScript } from '../go-green/page-bridge';
 import { handlePageMessage } from '../go-green/page-messages';
@@ -31,11 +32,12 @@ function mayLoad({ url }: { url: string }): boolean {
   return false;
 }
 
-/** The campaign's web page, which brings its own bar and way back. */
+/** The campaign's web page, which brings its own bar and way back. Until it has drawn them it has the app's. */
 export default function GoGreenWebView({ navigation }: ScreenProps<'GoGreenWebView'>) {
   const address = BuConfigFlags.getGoGreenWebViewUrl();
   const script = useAppSelector((state) => userDataScript(address, visitorOf(state)));
   const [isLoading, setIsLoading] = useState(false);
+  const [status, setStatus] = useState<Load['status']>('loading');
   const paddingTop = useTopInset();
   const title = I18n.translate('gg_campaign_name');
 
@@ -49,21 +51,31 @@ export default function GoGreenWebView({ navigation }: ScreenProps<'GoGreenWebVi
   }
   return (
     <View style={[styles.page, { paddingTop }]}>
-      <AppWebView
-        // After a sign-in the page loads anew, for the member.
-        key={script}
-        aria-label={title}
-        source={{ uri: address }}
-        originWhitelist={['*']}
-        domStorageEnabled
-        allowsInlineMediaPlayback
-        allowsFullscreenVideo
-        injectedJavaScriptBeforeContentLoaded={script}
-        // Android may miss the moment before the content, and a browser's frame has none.
-        injectedJavaScript={script}
-        onShouldStartLoadWithRequest={mayLoad}
-        onMessage={({ nativeEvent }) => handlePageMessage(nativeEvent.data, setIsLoading)}
-      />
+      {status !== 'failed' && (
+        <AppWebView
+          // After a sign-in the page loads anew, for the member.
+          key={script}
+          aria-label={title}
+          source={{ uri: address }}
+          originWhitelist={['*']}
+          domStorageEnabled
+          allowsInlineMediaPlayback
+          allowsFullscreenVideo
+          injectedJavaScriptBeforeContentLoaded={script}
+          // Android may miss the moment before the content, and a browser's frame has none.
+          injectedJavaScript={script}
+          onShouldStartLoadWithRequest={mayLoad}
+          onMessage={({ nativeEvent }) => handlePageMessage(nativeEvent.data, setIsLoading)}
+          onLoad={() => setStatus('ready')}
+          onError={() => setStatus('failed')}
+          onHttpError={() => setStatus('failed')}
+        />
+      )}
+      {status !== 'ready' && (
+        <View style={StyleSheet.absoluteFill}>
+          <Screen title={title} load={{ status, reload: () => setStatus('loading') }} />
+        </View>
+      )}
       <Loading isLoading={isLoading} />
     </View>
   );

@@ -19,9 +19,9 @@ jest.mock('../start/first-steps', () => ({ takeFirstSteps: () => undefined }));
 
 const LAYOUT = 'GET_APP_DECORATE_LIST_HOME';
 
-async function openHome(params = {}) {
+async function openHome(params = {}, state = {}) {
   jest.useFakeTimers();
-  const home = homeStore();
+  const home = homeStore(state);
   const listeners: Record<string, () => void> = {};
   const addListener = (event: string, listener: () => void) => {
     listeners[event] = listener;
@@ -61,6 +61,11 @@ test('a new layout leaves the header standing: a finger may be on it', async () 
   await act(async () => mockRefresh?.());
   await showLayout();
   expect(card() === pressed).toBe(true);
+});
+
+test('a shop that was chosen before the home shows does not make it load twice', async () => {
+  const { store } = await openHome({}, { home: { homeExpressUpdateProductList: true } });
+  expect(store.getState().home.homeExpressUpdateProductList).toBe(false);
 });
 
 test('opened for a sign-in, the home leads there once, shows no pop-ups, and loads anew afterwards', async () => {

@@ -15,6 +15,8 @@ import type { AppDecorateTab } from '@/records/home-layout';
 import { MemberSession } from '@/session/member-session';
 import { AppConfigActions } from '@/store/app-config/actions';
 import { CartSelectors } from '@/store/cart-selectors';
+import { dispatch } from '@/store/current-store';
+import { HomeActions } from '@/store/home/actions';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
 import type { RootState } from '@/store/root-reducer';
 import { UserSelectors } from '@/store/user-selectors';
@@ -134,6 +136,8 @@ class HomeScreen extends Component<Props, State> {
     this.lastLoad += 1;
     const load = this.lastLoad;
     const isFirst = !this.state.layouts.standard;
+    // Everything comes from the shop that delivers now. Its choice would else refresh the page as soon as it is drawn.
+    if (isFirst) dispatch(HomeActions.updateReduxData({ homeExpressUpdateProductList: false }));
     this.setState({ hasFailed: false });
     const show = (layouts: HomeLayouts) => {
       if (load !== this.lastLoad) return;
