@@ -43,6 +43,11 @@ const axeSource = readFileSync(require.resolve('axe-core/axe.min.js'), 'utf8');
 
 /** What shuts out shoppers who use a screen reader. Pages in frames are not ours. */
 async function criticalFindings(page: Page): Promise<string[]> {
+  // A window that opens or closes has no role for a moment.
+  await page
+    .locator('[aria-modal]:not([role])')
+    .waitFor({ state: 'detached', timeout: 2000 })
+    .catch(() => undefined);
   await page.evaluate(axeSource);
   return page.evaluate(async (runOnly) => {
     const inPage = (window as unknown as { axe: typeof axe }).axe;
