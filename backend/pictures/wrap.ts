@@ -1,7 +1,7 @@
 const segmenter = new Intl.Segmenter(undefined, { granularity: 'word' });
 
 /** About how wide a text is, in sizes of its type. The pictures cannot know the font that a device draws them with. */
-export function widthOf(text: string): number {
+function widthOf(text: string): number {
   const widthOfLetter = (letter: string) => {
     if (/\p{M}/u.test(letter)) return 0;
     if (letter > '\u2e80') return 1;
@@ -11,7 +11,7 @@ export function widthOf(text: string): number {
 }
 
 /** Breaks a text into lines of a width. Chinese and Thai, which have no blanks, break between their words too. */
-export function wrap(text: string, width: number): string[] {
+function wrap(text: string, width: number): string[] {
   const words = text.split(/(?<= )/).flatMap((word) => {
     const hasNoBlanks = /[\p{Script=Han}\p{Script=Thai}]/u.test(word) && widthOf(word) > width;
     return hasNoBlanks ? [...segmenter.segment(word)].map(({ segment }) => segment) : word;

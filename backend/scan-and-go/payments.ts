@@ -24,7 +24,7 @@ export function methodsOf({ market }: ScanShopper, origin: string, say: Say): Sa
 }
 
 /** The same cards as at the online checkout. */
-export function savedCardsOf(shop: Shop, { member, market }: ScanShopper): SavedCard[] {
+function savedCardsOf(shop: Shop, { member, market }: ScanShopper): SavedCard[] {
   if (!member) return [];
   const key = `${member.uid} ${market.id}`;
   const account = shop.paymentAccounts.get(key) ?? createPaymentAccount(member);

@@ -89,7 +89,7 @@ tvyvn|8005|Cau Giay|Ha Noi|Floor 1, Xuan Thuy Court|100000|21.0370 105.7830|B|9-
 tvyvn|8006|Hai Chau|Da Nang|52 Han River Walk|550000|16.0680 108.2230|P B|9-22
 `);
 
-export const stores: Store[] = rows.map(
+const stores: Store[] = rows.map(
   ([market, code = '', district = '', region = '', address = '', postalCode = '', position = '', ...more]) => {
     const [latitude = 0, longitude = 0] = position.split(' ').map(Number);
     const [services = '', hours = '', kind, chain = 'Tolvary'] = more;

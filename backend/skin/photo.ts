@@ -6,7 +6,7 @@ interface Size {
 }
 
 /** Where the parts of a face are when it fills the scan page's oval, as shares of width and height. */
-export const faceParts: Record<FacePart, [x: number, y: number]> = {
+const faceParts: Record<FacePart, [x: number, y: number]> = {
   wrinkle: [0.54, 0.34],
   fineLines: [0.33, 0.48],
   pigment: [0.67, 0.51],

@@ -13,7 +13,7 @@ const caseCodes = { caseCodeData, caseCode: `${caseCodeData}${time}_${Math.floor
 export const dropHandled = (event: CrashEvent): CrashEvent | null =>
   event.exception?.values?.some(({ mechanism }) => mechanism?.handled) ? null : event;
 
-export const keepExceptions = (breadcrumb: Breadcrumb): Breadcrumb | null =>
+const keepExceptions = (breadcrumb: Breadcrumb): Breadcrumb | null =>
   breadcrumb.category === 'exception' ? breadcrumb : null;
 
 /** Crash reports. The share of traced runs comes from the configuration that an earlier run loaded. */

@@ -19,7 +19,7 @@ type Product = CrmProduct | null | undefined;
 
 const notKnown = 'N.A.';
 
-export const InsiderGender = { Male: 0, Female: 1, Other: 2 } as const;
+const InsiderGender = { Male: 0, Female: 1, Other: 2 } as const;
 
 function genderCode(gender = ''): number {
   if (/^(f|女)/i.test(gender)) return InsiderGender.Female;

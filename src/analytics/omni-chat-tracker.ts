@@ -8,7 +8,7 @@ import { currentStore } from '@/store/current-store';
 import { PdpActions } from '@/store/pdp/actions';
 import { type AnalyticsItem, amount } from './event-items';
 
-export const OmniChatEventName = {
+const OmniChatEventName = {
   VIEW_PRODUCT: 'view_product',
   ADD_TO_CART: 'add_to_cart',
   REMOVE_FROM_CART: 'remove_from_cart',

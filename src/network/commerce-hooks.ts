@@ -22,7 +22,7 @@ type Config = InternalAxiosRequestConfig;
 const refreshBeforeExpiry = 120;
 
 /** Sets the parameter of the URL to the commerce backend's code of the language. */
-export function updateQueryStringParameter(url: string, name: string, language: string): string {
+function updateQueryStringParameter(url: string, name: string, language: string): string {
   const code = I18n.languages[requestMarket()]?.hybris[language];
   if (!code) return url;
   const present = new RegExp(`([?&])${name}=[^&]*`, 'i');

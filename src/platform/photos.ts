@@ -1,10 +1,5 @@
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
-import {
-  type ImagePickerAsset,
-  type ImagePickerResult,
-  launchCameraAsync,
-  launchImageLibraryAsync,
-} from 'expo-image-picker';
+import { type ImagePickerAsset, type ImagePickerResult, launchImageLibraryAsync } from 'expo-image-picker';
 
 export type Photo = ImagePickerAsset;
 
@@ -12,9 +7,6 @@ const firstOf = ({ assets }: ImagePickerResult): Photo | undefined => assets?.[0
 
 /** One photo of the shopper's library; nothing when the shopper cancels. */
 export const pickPhoto = async () => firstOf(await launchImageLibraryAsync({ mediaTypes: ['images'] }));
-
-/** One photo from the camera. Browsers without one let the shopper choose a file. */
-export const takePhoto = async () => firstOf(await launchCameraAsync({ mediaTypes: ['images'] }));
 
 /** A small JPEG copy. */
 export async function shrinkPhoto(uri: string, width: number, height: number): Promise<string> {

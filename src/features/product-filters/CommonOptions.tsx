@@ -28,7 +28,7 @@ const hidden = [
 const isTrue = ({ name }: SearchFacetValue) => name === 'true';
 
 /** Exactly "true", "false" or both. */
-export const isYesNo = (values: SearchFacetValue[]): boolean =>
+const isYesNo = (values: SearchFacetValue[]): boolean =>
   values.length > 0 && values.length <= 2 && values.every((value) => isTrue(value) || value.name === 'false');
 
 /** Any other facet: its values as tags, or one tick for yes and no. */

@@ -17,7 +17,7 @@ export function getDateAry(
 }
 
 /** The days of a month; of the present one only those that have come. */
-export function daysOf(year: string, month: string, now = new Date()): string[] {
+function daysOf(year: string, month: string, now = new Date()): string[] {
   const isPresent = Number(year) === now.getFullYear() && Number(month) === now.getMonth() + 1;
   return countTo(isPresent ? now.getDate() : new Date(Number(year), Number(month), 0).getDate());
 }

@@ -1,5 +1,5 @@
 /** Presses on a stepper are collected for this long, so that a burst costs one request. */
-export const COLLECT_MS = 500;
+const COLLECT_MS = 500;
 
 /** Answers whether the backend has taken the quantity. */
 type Send = () => Promise<boolean>;

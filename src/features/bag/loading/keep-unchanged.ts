@@ -6,7 +6,7 @@ const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.st
 const lineKey = ({ product, isGwp }: OrderEntryWsDTO) => `${product?.code} ${isGwp}`;
 
 /** The new record, in which every field that has not changed is the very value of the old one. */
-export function keepUnchanged<Fields extends object>(old: Fields | undefined, fresh: Fields): Fields {
+function keepUnchanged<Fields extends object>(old: Fields | undefined, fresh: Fields): Fields {
   if (!old) return fresh;
   if (isSame(old, fresh)) return old;
   const kept = { ...fresh };

@@ -12,7 +12,7 @@ import { ViewAllLink } from '@/ui/text/SectionHeading';
 import { Spacing } from '@/ui/tokens/design-tokens';
 
 export const REDEMPTIONTYPE_FROMMYBAG = 'REDEMPTIONTYPE_FROMMYBAG';
-export const REDEMPTIONTYPE_FROMPDP = 'REDEMPTIONTYPE_FROMPDP';
+const REDEMPTIONTYPE_FROMPDP = 'REDEMPTIONTYPE_FROMPDP';
 
 const SHOWN = 3;
 

@@ -7,7 +7,7 @@ import { CategoryActions } from '@/store/category/actions';
 const MOST_SHOWN = 60;
 
 /** Of the first sixty products that the member bought before, those that can be put into the bag from a list. */
-export const offeredAgain = (products: ProductWsDTO[] | undefined): ProductWsDTO[] =>
+const offeredAgain = (products: ProductWsDTO[] | undefined): ProductWsDTO[] =>
   asList(products)
     .slice(0, MOST_SHOWN)
     .filter((one) => one && one.ovraSubscriptionMode !== 'ONE_OFF' && ProductUtils.getPDPPriceValue(one) !== 0)

@@ -13,7 +13,7 @@ const hasCategory = (category: CategoryRecord, code: string): boolean =>
   String(category.categoryCode) === code || Boolean(category.subCategoryList?.some((one) => hasCategory(one, code)));
 
 /** The main category to which the code belongs, else the brand of that code among the products. */
-export function getCategoryTitle(
+function getCategoryTitle(
   code: string,
   products: ProductWsDTO[] = [],
   categories: CategoryRecord[] = [],
@@ -30,7 +30,7 @@ function codeInAddress(brandUrl = ''): string | undefined {
   return parts[parts.lastIndexOf('b') + 1];
 }
 
-export function getBrandTitle(value: string, brands: BrandListEntry[] = []): string | undefined {
+function getBrandTitle(value: string, brands: BrandListEntry[] = []): string | undefined {
   const isSame = (text?: string) => text?.toLowerCase() === value.toLowerCase();
   return brands.find(
     ({ brandUrl, code, name }) =>

@@ -33,7 +33,7 @@ export interface ScanState {
   creditCards: SagSavedCard[];
 }
 
-export const initialState: ScanState = {
+const initialState: ScanState = {
   scan: true,
   isScanStore: true,
   isLoading: false,

@@ -10,7 +10,7 @@ interface RunsProps extends HighlightedField {
 }
 
 /** A field of a hit with its matches in bold, to stand inside a text, whose size and colour it takes. */
-export const HighlightRuns = ({ inverted = false, ...field }: RunsProps) =>
+const HighlightRuns = ({ inverted = false, ...field }: RunsProps) =>
   highlightedParts(field).map(({ value, isHighlighted }, at) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: the parts of one text keep their places
     <CustomText key={at} style={[styles.run, isHighlighted !== inverted && styles.bold]}>
