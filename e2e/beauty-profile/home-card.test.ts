@@ -58,7 +58,10 @@ journey(
     await page.getByRole('dialog').waitFor({ state: 'detached' });
 
     await button(lab(page), /^Pores\s*\d/).click();
-    await chosenTab(page, 'Pores').waitFor();
+    await page.getByTestId('careProduct').first().waitFor();
+    // The strip has turned to the tab, which begins beyond its edge.
+    const tabPlace = await chosenTab(page, 'Pores').boundingBox();
+    assert.ok(tabPlace && tabPlace.x + tabPlace.width <= 375);
     await backArrow(page).click();
 
     await lab(page)
@@ -93,8 +96,8 @@ journey('each banner of the card opens its service', {}, async (page) => {
   await card(page).waitFor({ state: 'hidden' });
   await backArrow(page).click();
 
-  await giveCamera(page, '#DFB38E');
   await button(card(page), 'Try on a colour').click();
+  await button(page, 'Use the model').click();
   await button(page, 'Make-up try-on').waitFor();
 });
 

@@ -2,6 +2,7 @@ import { CameraView } from 'expo-camera';
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
+import { PromiseUtils } from '@/basics/promise-utils';
 import { usePausedPreview } from './use-paused-preview';
 
 export interface Still {
@@ -36,8 +37,19 @@ interface Props {
   onError?: () => void;
 }
 
+/** A browser calls the camera ready before its first frame has come. The photo waits for that, two seconds at most. */
+async function shoot(camera: CameraView, tries = 20): ReturnType<CameraView['takePictureAsync']> {
+  try {
+    return await camera.takePictureAsync();
+  } catch (error) {
+    if (tries === 0 || (error as { code?: string }).code !== 'ERR_CAMERA_NOT_READY') throw error;
+    await PromiseUtils.delay(100);
+    return shoot(camera, tries - 1);
+  }
+}
+
 async function capture(camera: CameraView | null, { quality = 0.5, width }: StillOptions = {}): Promise<Still> {
-  const shot = await camera?.takePictureAsync();
+  const shot = camera && (await shoot(camera));
   if (!shot) throw new Error('The camera is not ready');
   // Encoded anew on every platform: browsers take a PNG, and phones leave the turn of a photo to its metadata.
   const editor = ImageManipulator.manipulate(shot.uri);

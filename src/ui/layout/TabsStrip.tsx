@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import { type LayoutRectangle, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { CustomTouchableOpacity } from '../buttons/CustomTouchableOpacity';
 import { keyPresses } from '../gestures/key-presses';
@@ -39,10 +39,16 @@ export function TabsStrip({
   const width = useRef(Theme.deviceWidth);
   useMouseDrag(view, { axis: 'x' });
 
-  useEffect(() => {
-    const place = places.current[selected];
-    if (place) view.current?.scrollTo({ x: Math.max(0, place.x + place.width / 2 - width.current / 2) });
-  }, [selected]);
+  const reveal = useCallback(
+    (animated: boolean) => {
+      const place = places.current[selected];
+      // A covered screen has no size in a browser.
+      if (place?.width)
+        view.current?.scrollTo({ x: Math.max(0, place.x + place.width / 2 - width.current / 2), animated });
+    },
+    [selected],
+  );
+  useEffect(() => reveal(true), [reveal]);
 
   const go = (index: number) => {
     if (index < 0 || index >= titles.length) return;
@@ -81,7 +87,10 @@ export function TabsStrip({
               tabIndex={index === Math.max(selected, 0) ? 0 : -1}
               onPress={() => onSelect(index)}
               onLayout={({ nativeEvent }) => {
+                const isNew = !places.current[index]?.width;
                 places.current[index] = nativeEvent.layout;
+                // The page may open on a tab beyond the edge.
+                if (isNew && isSelected) reveal(false);
               }}
               style={[styles.tab, icons && styles.withIcon]}
             >

@@ -1,6 +1,5 @@
 import { backendUrl } from '@/config/build/build-config';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
-import { withCamera } from '@/flows/with-camera';
 import { NavigationService } from '@/navigation/navigation-service';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
 import { say } from '../page/catalogue';
@@ -18,6 +17,14 @@ export async function openBeautyProfile(): Promise<void> {
   } else NavigationService.push('GlowscanBeautyProfilePage', { eventLabel: 'Homepage' });
 }
 
+/** Who has no camera may take the drawn model. The try-on's code comes with the press, not with the home. */
+async function tryOn(opens: 'landing' | 'makeUp'): Promise<void> {
+  const { chooseSubject, makeUpRoute } = await import('@/features/try-on');
+  if (!(await chooseSubject())) return;
+  if (opens === 'makeUp') NavigationService.push(makeUpRoute(), origin);
+  else NavigationService.push('ModifaceLandingPage', { tintly: true, ...origin });
+}
+
 /** The button of a service that the shopper has not used yet. */
 export const tryActions: Record<ServiceKey, () => void> = {
   foundation: () => NavigationService.push('ModifaceLandingPage', { foundation: true, ...origin }),
@@ -28,19 +35,14 @@ export const tryActions: Record<ServiceKey, () => void> = {
       title: say('BP.HUEROOM_TITLE'),
       ...origin,
     }),
-  tintly() {
-    const isNewLayout = BuConfigFlags.isEnableModifaceModifaceNewLayout();
-    withCamera(() =>
-      NavigationService.push(isNewLayout ? 'modiface_ar_main_page_v3' : 'modiface_ar_main_page', origin),
-    );
-  },
+  tintly: () => void tryOn('makeUp'),
 };
 
 const bannerActions = new Map([
   ['foundationFinder', tryActions.foundation],
   ['glowscanLab', tryActions.glowscan],
   ['myHueroom', tryActions.seasonal],
-  ['tintly', () => withCamera(() => NavigationService.push('ModifaceLandingPage', { tintly: true, ...origin }))],
+  ['tintly', () => void tryOn('landing')],
 ]);
 
 export const openBanner = (id = ''): void => bannerActions.get(id)?.();

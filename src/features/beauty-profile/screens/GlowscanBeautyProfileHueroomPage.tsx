@@ -17,6 +17,9 @@ import { ProductListBP } from '../hueroom/ProductListBP';
 import { Purchaseoffer } from '../hueroom/Purchaseoffer';
 import { SeasonSection } from '../hueroom/SeasonSection';
 import { loadSeasonalColor, seasonText } from '../hueroom/season';
+import { say, sayOrCode } from '../page/catalogue';
+import { fourSeasons } from '../sections/four-seasons';
+import { showHueroomDetails } from '../sections/hueroom-page';
 
 /** The result of a Hueroom session: the shopper's season, what suits it, and products in its colours. */
 export default function GlowscanBeautyProfileHueroomPage({ route }: ScreenProps<'GlowscanBeautyProfileHueroomPage'>) {
@@ -52,7 +55,12 @@ export default function GlowscanBeautyProfileHueroomPage({ route }: ScreenProps<
       }
       load={load}
       isEmpty={!season}
-      empty={{ title: I18n.translate('profileCards_noSeason') }}
+      empty={{
+        picture: fourSeasons,
+        title: I18n.translate('profileCards_noSeason'),
+        text: say('BP.HUEROOM_DESC_NEVER_DO'),
+        button: { label: sayOrCode('BP.HUEROOM_MORE_DETAIL_NEVER_DO'), onPress: showHueroomDetails },
+      }}
       ground="page"
       contentStyle={styles.content}
     >

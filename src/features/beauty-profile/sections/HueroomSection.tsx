@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
-import { backendUrl } from '@/config/build/build-config';
 import { shownLanguage } from '@/config/language/shown-language';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { SeasonalColor } from '@/records/beauty-profile';
@@ -18,7 +17,7 @@ import { CataloguePicture } from '../page/CataloguePicture';
 import { say } from '../page/catalogue';
 import { BeautyProfileService } from '../service/beauty-profile-service';
 import { fourSeasons } from './four-seasons';
-import { HUEROOM_PAGE } from './hueroom-page';
+import { showHueroomDetails } from './hueroom-page';
 import { PreviewProductBP } from './PreviewProductBP';
 
 const Head = ({ store }: { store: string }) => (
@@ -81,26 +80,20 @@ function Result({ seasonalColor, previewProducts }: { seasonalColor: SeasonalCol
   );
 }
 
-function Promotion() {
-  function showDetails() {
-    FaEventLog.sendFAEventLog(FaEventName.BP_SEASONAL, { eventLabel: 'BeautyProfile_first' });
-    NavigationService.push('Webview', { url: backendUrl('webShop') + HUEROOM_PAGE, title: 'My Hueroom' });
-  }
-  return (
-    <ProfileCard>
-      <View style={styles.promotion}>
-        <View style={styles.words}>
-          <Head store={say('BP.HUEROOM_AVAILABLE_STORE_NEVER_DO')} />
-          <CustomText variant="body" color="textSecondary">
-            {say('BP.HUEROOM_DESC_NEVER_DO')}
-          </CustomText>
-        </View>
-        <AppImage source={fourSeasons} style={styles.seasons} />
+const Promotion = () => (
+  <ProfileCard>
+    <View style={styles.promotion}>
+      <View style={styles.words}>
+        <Head store={say('BP.HUEROOM_AVAILABLE_STORE_NEVER_DO')} />
+        <CustomText variant="body" color="textSecondary">
+          {say('BP.HUEROOM_DESC_NEVER_DO')}
+        </CustomText>
       </View>
-      <Button label={say('BP.HUEROOM_MORE_DETAIL_NEVER_DO')} onPress={showDetails} />
-    </ProfileCard>
-  );
-}
+      <AppImage source={fourSeasons} style={styles.seasons} />
+    </View>
+    <Button label={say('BP.HUEROOM_MORE_DETAIL_NEVER_DO')} onPress={showHueroomDetails} />
+  </ProfileCard>
+);
 
 /** The member's season, or the invitation to have it found in a store. */
 export function HueroomSection({ previewProducts }: { previewProducts: ProductWsDTO[] }) {

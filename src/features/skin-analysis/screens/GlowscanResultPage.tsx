@@ -41,8 +41,9 @@ export default function GlowscanResultPage({ route, navigation }: ScreenProps<'G
 
   useEffect(() => {
     reportResult(concerns);
-    // The sign-in closed the page that had the products.
-    if (opening.updateResult) loadConcernProducts(concerns).then(setFound);
+    // The sign-in closed the page that had the products, and the beauty profile has none to bring.
+    const isWithoutProducts = opening.updateResult || (opening.fromBeautyProfile && !opening.productMap);
+    if (isWithoutProducts) loadConcernProducts(concerns).then(setFound);
   }, [concerns, opening]);
   useEffect(() => show(askedFor), [askedFor]);
   useOnReturn(() => makeCurrent(result));

@@ -105,7 +105,10 @@ export default function ModifaceMyLookPage({ route, navigation }: ScreenProps<'M
       }
       load={load}
       isEmpty={!look}
-      empty={{ text: I18n.translate('tryOn_no_looks') }}
+      empty={{
+        text: I18n.translate('tryOn_no_looks'),
+        button: { label: I18n.translate(isHair ? 'tryOn_hair_title' : 'tryOn_makeup_title'), onPress: leave },
+      }}
       scrolls={false}
       footer={
         look && (
