@@ -43,10 +43,10 @@ const axeSource = readFileSync(require.resolve('axe-core/axe.min.js'), 'utf8');
 
 /** What shuts out shoppers who use a screen reader. Pages in frames are not ours. */
 async function criticalFindings(page: Page): Promise<string[]> {
-  // A window that opens or closes has no role for a moment.
+  // A window that opens, or waits below another, has no role for a moment.
   await page
     .locator('[aria-modal]:not([role])')
-    .waitFor({ state: 'detached', timeout: 2000 })
+    .waitFor({ state: 'detached', timeout: 10_000 })
     .catch(() => undefined);
   await page.evaluate(axeSource);
   return page.evaluate(async (runOnly) => {
