@@ -92,8 +92,12 @@ export function suggest(call: Call): FinderResults {
   if (!product || (worn && !foundations.includes(worn)))
     return { status: 1000, success: false, light: {}, best: {}, darker: {} };
 
-  const at = bestTone(request, chosen);
-  const [light, best, darker] = [at - 1, at, at + 1].map((place) => matchOf(call, product.variants[place]));
+  const tone = bestTone(request, chosen);
+  // A shade that is sold out gives way to the nearest one that is not.
+  const inStock = product.variants.filter((variant) => call.shop.stockOf(variant) > 0);
+  const gaps = inStock.map((variant) => Math.abs(product.variants.indexOf(variant) - tone));
+  const at = gaps.indexOf(Math.min(...gaps));
+  const [light, best, darker] = [at - 1, at, at + 1].map((place) => matchOf(call, inStock[place]));
   const oneOfEachBrand = [...new Map(foundations.map((one) => [one.brand, one])).values()];
   return {
     status: 1000,

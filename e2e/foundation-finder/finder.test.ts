@@ -166,6 +166,15 @@ journey('the search’s banner leads to the finder', { market: 'my', permissions
   await heading(page, 'Find your shade').waitFor();
 });
 
+journey(
+  'a run that begins at the colour card asks the questions of the current campaign',
+  { link: 'DEBUGVIEW/FoundationFinderAskColorPage', permissions: ['camera'] },
+  async (page) => {
+    await button(page, 'No').click();
+    await heading(page, 'What is your skin like?').waitFor();
+  },
+);
+
 journey('the pop-up over recommended foundations opens once', { market: 'my', link: 'PDP/BP_401100' }, async (page) => {
   await button(page, 'Try it now').click();
   await button(page, 'Find your shade').waitFor();
@@ -182,7 +191,8 @@ journey(
   { ...atFoundation, hasFailures: true },
   async (page, shop) => {
     await scan(page);
-    await answer(page, ['Dry'], [], ['Moisture', 'Sun care'], ['Natural']);
+    await answer(page, ['Dry'], [], ['Moisture'], ['Natural']);
+    await shop.fail({ match: 'POST */entries*', body: { statusCode: 'noStock', quantityAdded: 0 }, times: 1 });
     await shade(page, '17 Ivory').click();
     await answerAlert(page, 'This product is sold out.');
     assert.equal(await toast(page, 'Added to your bag').count(), 0);

@@ -78,6 +78,10 @@ journey(
     await signInByPassword(page, member);
     await heading(page, 'Evening glow in ten minutes').waitFor();
     await becomes(() => playing(page), 1);
+    await link(page, /^Rose Balancing Gel Cleanser/).click();
+    await becomes(() => playing(page), 0);
+    await backArrow(page).click();
+    await becomes(() => playing(page), 1);
     await link(page, /^Mirelune/).click();
     await page.getByText('2400', { exact: true }).waitFor();
     assert.equal(await playing(page), 0);
@@ -98,7 +102,13 @@ journey(
 
 journey(
   'the list tries again after a failure, filters by topic and shows the products of a video',
-  { link: 'LIVESTREAM', faults: [{ match: 'POST */video/list', drop: true }], hasFailures: true },
+  {
+    market: 'id',
+    language: 'en-ID',
+    link: 'LIVESTREAM',
+    faults: [{ match: 'POST */video/list', drop: true }],
+    hasFailures: true,
+  },
   async (page, shop) => {
     await button(page, /again|retry/i).waitFor();
     await shop.reset();
@@ -116,6 +126,10 @@ journey(
     await link(page, /^Light layers/).waitFor();
     await tab(page, 'Following').click();
     await page.getByText('Videos of the hosts you follow appear here.').waitFor();
+    await button(page, 'Sign in').click();
+    await signInByPassword(page, member);
+    await chosenTab(page, 'Following').waitFor();
+    await button(page, 'Sign in').waitFor({ state: 'detached' });
   },
 );
 

@@ -5,24 +5,17 @@ import { FaEventName } from '@/analytics/fa-event-name';
 import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
-import { ask } from '@/store/ask';
-import { FoundationFinderActions } from '@/store/foundation-finder/actions';
 import { AppImage } from '@/ui/media/AppImage';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { useLoad } from '@/ui/states/page-load';
 import { TestIds } from '@/ui/test-ids';
 import { CustomText } from '@/ui/text/CustomText';
 import { Spacing, Typography } from '@/ui/tokens/design-tokens';
-import { contentOf, currentCampaign } from '../landing/campaign';
+import { contentOf, loadCampaign } from '../landing/campaign';
 import { MemberOffer } from '../landing/MemberOffer';
 import { FinderColors } from '../look/colors';
 import { FinderScreen } from '../look/FinderScreen';
 import { FinderImages } from '../look/pictures';
-
-async function loadCampaign() {
-  const { data } = await ask((done, failed) => FoundationFinderActions.getFoundationFinderCampaign({}, done, failed));
-  return currentCampaign(Array.isArray(data) ? data : [], new Date());
-}
 
 function quit(): void {
   FaEventLog.sendFAEventLog(FaEventName.FOUNDATION_QUIT);

@@ -2,10 +2,12 @@ import { useEffect, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
+import type { FoundationFinderCampaign } from '@/records/foundation-finder';
 import { ask } from '@/store/ask';
 import { FoundationFinderActions } from '@/store/foundation-finder/actions';
 import { useLoad } from '@/ui/states/page-load';
 import { reportStep } from '../analytics';
+import { contentOf, loadCampaign } from '../landing/campaign';
 import { FinderScreen } from '../look/FinderScreen';
 import { AnimatedBottomBar } from '../questions/AnimatedBottomBar';
 import { type Answers, choose, mayGoOn, tipFor } from '../questions/answers';
@@ -15,19 +17,21 @@ import { MultiAnswersView } from '../questions/MultiAnswersView';
 import { Progress } from '../questions/Progress';
 import { submitAnswers } from '../questions/submit-answers';
 
-async function loadQuestions(campaignId?: number) {
-  if (campaignId === undefined) return [];
+/** The questions of the run's campaign. A run that began without one takes the campaign that is on now. */
+async function loadQuestions(ofRun?: FoundationFinderCampaign) {
+  const campaignData = ofRun ?? (await loadCampaign());
+  if (!campaignData) return { questions: [] };
   const { data } = await ask((done, failed) =>
-    FoundationFinderActions.getFoundationQuestionList({ campaignId }, done, failed),
+    FoundationFinderActions.getFoundationQuestionList({ campaignId: campaignData.campaign.id }, done, failed),
   );
-  return Array.isArray(data) ? data.filter((question) => question?.answerList) : [];
+  return { campaignData, questions: Array.isArray(data) ? data.filter((question) => question?.answerList) : [] };
 }
 
 type Props = ScreenProps<'FoundationFinderQuestionPage'>;
 
 /** The campaign's questions, one at a time. After the last it asks for the shades. */
 export default function FoundationFinderQuestionPage({ route: { params }, navigation }: Props) {
-  const load = useLoad(() => loadQuestions(params.campaignData?.campaign.id));
+  const load = useLoad(() => loadQuestions(params.campaignData));
   const [current, setCurrent] = useState(0);
   const [answers, setAnswers] = useState<Answers>({});
   /** Drawn anew with every press: it picks the tip, and lets the bar rise again. */
@@ -37,7 +41,7 @@ export default function FoundationFinderQuestionPage({ route: { params }, naviga
   const scroll = useRef<ScrollView>(null);
   useEffect(() => reportStep('QUESTION', 0), []);
 
-  const questions = load.data ?? [];
+  const questions = load.data?.questions ?? [];
   const question = questions[current];
   const selection = answers[current] ?? [];
 
@@ -58,7 +62,9 @@ export default function FoundationFinderQuestionPage({ route: { params }, naviga
     if (isUnderWay.current) return;
     isUnderWay.current = true;
     setWaiting(true);
-    const result = await submitAnswers(params, questions, answers);
+    const campaignData = load.data?.campaignData;
+    const staticContent = params.staticContent ?? contentOf(campaignData);
+    const result = await submitAnswers({ ...params, campaignData, staticContent }, questions, answers);
     if (navigation.isFocused()) NavigationService.push('FoundationFinderResultPage', result);
     isUnderWay.current = false;
     setWaiting(false);

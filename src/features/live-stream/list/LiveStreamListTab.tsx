@@ -5,7 +5,10 @@ import { InsiderTracker } from '@/analytics/insider-tracker';
 import { I18n } from '@/config/language/i18n';
 import { SearchHeader } from '@/features/search';
 import { NavigationService } from '@/navigation/navigation-service';
+import { askToSignIn } from '@/navigation/sign-in';
 import type { LiveCategory } from '@/records/live-stream';
+import { MemberSession } from '@/session/member-session';
+import { useAppSelector } from '@/store/use-app-selector';
 import { Images } from '@/ui/pictures/images';
 import { LoadingDots } from '@/ui/states/LoadingDots';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
@@ -41,6 +44,7 @@ export function LiveStreamListTab({ tabType, isShown, categories, now, selectedC
     return chip && [chip.cat_id];
   });
   const [isLoadingMore, setLoadingMore] = useState(false);
+  const isMember = useAppSelector(() => MemberSession.isLogin());
   const category = categoryText(chips, chosen);
   const load = useFreshLoad(() => loadTab(tabType, category, now), category, isShown);
 
@@ -79,6 +83,11 @@ export function LiveStreamListTab({ tabType, isShown, categories, now, selectedC
         empty={{
           picture: tabType === TabType.Follow ? Images.follow_notfound() : Images.video_notfound(),
           text: I18n.translate(emptyTexts[tabType]),
+          // Guests follow nobody.
+          button:
+            tabType === TabType.Follow && !isMember
+              ? { label: I18n.translate('login'), onPress: () => askToSignIn(null) }
+              : undefined,
         }}
         onEndReached={reloadAtEnd}
         ListFooterComponent={isLoadingMore ? <LoadingDots /> : null}

@@ -3,10 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { Toast } from '@/alerts/toast';
 import { I18n } from '@/config/language/i18n';
 import { useSaleClock } from '@/features/product-lists';
+import { NavigationService } from '@/navigation/navigation-service';
 import type { LiveShopItem, LiveVideo } from '@/records/live-stream';
 import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { Button } from '@/ui/buttons/Button';
+import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { AppImage } from '@/ui/media/AppImage';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
@@ -40,7 +42,13 @@ function addToBag({ item, product, video, session }: Props): Promise<boolean> {
   });
 }
 
-/** A product of the stream, with the button that puts it into the bag. */
+const openPage = (product: ProductWsDTO) =>
+  NavigationService.push('ProductDetailPage', {
+    productCode: product.code,
+    variantCode: ProductUtils.getProductVariantCode(product),
+  });
+
+/** A product of the stream: it leads to its page, and its button puts it into the bag. */
 export function StreamProduct(props: Props) {
   const { item, product } = props;
   const [isBusy, setBusy] = useState(false);
@@ -60,8 +68,17 @@ export function StreamProduct(props: Props) {
   }
 
   const label = I18n.translate('pdp_button_addToBag');
+  const price = ProductUtils.getPDPCurrentPrice(product);
+  const Row = product ? CustomTouchableOpacity : View;
   return (
-    <View style={styles.row}>
+    <Row
+      {...(product && {
+        role: 'link' as const,
+        'aria-label': `${item.item_title}, ${price}`,
+        onPress: () => openPage(product),
+      })}
+      style={styles.row}
+    >
       <AppImage source={pictureAt(item.image_1)} resizeMode="contain" style={styles.picture} />
       <View style={styles.words}>
         <CustomText variant="body" numberOfLines={2}>
@@ -70,7 +87,7 @@ export function StreamProduct(props: Props) {
         <View style={styles.foot}>
           <View style={styles.prices}>
             <CustomText variant="heading" color={before ? 'price' : 'text'}>
-              {ProductUtils.getPDPCurrentPrice(product)}
+              {price}
             </CustomText>
             {!!before && (
               <CustomText variant="caption" color="textMuted" style={styles.before}>
@@ -88,7 +105,7 @@ export function StreamProduct(props: Props) {
           />
         </View>
       </View>
-    </View>
+    </Row>
   );
 }
 

@@ -1,1 +1,0 @@
-export { createProductsProvider, type ProductsProvider } from './products/products-provider';
