@@ -28,9 +28,7 @@ journey('a guest browses the offers, and a shared promotion opens by its link', 
   await tab(offers(page), 'Online coupons').click();
   await offers(page).getByText('Sign in to see your coupons.').waitFor();
   await tab(offers(page), 'Store coupons').click();
-  await offers(page)
-    .getByText(/^You have no store coupons/)
-    .waitFor();
+  await becomes(() => offers(page).getByText('Sign in to see your coupons.').count(), 2);
   await tab(offers(page), 'Hot promotions').click();
   await link(page.getByTestId('viewHotBanner'), 'Ready for the sun').click();
   await button(detail(page), 'Share').click();

@@ -27,7 +27,12 @@ journey(
     await backArrow(page).click();
     await button(page.getByTestId('stamp-card'), 'Back').click();
 
+    const answer = page.waitForResponse((one) => one.url().includes('filter=in'));
     await button(campaigns(page), 'History').click();
+    const [newest] = (await (await answer).json()).results;
+    const inHongKong = { timeZone: 'Asia/Hong_Kong', hour: '2-digit', minute: '2-digit' } as const;
+    const time = new Date(newest.transactionDate).toLocaleTimeString('en-GB', inHongKong);
+    await movements(page).first().getByText(time).waitFor();
     await becomes(() => movements(page).count(), 2);
     await tab(history(page), 'Redeemed').click();
     await history(page).getByText('Nothing to show for this campaign yet.').waitFor();

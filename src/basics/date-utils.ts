@@ -1,9 +1,7 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
-import utc from 'dayjs/plugin/utc';
 
 dayjs.extend(customParseFormat);
-dayjs.extend(utc);
 
 export type DateValue = Date | string | number | Dayjs | null | undefined;
 
@@ -71,9 +69,6 @@ export const DateUtils = {
   YYYYMMDDHHMMSS,
   convertISO8601ToTimestamp: (text: DateValue): number => read(text).valueOf(),
   convertDateToNewFormat: (date: DateValue, format: string): string => write(read(date), format),
-  /** Shown in UTC, in which a text without a zone is also read. */
-  convertUtcToNewFormat: (text: string | undefined, format: string): string =>
-    write(dayjs.utc(text ? withZoneColon(text) : Number.NaN), format),
   convertDateStringToNewFormat: (text: string | null | undefined, from: string, to: string): string =>
     write(readAs(text, from), to),
   convertDateStringToDate(text: string | null | undefined, format: string): Date | undefined {

@@ -25,6 +25,7 @@ describe('the card', () => {
     [{ startDate: inHours(-80) }, {}, 'new'],
     [{ startDate: inHours(-1), couponCreationDate: inHours(-100) }, {}, undefined],
     [{ endDate: inHours(20), startDate: inHours(-1), status: 'REDEEMED' }, { isDisabled: true }, 'used'],
+    [{ status: 'RESERVED' }, { isDisabled: true }, 'used'],
     [{ status: 'EXPIRED' }, { isDisabled: true }, 'expired'],
   ])('%j as %j is tagged %s', (coupon, look, tag) => expect(tagOf(coupon, now, look)).toBe(tag));
 

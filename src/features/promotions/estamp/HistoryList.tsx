@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { DateUtils } from '@/basics/date-utils';
+import { formatDate } from '@/config/language/format-date';
 import { I18n } from '@/config/language/i18n';
 import type { EStampHistoryRecord } from '@/records/estamp-campaign';
 import { Divider } from '@/ui/layout/Divider';
@@ -15,7 +16,7 @@ function HistoryRow({ record, isIn }: { record: EStampHistoryRecord; isIn: boole
   return (
     <View testID="stamp-movement" style={styles.row}>
       <CustomText variant="caption" color="textMuted">
-        {DateUtils.convertUtcToNewFormat(record.transactionDate, 'DD/MM/YYYY | HH:mm')}
+        {formatDate(record.transactionDate, 'DD/MM/YYYY | HH:mm')}
       </CustomText>
       <View style={styles.line}>
         <CustomText variant="bodyStrong">

@@ -1,4 +1,3 @@
-import { DateUtils } from '@/basics/date-utils';
 import { type HistorySource, hasMore, openHistory, withNextPage } from './stamp-history';
 import { badgeOf, balanceOf, campaignStatus, cellCount, stampCardStatus } from './stamp-rules';
 
@@ -53,8 +52,4 @@ describe('the history', () => {
     while (hasMore(history)) history = await withNextPage(history, source);
     expect([history.records.length, source.mock.calls.length]).toEqual([held, requests]);
   });
-
-  test.each(['2026-03-10T07:30:00+0800', '2026-03-09T23:30:00'])('shows %s in UTC', (time) =>
-    expect(DateUtils.convertUtcToNewFormat(time, 'DD/MM HH:mm')).toBe('09/03 23:30'),
-  );
 });

@@ -3,10 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { I18n } from '@/config/language/i18n';
 import type { MCouponRecord } from '@/records/coupon';
-import { MemberSession } from '@/session/member-session';
 import { ask } from '@/store/ask';
 import { McouponActions } from '@/store/mcoupon/actions';
-import { useAppSelector } from '@/store/use-app-selector';
 import { Images } from '@/ui/pictures/images';
 import { type Load, useLoad } from '@/ui/states/page-load';
 import { TestIds } from '@/ui/test-ids';
@@ -24,8 +22,7 @@ async function fetchList(isUsed: boolean): Promise<MCouponRecord[]> {
 
 /** Each list keeps its own records: the store holds only the one that came last, used or unused. */
 function useMCoupons(isUsed: boolean) {
-  const isMember = useAppSelector(() => MemberSession.isLogin());
-  const load = useLoad(async () => (isMember ? fetchList(isUsed) : []), String(isMember));
+  const load = useLoad(() => fetchList(isUsed));
   useAppEvent(REDEEM_EVENT, load.refresh);
   return load;
 }

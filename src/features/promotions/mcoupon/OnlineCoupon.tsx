@@ -5,20 +5,19 @@ import { FaEventName } from '@/analytics/fa-event-name';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
-import { askToSignIn } from '@/navigation/sign-in';
 import { CouponEnums } from '@/rules/coupons/coupon-enums';
 import { MemberSession } from '@/session/member-session';
 import { useAppSelector } from '@/store/use-app-selector';
 import { Card } from '@/ui/layout/Card';
 import { ListRow } from '@/ui/layout/ListRow';
 import { Images } from '@/ui/pictures/images';
-import { EmptyState } from '@/ui/states/EmptyState';
 import { Spacing } from '@/ui/tokens/design-tokens';
 import { ECouponList } from '../coupons/wallet/ECouponList';
 import { useHeldCoupons } from '../coupons/wallet/use-held-coupons';
 import { tabOf, walletTabs } from '../coupons/wallet/wallet-tabs';
 import { Loaded } from '../Loaded';
 import { useWhenInView } from '../use-when-in-view';
+import { SignInForCoupons } from './SignInForCoupons';
 import { UsedSwitch } from './UsedSwitch';
 
 function HeldCoupons() {
@@ -51,15 +50,7 @@ export function OnlineCoupon() {
           />
         </Card>
       )}
-      {isMember ? (
-        <HeldCoupons />
-      ) : (
-        <EmptyState
-          picture={Images.view_coupon()}
-          text={I18n.translate('promotion_ecoupon_label_pleaseLogin')}
-          button={{ label: I18n.translate('promotion_ecoupon_button_login'), onPress: () => askToSignIn(null) }}
-        />
-      )}
+      {isMember ? <HeldCoupons /> : <SignInForCoupons />}
     </>
   );
 }

@@ -40,15 +40,18 @@ export function ReviewList<Row>({ load, rows, renderRow, paging, header, empty }
     return paging.hasFailed ? <LoadFailed onRetry={paging.loadMore} /> : <SkeletonList count={1} />;
   }
 
+  const shown = load.status === 'ready' ? rows : [];
+  // A message that stands alone has the page's whole ground.
+  const isMessage = shown.length === 0 && load.status !== 'loading' && !header;
   return (
     <FlatList
-      data={load.status === 'ready' ? rows : []}
+      data={shown}
       renderItem={({ item }) => renderRow(item)}
       ListHeaderComponent={header}
       ListEmptyComponent={renderInstead()}
       ListFooterComponent={renderFoot()}
       {...listEnd}
-      contentContainerStyle={[styles.grows, styles.content]}
+      contentContainerStyle={[styles.grows, !isMessage && styles.content]}
     />
   );
 }

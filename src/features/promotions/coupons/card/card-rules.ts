@@ -3,6 +3,7 @@ import type { GrabCouponVoucher } from '@/records/coupon';
 import { CouponEnums } from '@/rules/coupons/coupon-enums';
 
 const DAY = 86_400_000;
+const { REDEEMED, RESERVED, EXPIRED } = CouponEnums.VoucherStatus;
 
 /** Cut toward zero: 20 hours ago is still today. NaN without a date, which passes no comparison. */
 const daysUntil = (date: string | undefined, now: number) =>
@@ -17,8 +18,9 @@ export function tagOf(
   if (isJustForYou) return 'justForYou';
   if (!isDisabled && isWithin(daysUntil(endDate, now), 0, 3)) return 'expiring';
   if (!isDisabled && isWithin(daysUntil(couponCreationDate ?? startDate, now), -3, 0)) return 'new';
-  if (status === CouponEnums.VoucherStatus.REDEEMED) return 'used';
-  return status === CouponEnums.VoucherStatus.EXPIRED ? 'expired' : undefined;
+  // The wallet's rows call a reserved coupon used as well.
+  if (status === REDEEMED || status === RESERVED) return 'used';
+  return status === EXPIRED ? 'expired' : undefined;
 }
 
 /** In its last three days, today included. */
