@@ -64,11 +64,13 @@ async function chooseSlot(page: Page): Promise<string> {
   return /\(.*?\) \d+:00/.exec(await chosen.innerText())?.[0] ?? 'no time';
 }
 
-/** Name and quantity of each thumbnail. */
+/** Name and quantity of each thumbnail, without the size that follows the name. */
 const shownLines = (page: Page) =>
   checkout(page)
     .getByTestId('checkout-product')
-    .evaluateAll((all) => all.map((one) => `${one.querySelector('img')?.alt} ${one.textContent}`));
+    .evaluateAll((all) =>
+      all.map((one) => `${one.querySelector('img')?.alt.replace(/, [^,]+$/, '')} ${one.textContent}`),
+    );
 
 describe('from the bag to the paid order', { concurrency: 2 }, () => {
   for (const [market, language] of markets) {
