@@ -52,6 +52,12 @@ export function marketOf(name: string): MarketCode | undefined {
   return code in marketFacts ? (code as MarketCode) : undefined;
 }
 
+/** What calls name as `curr`. Those of Indonesia and Vietnam name no currency. */
+export function queryCurrency(market = ''): string | undefined {
+  const code = marketOf(market);
+  return code && code !== 'id' && code !== 'vn' ? marketFacts[code].currency : undefined;
+}
+
 export interface WaitingRoom {
   CUSTOMER_ID: string;
   QUEUE_IT_ALIAS_ID: string;

@@ -10,6 +10,7 @@ export { FlashSaleProgressBar, ProgressBarType } from './tile/FlashSaleProgressB
 export { FlashSaleReminder } from './tile/FlashSaleReminder';
 export { NununiHelper, nununiClickEventFromStatus, nununiClickEventToStatus } from './tile/nununi-helper';
 export { Product } from './tile/Product';
+export { ProductStepper } from './tile/ProductStepper';
 export { PromotionIcon } from './tile/PromotionIcon';
 export { ProductComponents, RelatedKeywordEnumStyleType } from './tile/product-components';
 export { ProductModel } from './tile/product-model';

@@ -1,3 +1,4 @@
+import { queryCurrency } from '@/config/build/builds';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import type { EndpointRecord } from '@/network/endpoint-record';
 import { MemberSession } from '@/session/member-session';
@@ -27,16 +28,6 @@ const page =
 const profilePage = page(ApiEndpoints.glowscanBeautyProfilepageAPI);
 /** The member, as the recommendation services know them. */
 const hash = ({ hashedId }: Run) => ({ 'X-JWT-HASH': hashedId });
-
-/** Indonesia and Vietnam send none. */
-const currencies: Partial<Record<string, string>> = {
-  tvyph: 'PHP',
-  tvymy: 'MYR',
-  tvyth: 'THB',
-  tvytw: 'TWD',
-  tvyhk: 'HKD',
-  tvysg: 'SGD',
-};
 
 /** The middleware lets some other codes pass as well, and has then done nothing. */
 const isDone = ({ body }: Run) => body?.status?.code === 1000;
@@ -221,7 +212,11 @@ export const GlowscanSaga = defineCalls(SkinAnalysisActions, {
   searchProductsByCodes: answerOnly({
     record: ApiEndpoints.productListSearchApi,
     // The network layer puts patacas in the currency's place for a bag that goes to Macau.
-    data: ({ request, market }) => ({ query: request.data.codes.join(' '), fields: 'FULL', curr: currencies[market] }),
+    data: ({ request, market }) => ({
+      query: request.data.codes.join(' '),
+      fields: 'FULL',
+      curr: queryCurrency(market),
+    }),
     lists: ['products'],
   }),
   getBeautyProfileTutorial: answerOnly({ record: ApiEndpoints.beautyProfileTutorialApi }),

@@ -1,4 +1,4 @@
-import { marketFacts, marketOf } from '@/config/build/builds';
+import { queryCurrency } from '@/config/build/builds';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 
@@ -43,16 +43,14 @@ export function storeListQuery({ latitude, longitude, region, district, ...filte
 
 /** Markets that tell whether a store takes the payment for an order that is collected there. */
 const paysAtCollection: Partial<Record<string, boolean>> = { tvyhk: true, tvyph: false };
-const withoutCurrency = ['tvyid', 'tvyvn'];
 
 /** What the list of regions sends: only regions with stores that could serve the order shall show. */
 export function regionListQuery(market: string, isExpressMode: boolean, filter: StoreFilter = {}): Query {
-  const code = marketOf(market);
   const toLocker = BuConfigFlags.isSetSFLockerDeliveryMode() && !isExpressMode && filter.isShowSFLocker;
   return {
     toFilterCloseDate: true,
     toFilterLangCode: true,
-    curr: code && !withoutCurrency.includes(market) ? marketFacts[code].currency : undefined,
+    curr: queryCurrency(market),
     isCceOrCc: false,
     ...(filter.isCheckout && {
       pickupExpressEligible: true,

@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
-import { lineInBag } from '@/features/product-lists';
+import { ProductStepper } from '@/features/product-lists';
 import { openRecommended, type Recommendation } from '@/flows/recommended-products';
 import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { useAppSelector } from '@/store/use-app-selector';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
-import { NumberStep } from '@/ui/inputs/NumberStep';
 import { Rating } from '@/ui/inputs/Rating';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
@@ -54,26 +53,6 @@ function Bell({ product }: { product: ProductWsDTO }) {
   );
 }
 
-function Stepper({ product, recommendation }: Props) {
-  const held = useAppSelector((state) => Number(lineInBag(state, product)?.quantity) || 0);
-  const needsPrescription = useAppSelector(
-    ({ store, cart }) => Boolean(product.ovraPrescription) && store.region === 'tvyid' && !cart.isExpressMode,
-  );
-  return (
-    <NumberStep
-      code={product.code}
-      productData={product}
-      isSubscription={ProductUtils.isSubscriptionOnly(product)}
-      jumpToPDP={() => openRecommended(product, recommendation)}
-      defaultValue={held}
-      max={product.maxOrderQuantity ?? -1}
-      isButtonDisable={needsPrescription}
-      isVersionBorderColour={needsPrescription ? Colors.warmGrey : Colors.black}
-      onChange={(quantity) => changeBag(product, quantity, recommendation)}
-    />
-  );
-}
-
 function Tag({ product, isOut }: { product: ProductWsDTO; isOut: boolean }) {
   const title = ProductUtils.getPromotionTitle(product, isOut);
   return (
@@ -86,8 +65,7 @@ function Tag({ product, isOut }: { product: ProductWsDTO; isOut: boolean }) {
 }
 
 /** One product of a strip, with what the bag holds of it. */
-export function StripTile(props: Props) {
-  const { product, rank, recommendation } = props;
+export function StripTile({ product, rank, recommendation }: Props) {
   const uri = ProductUtils.getPDPProductCoverImage(product);
   const isOut = ProductUtils.isOutOfStock(product);
   const reviews = ProductUtils.getPDPProductNumnberOfReview(product);
@@ -115,7 +93,17 @@ export function StripTile(props: Props) {
         <Rating number={Math.trunc(ProductUtils.getPDPRating(product))} />
         <CustomText style={styles.reviews}>{`(${reviews})`}</CustomText>
       </View>
-      <View style={styles.control}>{isOut ? <Bell product={product} /> : <Stepper {...props} />}</View>
+      <View style={styles.control}>
+        {isOut ? (
+          <Bell product={product} />
+        ) : (
+          <ProductStepper
+            product={product}
+            onOpen={() => openRecommended(product, recommendation)}
+            onChange={(quantity) => changeBag(product, quantity, recommendation)}
+          />
+        )}
+      </View>
     </CustomTouchableOpacity>
   );
 }

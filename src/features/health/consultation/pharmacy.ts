@@ -1,5 +1,6 @@
 import { Dialogs } from '@/alerts/dialogs';
 import { asList } from '@/basics/as-list';
+import { queryCurrency } from '@/config/build/builds';
 import { I18n } from '@/config/language/i18n';
 import type { StoreRecord } from '@/records/store';
 import { PayloadCrypto } from '@/session/payload-crypto';
@@ -10,16 +11,6 @@ import { DeliveryActions } from '@/store/delivery/actions';
 import { Vaz2uzActions } from '@/store/vaz2uz/actions';
 import { cartPath } from './express-cart';
 
-/** The store calls of Indonesia and Vietnam name none. */
-const currencies: Record<string, string> = {
-  tvyph: 'PHP',
-  tvymy: 'MYR',
-  tvyth: 'THB',
-  tvytw: 'TWD',
-  tvyhk: 'HKD',
-  tvysg: 'SGD',
-};
-
 export const setPharmacy = (selectedPharmacyStore: StoreRecord | '') =>
   dispatch(Vaz2uzActions.setAppSelectedPharmacyStore({ selectedPharmacyStore }));
 
@@ -28,7 +19,7 @@ async function findCartAtPharmacy() {
   const { baseSiteId, cartId } = cartPath();
   if (!cartId) return undefined;
   const lang = I18n.languages[baseSiteId]?.hybris[storeState().store.language ?? ''] ?? '';
-  const market = { baseSiteId, curr: currencies[baseSiteId] ?? '', lang };
+  const market = { baseSiteId, curr: queryCurrency(baseSiteId) ?? '', lang };
   await ask((done, failed) => Vaz2uzActions.getHybrisRefreshPickUpStore({ ...market, cartId }, done, failed));
   const answer = await ask((onSuccess, onFail) => CartActions.getAllCarts({ onSuccess, onFail }));
   const cart = asList(answer?.carts).find(

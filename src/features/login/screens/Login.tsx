@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { Keyboard } from 'react-native';
 import { Dialogs } from '@/alerts/dialogs';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
@@ -14,8 +14,6 @@ import { currentStore, dispatch } from '@/store/current-store';
 import { useAppSelector } from '@/store/use-app-selector';
 import { Screen } from '@/ui/layout/Screen';
 import { TestIds } from '@/ui/test-ids';
-import { CustomText } from '@/ui/text/CustomText';
-import { Spacing } from '@/ui/tokens/design-tokens';
 import { BiometricHelper } from '../biometric/biometric-helper';
 import { canSignInByBiometric, requestTokenByBiometric } from '../biometric/biometric-sign-in';
 import { completeOnLogin } from '../chain/complete-sign-in';
@@ -26,8 +24,8 @@ import { useSignIn } from '../chain/use-sign-in';
 import { setWaiting } from '../chain/waiting';
 import { BiometricButton } from '../components/BiometricButton';
 import { CredentialFields, faultOf } from '../components/CredentialFields';
-import { ForgotPasswordLink } from '../components/ForgotPasswordLink';
-import { RememberMe } from '../components/RememberMe';
+import { SignInChoices } from '../components/SignInChoices';
+import { SignInGreeting } from '../components/SignInGreeting';
 import { SocialSignIn } from '../social/SocialSignIn';
 
 function reportLeaving(): void {
@@ -81,28 +79,15 @@ export default function Login({ route, navigation }: ScreenProps<'Login'>) {
       isPadded
       button={{ label: I18n.translate('login'), onPress: signInByPassword, isBusy, testId: TestIds.buttonLogin }}
     >
-      <View style={styles.greeting}>
-        <CustomText variant="headline">{I18n.translate('login_label_welcome_back')}</CustomText>
-        <CustomText variant="body" color="textSecondary">
-          {I18n.translate('login_label_how')}
-        </CustomText>
-      </View>
+      <SignInGreeting hint={I18n.translate('login_label_how')} />
       <CredentialFields
         value={credentials}
         onChange={(change) => setCredentials((before) => ({ ...before, ...change }))}
         onSubmit={signInByPassword}
       />
-      <View style={styles.choices}>
-        <RememberMe isChecked={rememberMe} onChange={setRememberMe} />
-        <ForgotPasswordLink />
-      </View>
+      <SignInChoices rememberMe={rememberMe} onChange={setRememberMe} />
       {hasBiometric && <BiometricButton onPress={signInByBiometric} />}
       <SocialSignIn page="Login" params={params} rememberMe={rememberMe} run={run} />
     </Screen>
   );
 }
-
-const styles = StyleSheet.create({
-  greeting: { gap: Spacing.smallest, paddingTop: Spacing.smaller },
-  choices: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: Spacing.base },
-});

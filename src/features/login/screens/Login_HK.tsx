@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { InsiderStringKey } from '@/analytics/insider-string-key';
 import { InsiderTracker } from '@/analytics/insider-tracker';
 import { I18n } from '@/config/language/i18n';
@@ -10,14 +10,12 @@ import { dispatch } from '@/store/current-store';
 import { useAppSelector } from '@/store/use-app-selector';
 import { Screen } from '@/ui/layout/Screen';
 import { TestIds } from '@/ui/test-ids';
-import { CustomText } from '@/ui/text/CustomText';
-import { Spacing } from '@/ui/tokens/design-tokens';
 import { BiometricHelper } from '../biometric/biometric-helper';
 import { showSignInFailure } from '../chain/failures';
 import { onPointroveBiometricLogin } from '../chain/loyalty-sign-in';
 import { BiometricButton } from '../components/BiometricButton';
-import { ForgotPasswordLink } from '../components/ForgotPasswordLink';
-import { RememberMe } from '../components/RememberMe';
+import { SignInChoices } from '../components/SignInChoices';
+import { SignInGreeting } from '../components/SignInGreeting';
 import { useLoyaltyLogin } from '../loyalty-login/use-loyalty-login';
 
 /** Hong Kong's sign-in, through its loyalty programme: by a server-defined form, or by face or finger. */
@@ -51,24 +49,14 @@ export default function Login_HK({ route, navigation }: ScreenProps<'Login_HK'>)
       isPadded
       button={{ label: I18n.translate('login'), onPress: signInByPassword, isBusy, testId: TestIds.buttonLogin }}
     >
-      <View style={styles.greeting}>
-        <CustomText variant="headline">{I18n.translate('login_label_welcome_back')}</CustomText>
-        <CustomText variant="body" color="textSecondary">
-          {I18n.translate('login_label_how_loyalty')}
-        </CustomText>
-      </View>
+      <SignInGreeting hint={I18n.translate('login_label_how_loyalty')} />
       <FormView form={form} onSubmit={signInByPassword} style={styles.form} />
-      <View style={styles.choices}>
-        <RememberMe isChecked={rememberMe} onChange={setRememberMe} />
-        <ForgotPasswordLink />
-      </View>
+      <SignInChoices rememberMe={rememberMe} onChange={setRememberMe} />
       {hasBiometric && <BiometricButton onPress={signInByBiometric} />}
     </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  greeting: { gap: Spacing.smallest, paddingTop: Spacing.smaller },
   form: { paddingHorizontal: 0, paddingVertical: 0 },
-  choices: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: Spacing.base },
 });

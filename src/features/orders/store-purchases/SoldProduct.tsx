@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
-import { lineInBag } from '@/features/product-lists';
+import { ProductStepper } from '@/features/product-lists';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ProductWsDTO } from '@/records/product';
 import type { StoreOrderProduct } from '@/records/product-page';
@@ -9,15 +9,13 @@ import type { SoldLine } from '@/records/purchases';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { dispatch } from '@/store/current-store';
 import { FormActions } from '@/store/form/actions';
-import { useAppSelector } from '@/store/use-app-selector';
 import { Button } from '@/ui/buttons/Button';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
-import { NumberStep } from '@/ui/inputs/NumberStep';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Tag } from '@/ui/text/Tag';
-import { Colors, Palette, Spacing, Theme } from '@/ui/tokens/design-tokens';
+import { Palette, Spacing, Theme } from '@/ui/tokens/design-tokens';
 import { changeBag } from './requests';
 
 const openProduct = (product: ProductWsDTO) =>
@@ -25,26 +23,6 @@ const openProduct = (product: ProductWsDTO) =>
     productCode: product.code ?? '',
     variantCode: ProductUtils.getProductVariantCode(product),
   });
-
-function Stepper({ product }: { product: ProductWsDTO }) {
-  const held = useAppSelector((state) => Number(lineInBag(state, product)?.quantity) || 0);
-  const needsPrescription = useAppSelector(
-    ({ store, cart }) => Boolean(product.ovraPrescription) && store.region === 'tvyid' && !cart.isExpressMode,
-  );
-  return (
-    <NumberStep
-      code={product.code}
-      productData={product}
-      isSubscription={ProductUtils.isSubscriptionOnly(product)}
-      jumpToPDP={() => openProduct(product)}
-      defaultValue={held}
-      max={product.maxOrderQuantity ?? -1}
-      isButtonDisable={needsPrescription}
-      isVersionBorderColour={needsPrescription ? Colors.warmGrey : Colors.black}
-      onChange={(quantity) => changeBag(product, quantity)}
-    />
-  );
-}
 
 function Review({ product, isReviewed }: { product: ProductWsDTO; isReviewed: boolean }) {
   if (isReviewed) return <Tag tone="outline" text={I18n.translate('pdp_product_reviewed')} />;
@@ -95,7 +73,11 @@ export function SoldProduct({ line, found, reviewedCodes }: Props) {
       </CustomTouchableOpacity>
       <View style={styles.controls}>
         <View>{BuConfigFlags.isEnableReview() && <Review product={product} isReviewed={isReviewed} />}</View>
-        <Stepper product={product} />
+        <ProductStepper
+          product={product}
+          onOpen={() => openProduct(product)}
+          onChange={(quantity) => changeBag(product, quantity)}
+        />
       </View>
     </View>
   );

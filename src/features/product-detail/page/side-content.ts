@@ -1,4 +1,5 @@
 import { AppConfigHelper } from '@/config/app-config-helper';
+import { queryCurrency } from '@/config/build/builds';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import type { CmsComponent, CmsPage } from '@/records/cms';
 import { MemberSession } from '@/session/member-session';
@@ -11,19 +12,10 @@ import type { PageListener, PageMoment, ProductPage } from './types';
 // Whatever fails here leaves its place on the page empty.
 const ignore = () => undefined;
 
-const currencies: Record<string, string> = {
-  tvyph: 'PHP',
-  tvymy: 'MYR',
-  tvyth: 'THB',
-  tvytw: 'TWD',
-  tvyhk: 'HKD',
-  tvysg: 'SGD',
-};
-
 /** The best promotion that is made for this member joins those of the product. */
 export function loadTargetPromotions({ productCode }: ProductPage): void {
   if (!MemberSession.isLogin() || !BuConfigFlags.isTMPShowPDP()) return;
-  const curr = currencies[currentStore.region() ?? ''] ?? '';
+  const curr = queryCurrency(currentStore.region()) ?? '';
   dispatch(
     PdpActions.getTargetPromotions({ productCode, fields: 'FULL', curr, segments: MemberSession.getSegments() }),
   );
