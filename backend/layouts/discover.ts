@@ -1,5 +1,6 @@
 import type { PageComponentEntry, PageComponentVO } from '@/records/page-component';
 import type { Call } from '../call';
+import { categoryNames } from '../live/streams';
 import type { Text } from '../shop/languages';
 import { readTable } from '../shop/table';
 import { campaigns } from './campaigns';
@@ -40,12 +41,9 @@ const links = (call: Call): PageComponentEntry[] =>
       landingTarget: appLink(call, path),
     }));
 
-/** Named as the live-stream service names its categories. */
-const topics: Text[] = [
-  ['Skincare', '護膚', 'สกินแคร์', 'Perawatan Kulit', 'Chăm sóc da'],
-  ['Make-up', '彩妝', 'เมคอัพ', 'Makeup', 'Trang điểm'],
-  ['Health', '健康', 'สุขภาพ', 'Kesehatan', 'Sức khỏe'],
-];
+/** Named as the live-stream service names its categories, which it does in English for all of Hong Kong. */
+const topicsOf = ({ market, text }: Call) =>
+  categoryNames.map((name) => ({ title: market.id === 'tvyhk' ? name[0] : text(name) }));
 const interests: Text = ['Pick a topic', '選擇主題', 'เลือกหัวข้อ', 'Pilih topik', 'Chọn chủ đề'];
 const more: Text = ['More streams', '更多直播', 'ไลฟ์อื่น ๆ', 'Siaran lainnya', 'Xem thêm'];
 
@@ -53,7 +51,7 @@ const liveEntries = (call: Call): PageComponentEntry[] => [
   {
     type: 'LIVE_STREAM_ITEM_FIRST',
     image: `${call.origin}${banner(call, 'lips-tile', interests, noLine, 1400)}&bare=1`,
-    subComponentChildVOList: topics.map((topic) => ({ title: call.text(topic) })),
+    subComponentChildVOList: topicsOf(call),
   },
   { type: 'LIVE_STREAM_ITEM_LAST', sequence: 5, image: call.origin + banner(call, 'sun-tile', more, noLine, 1400) },
 ];

@@ -18,7 +18,7 @@ const table = readTable(`
 9007|0|1|Mirelune|glow|2 serums|Serums, step by step|精華液逐步教學|Serum, langkah demi langkah
 `);
 
-const categoryNames: Text[] = [
+export const categoryNames: Text[] = [
   ['Skincare', '護膚', 'สกินแคร์', 'Perawatan Kulit', 'Chăm sóc da'],
   ['Make-up', '彩妝', 'เมคอัพ', 'Makeup', 'Trang điểm'],
   ['Health', '健康', 'สุขภาพ', 'Kesehatan', 'Sức khỏe'],

@@ -133,30 +133,64 @@ journey(
   },
 );
 
-journey('only the screen in front is refreshed, and none that was left', { path: beforeTheApp }, async (page, shop) => {
-  await page.clock.install();
+journey(
+  'only the screen in front is refreshed, and none that was left',
+  { member, path: beforeTheApp },
+  async (page, shop) => {
+    await page.clock.install();
+    await page.goto(`${shop.url}/tvyhk/LIVESTREAM`);
+    await link(page, /^Five lips/).waitFor();
+    await button(page, 'Search videos and hosts').click();
+    await page.getByRole('searchbox').fill('mirf');
+    await page.getByText('No video matches your search. Try another word.').waitFor();
+    await page.getByRole('searchbox').fill('mire');
+    await link(page, /^Mirelune/).waitFor();
+    await button(page, 'Serums, step by step').click();
+    await link(page, /^Serums, step by step/).waitFor();
+
+    const counts = async () => [(await sent(shop, '/video/list')).length, (await sent(shop, '/live/search')).length];
+    const [lists = 0, searches = 0] = await counts();
+    await page.clock.fastForward(60_000);
+    await becomes(counts, [lists, searches + 1]);
+
+    await button(page, /clear/i).click();
+    await button(page, 'Serums, step by step').waitFor();
+    await button(page, 'Health').click();
+    await link(page, /^Ask our pharmacist/).waitFor();
+    await backArrow(page).click();
+    await chosenTab(page, 'Latest').waitFor();
+    await becomes(counts, [lists + 2, searches + 2]);
+    await page.clock.fastForward(60_000);
+    await becomes(counts, [lists + 4, searches + 2]);
+
+    // The second time the player is there at once, before the list has heard that it is covered.
+    for (const _ of ['first', 'second']) {
+      await glow(page).click();
+      await addButtons(page).first().waitFor();
+      const looks = (await sent(shop, '/video/info')).length;
+      await page.clock.fastForward(60_000);
+      await becomes(async () => (await sent(shop, '/video/info')).length, looks + 1);
+      await button(page, 'Close').click();
+      await chosenTab(page, 'Latest').waitFor();
+    }
+  },
+);
+
+journey('at its end a long list loads again once, not without a pause', { path: beforeTheApp }, async (page, shop) => {
+  const mediaLists = Array.from({ length: 20 }, (_, at) => ({
+    vid_id: `${at}`,
+    vid_status: '2',
+    vid_title: `Video ${at}`,
+  }));
+  await shop.fail({ match: 'POST */video/list', body: { mediaLists } });
   await page.goto(`${shop.url}/tvyhk/LIVESTREAM`);
-  await link(page, /^Five lips/).waitFor();
-  await button(page, 'Search videos and hosts').click();
-  await page.getByRole('searchbox').fill('mire');
-  await link(page, /^Mirelune/).waitFor();
-  await button(page, 'Serums, step by step').click();
-  await link(page, /^Serums, step by step/).waitFor();
-
-  const counts = async () => [(await sent(shop, '/video/list')).length, (await sent(shop, '/live/search')).length];
-  const [lists = 0, searches = 0] = await counts();
-  await page.clock.fastForward(60_000);
-  await becomes(counts, [lists, searches + 1]);
-
-  await button(page, /clear/i).click();
-  await button(page, 'Serums, step by step').waitFor();
-  await button(page, 'Health').click();
-  await link(page, /^Ask our pharmacist/).waitFor();
-  await backArrow(page).click();
-  await chosenTab(page, 'Latest').waitFor();
-  await becomes(counts, [lists + 2, searches + 2]);
-  await page.clock.fastForward(60_000);
-  await becomes(counts, [lists + 4, searches + 2]);
+  await link(page, /^Video 0/).waitFor();
+  const lists = async () => (await sent(shop, '/video/list')).length;
+  const before = await lists();
+  await scrollTo(page, link(page, /^Video 19/));
+  await until(async () => (await lists()) > before);
+  await page.waitForTimeout(1000);
+  assert.ok((await lists()) <= before + 4);
 });
 
 journey(

@@ -46,6 +46,17 @@ test('a member watches under their own name, or without one when it cannot be ha
   expect(onClose).toHaveBeenCalledTimes(1);
 });
 
+test('until the stream opens the screen is blocked, so that it never opens over another', async () => {
+  const { store } = await testShop.enter({ member: true });
+  const letThrough = testShop.holdBack('/subClub');
+  const opened = open('9001');
+  await testShop.whenHeld();
+  expect(store.getState().appUi.loading).toBe(true);
+  letThrough();
+  await opened;
+  expect(store.getState().appUi.loading).toBe(false);
+});
+
 test('presses that come close together each get their add, their report and one answer', async () => {
   const { store, settled } = await testShop.enter({ member: true });
   const events = await presses();

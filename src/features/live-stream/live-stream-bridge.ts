@@ -1,5 +1,6 @@
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { liveStreamLanguage } from '@/config/language/languages';
+import { underOverlay } from '@/flows/under-overlay';
 import { askToSignIn } from '@/navigation/sign-in';
 import type { LiveViewer } from '@/records/live-stream';
 import { MemberSession } from '@/session/member-session';
@@ -14,6 +15,7 @@ const REFRESH_PERIOD = 60_000;
 const DEFAULT_VIDEO = '13105';
 
 let refreshTimer: ReturnType<typeof setInterval> | undefined;
+let running: (() => void) | undefined;
 let closeCallback: (() => void) | undefined;
 /** Of the bag at the last opening. */
 let cartCode = '';
@@ -28,7 +30,7 @@ async function openForMember(videoId: string, isReturn: boolean): Promise<void> 
   const turn = latestOpening;
   cartCode = CartSelectors.getCartResponse(storeState()).code ?? '';
   // The stream can be watched without a name.
-  const { hashedId, maskedCustomerName } = await loadViewer().catch((): LiveViewer => ({}));
+  const { hashedId, maskedCustomerName } = await underOverlay(loadViewer).catch((): LiveViewer => ({}));
   if (turn !== latestOpening) return;
   LiveStreaming.open(
     videoId || DEFAULT_VIDEO,
@@ -62,9 +64,14 @@ export const LiveStreamBridge = {
     else askToSignIn(() => openForMember(videoId, isReturn));
   },
 
-  /** Starts or stops the periodic refresh. Only one runs, whichever screen started it. */
+  /**
+   * Starts or stops the periodic refresh. Only one runs, whichever screen started it. A screen that is left names its
+   * own when it stops: the screen that covers it may have started another before.
+   */
   backgroundUpdate(isOn: boolean, refresh?: () => void): void {
+    if (!isOn && refresh && refresh !== running) return;
     clearInterval(refreshTimer);
-    refreshTimer = isOn && refresh ? setInterval(refresh, REFRESH_PERIOD) : undefined;
+    running = isOn ? refresh : undefined;
+    refreshTimer = running && setInterval(running, REFRESH_PERIOD);
   },
 };

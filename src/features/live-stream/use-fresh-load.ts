@@ -18,7 +18,7 @@ export function useFreshLoad<Data>(request: () => Promise<Data>, key: string, is
   useEffect(() => {
     if (!isPolling) return;
     LiveStreamBridge.backgroundUpdate(true, load.refresh);
-    return () => LiveStreamBridge.backgroundUpdate(false);
+    return () => LiveStreamBridge.backgroundUpdate(false, load.refresh);
   }, [isPolling, load]);
   return load;
 }

@@ -30,7 +30,7 @@ export function useLiveVideos(): { videos?: LiveVideo[]; reload: () => void } {
   useEffect(() => {
     if (!isOn || !isInFront) return;
     LiveStreamBridge.backgroundUpdate(true, reload);
-    return () => LiveStreamBridge.backgroundUpdate(false);
+    return () => LiveStreamBridge.backgroundUpdate(false, reload);
   }, [isOn, isInFront, reload]);
 
   return { videos, reload };

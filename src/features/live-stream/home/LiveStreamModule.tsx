@@ -89,6 +89,7 @@ const styles = StyleSheet.create({
   single: { flexDirection: 'row', gap: Spacing.smallest, paddingLeft: Spacing.base, paddingRight: Spacing.smaller },
   more: {
     flex: 1,
+    minWidth: 72,
     alignItems: 'center',
     justifyContent: 'center',
     gap: Spacing.smaller,

@@ -43,6 +43,8 @@ export function LiveStreamModuleItem({ item, isCurrentIndex }: { item: LiveVideo
 const styles = StyleSheet.create({
   card: {
     width: ITEM_WIDTH,
+    // Alone, it leaves room for the tile beside it on the narrowest phones.
+    flexShrink: 1,
     overflow: 'hidden',
     borderWidth: 1,
     borderColor: Palette.divider,

@@ -10,7 +10,7 @@ import type { LiveCategory } from '@/records/live-stream';
 import { MemberSession } from '@/session/member-session';
 import { useAppSelector } from '@/store/use-app-selector';
 import { Images } from '@/ui/pictures/images';
-import { LoadingDots } from '@/ui/states/LoadingDots';
+import { LazyLoading } from '@/ui/states/LazyLoading';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { useFreshLoad } from '../use-fresh-load';
 import { CategoryChips } from './CategoryChips';
@@ -90,7 +90,12 @@ export function LiveStreamListTab({ tabType, isShown, categories, now, selectedC
               : undefined,
         }}
         onEndReached={reloadAtEnd}
-        ListFooterComponent={isLoadingMore ? <LoadingDots /> : null}
+        // Always as tall: the list takes every change of its length for a new end, and would load without a pause.
+        ListFooterComponent={
+          <View style={styles.foot}>
+            <LazyLoading isFocused={isLoadingMore} />
+          </View>
+        }
       />
     </View>
   );
@@ -99,5 +104,6 @@ export function LiveStreamListTab({ tabType, isShown, categories, now, selectedC
 const styles = StyleSheet.create({
   tab: { flex: 1 },
   hidden: { display: 'none' },
+  foot: { height: 40 },
   search: { marginHorizontal: Spacing.base, marginVertical: Spacing.small },
 });

@@ -11,7 +11,7 @@ import { loadShopItems, productQueryOf, searchProducts } from '../requests';
 import type { LiveSession } from './live-streaming';
 import { StreamProduct } from './StreamProduct';
 
-const bare = (code = '') => code.toLowerCase().replace('bp_', '');
+const bare = (code?: string | null) => (code ?? '').toLowerCase().replace('bp_', '');
 
 /** Prices are the market's, so they come from the shop. */
 async function loadOffers(videoId: string) {

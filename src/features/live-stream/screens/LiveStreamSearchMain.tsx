@@ -7,10 +7,10 @@ import { SearchHeader, searchHistoryUnder } from '@/features/search';
 import { openCameraSearch } from '@/flows/open-camera-search';
 import { StorageKey } from '@/store/local-storage';
 import { Screen } from '@/ui/layout/Screen';
-import { Images } from '@/ui/pictures/images';
 import { VideoList } from '../list/VideoList';
 import { findVideos } from '../search/find';
 import { Keywords } from '../search/Keywords';
+import { nothingFound } from '../search/nothing-found';
 import { Suggestions } from '../search/Suggestions';
 import { useFreshLoad } from '../use-fresh-load';
 
@@ -18,8 +18,7 @@ const storedHistory = searchHistoryUnder(StorageKey.LIVE_STREAM_SEARCH_HISTORY_H
 
 function Results({ text }: { text: string }) {
   const load = useFreshLoad(() => findVideos(text), text);
-  const empty = { picture: Images.video_notfound(), text: I18n.translate('live_stream_searchMain_nothingFound') };
-  return <VideoList load={load} videos={load.data} empty={empty} />;
+  return <VideoList load={load} videos={load.data} empty={nothingFound()} />;
 }
 
 /** The search for videos and hosts: keywords at first, suggestions while typing, then the videos. */

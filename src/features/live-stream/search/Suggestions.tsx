@@ -4,18 +4,20 @@ import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { LiveHostSummary, LiveVideo } from '@/records/live-stream';
 import { ListRow } from '@/ui/layout/ListRow';
+import { EmptyState } from '@/ui/states/EmptyState';
 import { HostRow } from '../HostRow';
 import { findHosts, findVideos } from './find';
+import { nothingFound } from './nothing-found';
 
 const DEBOUNCE = 1000;
 
-/** What is found for the text after a pause in typing. Without suggestions the search still works: a failure is none. */
-function useSuggested<Found>(text: string, find: (text: string) => Promise<Found[]>): Found[] {
-  const [answer, setAnswer] = useState<{ text: string; found: Found[] }>();
+/** What is found for the text after a pause in typing. Nothing until then, nor after a failure: the search still works. */
+function useSuggested<Found>(text: string, find: (text: string) => Promise<Found[]>): Found[] | undefined {
+  const [answer, setAnswer] = useState<{ text: string; found?: Found[] }>();
   useEffect(() => {
     let isWanted = true;
     const timer = setTimeout(async () => {
-      const found = await find(text).catch(() => []);
+      const found = await find(text).catch(() => undefined);
       if (isWanted) setAnswer({ text, found });
     }, DEBOUNCE);
     return () => {
@@ -23,15 +25,16 @@ function useSuggested<Found>(text: string, find: (text: string) => Promise<Found
       clearTimeout(timer);
     };
   }, [text, find]);
-  return answer?.text === text ? answer.found : [];
+  return answer?.text === text ? answer.found : undefined;
 }
 
 export function Suggestions({ text, onSearch }: { text: string; onSearch: (text: string) => void }) {
   const hosts = useSuggested<LiveHostSummary>(text, findHosts);
   const videos = useSuggested<LiveVideo>(text, findVideos);
+  if (hosts?.length === 0 && videos?.length === 0) return <EmptyState {...nothingFound()} />;
   return (
     <ScrollView keyboardShouldPersistTaps="handled">
-      {hosts.map(({ host_id = '', host_name, follower = 0, store_thumb_img }) => (
+      {hosts?.map(({ host_id = '', host_name, follower = 0, store_thumb_img }) => (
         <HostRow
           key={host_id}
           name={host_name}
@@ -40,8 +43,8 @@ export function Suggestions({ text, onSearch }: { text: string; onSearch: (text:
           onPress={() => NavigationService.push('LiveStreamProfile', { storeUserId: host_id })}
         />
       ))}
-      {videos.map(({ vid_id, vid_title = '' }) => (
-        <ListRow key={vid_id} title={vid_title} onPress={() => onSearch(vid_title)} />
+      {videos?.map(({ vid_id, vid_title }) => (
+        <ListRow key={vid_id} title={vid_title ?? ''} onPress={() => onSearch(vid_title ?? '')} />
       ))}
     </ScrollView>
   );
