@@ -23,12 +23,13 @@ export interface ShopClock {
 
 /**
  * The flash sale that runs and the one that follows it. The night's lasts from midnight to six, the day's from then to
- * the next midnight. On the day when the shop was opened the day's runs all the time, so every fresh shop is alike.
+ * the next midnight. On the day when the shop was opened the day's has run since the evening before, so that every fresh
+ * shop is alike.
  */
 export function flashSessions({ now, openedAt }: ShopClock): [running: FlashSession, coming: FlashSession] {
   const time = now().getTime();
   const midnight = Math.floor(time / day) * day;
-  const morning = midnight > openedAt.getTime() ? midnight + 6 * hour : midnight;
+  const morning = midnight > openedAt.getTime() ? midnight + 6 * hour : midnight - 2 * hour;
   const session = (sale: FlashSale, start: number, end: number) => ({
     sale,
     startDate: isoTime(start),

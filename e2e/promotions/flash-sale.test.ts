@@ -40,6 +40,10 @@ journey('a linked sale comes, runs and ends by the clock of the server', { path:
   await page.clock.fastForward(5 * hour + 60_000);
   await products(page).getByText('This sale has ended').waitFor();
   assert.equal(await countdown(page).count(), 0);
+  await button(products(page), /^Add to bag/)
+    .first()
+    .waitFor();
+  assert.equal(await button(products(page), 'Remind me').count(), 0);
 
   const questions = async () => (await paths(shop)).filter((path) => /time/i.test(path)).length;
   await page.clock.runFor(5000);

@@ -12,13 +12,17 @@ interface Props {
   flashSaleData: FlashSaleTileData & { promotion: FlashSaleSession };
 }
 
-/** The products of one sale, each with what is left of it, or with a reminder while the sale does not run. */
+/**
+ * The products of one sale, each with what is left of it, or with a reminder until the sale begins. After its end they
+ * can still be bought, as anywhere else.
+ */
 export function FlashSaleProductList({ flashSaleData }: Props) {
   const { promotion, layoutType } = flashSaleData;
+  const isOver = layoutType === 'ENDED';
   const load = useLoad(() => searchCodes(promotion.products), `${promotion.startDate} ${promotion.products}`);
   return (
     <View testID="flash-sale-products" style={styles.list}>
-      {layoutType === 'ENDED' && (
+      {isOver && (
         <CustomText role="status" variant="bodyStrong" color="textSecondary" style={styles.ended}>
           {I18n.translate('flashsale_count_down')}
         </CustomText>
@@ -31,8 +35,8 @@ export function FlashSaleProductList({ flashSaleData }: Props) {
               productData={product}
               index={index}
               isRowMode
-              isFlashSales
-              flashSaleData={flashSaleData}
+              isFlashSales={!isOver}
+              flashSaleData={isOver ? undefined : flashSaleData}
             />
           ))
         }

@@ -1,23 +1,27 @@
 import { useEffect, useState } from 'react';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { InAppReview } from '@/features/app-review';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import { CouponEnums } from '@/rules/coupons/coupon-enums';
+import { MemberSession } from '@/session/member-session';
+import { useAppSelector } from '@/store/use-app-selector';
 import { Screen } from '@/ui/layout/Screen';
 import { TabsStrip } from '@/ui/layout/TabsStrip';
 import { Images } from '@/ui/pictures/images';
 import { TestIds } from '@/ui/test-ids';
+import { SignInForCoupons } from '../../mcoupon/SignInForCoupons';
 import { ECouponList } from '../wallet/ECouponList';
 import { useHeldCoupons } from '../wallet/use-held-coupons';
 import { tabOf, walletTabs as tabs } from '../wallet/wallet-tabs';
 
-/** The member's coupons and vouchers: those still to use, and those that are used or have run out. */
-export default function ECouponMain({ route }: ScreenProps<'ECouponMain'>) {
+const goHome = () => NavigationService.navigate('Main', { screen: 'Home' });
+
+function Wallet({ isCouponsOnly, title }: { isCouponsOnly: boolean; title: string }) {
   const [index, setIndex] = useState(0);
   const { records, load, refresh } = useHeldCoupons();
   const tab = tabs[index] ?? tabs[0];
-  const isCouponsOnly = route.params?.type === CouponEnums.VoucherType.COUPON;
   const shown = records.filter(
     (record) => tabOf(record) === tab.type && !(isCouponsOnly && record.type === CouponEnums.VoucherType.VOUCHER),
   );
@@ -29,7 +33,7 @@ export default function ECouponMain({ route }: ScreenProps<'ECouponMain'>) {
 
   return (
     <Screen
-      title={I18n.translate(isCouponsOnly ? 'grabCoupon_label_myCoupon' : 'ecoupon_n_evoucher_title')}
+      title={title}
       testID="coupon-wallet"
       ground="page"
       scrolls={false}
@@ -46,13 +50,26 @@ export default function ECouponMain({ route }: ScreenProps<'ECouponMain'>) {
       empty={{
         picture: Images.coupon_empty_icon(),
         text: I18n.translate(tab.empty),
-        button: {
-          label: I18n.translate('grabCoupon_title'),
-          onPress: () => NavigationService.navigate('GrabCouponPage'),
-        },
+        button: BuConfigFlags.isShowGrabCoupons()
+          ? { label: I18n.translate('grabCoupon_title'), onPress: () => NavigationService.navigate('GrabCouponPage') }
+          : { label: I18n.translate('mybag_button_goShopping'), onPress: goHome },
       }}
     >
       <ECouponList key={tab.type} data={shown} couponType={tab.type} onRefresh={refresh} />
+    </Screen>
+  );
+}
+
+/** The member's coupons and vouchers: those still to use, and those that are used or have run out. */
+export default function ECouponMain({ route }: ScreenProps<'ECouponMain'>) {
+  // A sign-in may have run out while the page was open.
+  const isMember = useAppSelector(() => MemberSession.isLogin());
+  const isCouponsOnly = route.params?.type === CouponEnums.VoucherType.COUPON;
+  const title = I18n.translate(isCouponsOnly ? 'grabCoupon_label_myCoupon' : 'ecoupon_n_evoucher_title');
+  if (isMember) return <Wallet isCouponsOnly={isCouponsOnly} title={title} />;
+  return (
+    <Screen title={title} testID="coupon-wallet">
+      <SignInForCoupons />
     </Screen>
   );
 }

@@ -24,9 +24,6 @@ import { GrabCouponJustForYou } from '../grab/GrabCouponJustForYou';
 import { featuredOf, STRIP_LENGTH } from '../grab/grab-rules';
 import { grabCoupon } from '../grab-coupon';
 
-/** At least; it grows with the shopper's font. */
-const SEARCH_BAR_HEIGHT = 100;
-
 const openWallet = () => NavigationService.push('ECouponMain', { type: 'COUPON' });
 const share = () =>
   ShareHelper.openShare(
@@ -41,8 +38,10 @@ export default function GrabCouponPage() {
   const [searchText, setSearchText] = useState('');
   const [grabs, setGrabs] = useState(0);
   const [pageHeight, setPageHeight] = useState(0);
+  const [searchBarHeight, setSearchBarHeight] = useState(0);
   const scroller = useRef<ScrollView>(null);
   const stripsHeight = useRef(0);
+  const offset = useRef(0);
   const reload = () => lists.load(tab);
 
   function select(wanted: GrabCouponTab = 'ALL'): void {
@@ -59,6 +58,18 @@ export default function GrabCouponPage() {
     if (isInFront) onFocus();
     return () => lists.cancel();
   }, [isInFront, lists]);
+
+  /** Other coupons begin at the top of the list, not behind the pinned bar. */
+  function showListTop(): void {
+    if (offset.current > stripsHeight.current) {
+      scroller.current?.scrollTo({ y: stripsHeight.current, animated: false });
+    }
+  }
+
+  function search(text: string): void {
+    setSearchText(text);
+    showListTop();
+  }
 
   function showAllForYou(): void {
     select('JUST_FOR_YOU');
@@ -96,6 +107,10 @@ export default function GrabCouponPage() {
         bounces={false}
         keyboardShouldPersistTaps="handled"
         onLayout={({ nativeEvent: { layout } }) => layout.height > 0 && setPageHeight(layout.height)}
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => {
+          offset.current = nativeEvent.contentOffset.y;
+        }}
       >
         <View
           onLayout={({ nativeEvent }) => {
@@ -107,11 +122,14 @@ export default function GrabCouponPage() {
           <GrabCouponJustForYou voucher={forYou} onClick={showAllForYou} />
           <CouponBanners />
         </View>
-        <View style={styles.searchBar}>
+        <View
+          onLayout={({ nativeEvent: { layout } }) => layout.height > 0 && setSearchBarHeight(layout.height)}
+          style={styles.searchBar}
+        >
           <Input
             label={I18n.translate('grabCoupon_label_search')}
             value={searchText}
-            onChange={setSearchText}
+            onChange={search}
             returnKeyType="search"
             showCleanButton
             style={styles.field}
@@ -119,11 +137,14 @@ export default function GrabCouponPage() {
           <TabsStrip
             titles={tabs.map((one) => I18n.translate(grabCouponTabs[one].title))}
             selected={tabs.indexOf(tab)}
-            onSelect={(index) => select(tabs[index])}
+            onSelect={(index) => {
+              select(tabs[index]);
+              showListTop();
+            }}
           />
         </View>
         {/* A short list still fills the page, or the pinned bar would jump while the shopper types. */}
-        <View testID="coupon-list" style={[styles.list, { minHeight: Math.max(0, pageHeight - SEARCH_BAR_HEIGHT) }]}>
+        <View testID="coupon-list" style={[styles.list, { minHeight: Math.max(0, pageHeight - searchBarHeight) }]}>
           {status === 'loading' && <SkeletonList />}
           {status === 'failed' && <LoadFailed onRetry={reload} />}
           {status === 'ready' && (
