@@ -39,7 +39,6 @@ export interface MakeUpTryOnParams {
 
 export interface RetakeParams {
   selectedProduct: SavedLook;
-  myLookPosition: number;
   isHair: boolean;
   onSuccessCallBack(): void;
 }

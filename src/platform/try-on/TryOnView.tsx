@@ -38,18 +38,29 @@ export function TryOnView({ ref, source, look, isComparing, onReady, onError }: 
   // biome-ignore lint/correctness/useExhaustiveDependencies: told once for each source
   useEffect(() => void (isModel && onReady()), [isModel]);
 
+  const giveUp = useRef<() => void>(undefined);
+  useEffect(() => () => giveUp.current?.(), []);
+
+  async function capture(): Promise<string> {
+    setIsCapturing(true);
+    try {
+      const shot = await camera.current?.takePicture({ quality: 0.9, width: 1080 });
+      if (shot) await new Promise<void>((onShown) => setStill({ uri: shot.uri, onShown }));
+      await new Promise(requestAnimationFrame);
+      return await captureRef(sheet, { format: 'jpg', quality: 0.9 });
+    } finally {
+      setStill(undefined);
+      setIsCapturing(false);
+    }
+  }
+
   useImperativeHandle(ref, () => ({
-    async takePhoto() {
-      setIsCapturing(true);
-      try {
-        const shot = await camera.current?.takePicture({ quality: 0.9, width: 1080 });
-        if (shot) await new Promise<void>((onShown) => setStill({ uri: shot.uri, onShown }));
-        await new Promise(requestAnimationFrame);
-        return await captureRef(sheet, { format: 'jpg', quality: 0.9 });
-      } finally {
-        setStill(undefined);
-        setIsCapturing(false);
-      }
+    takePhoto() {
+      // Another page may cover this one meanwhile. Then no still is ever shown, and the shutter would wait for good.
+      const closing = new Promise<never>((_, reject) => {
+        giveUp.current = () => reject(new Error('The view was closed'));
+      });
+      return Promise.race([capture(), closing]);
     },
     startRecording: (onEnd) => onEnd(),
     stopRecording: () => Promise.reject(new Error('Phones record no try-on')),

@@ -1,5 +1,6 @@
 import { InsiderTracker } from '@/analytics/insider-tracker';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { deleteLooksOf } from '@/features/try-on';
 import { NavigationService } from '@/navigation/navigation-service';
 import { MemberSession } from '@/session/member-session';
 import { ask } from '@/store/ask';
@@ -24,6 +25,7 @@ function postReason({ selectedAnswer, otherText = '' }: DeletionReason) {
 export async function deleteAccount(reason: DeletionReason): Promise<void> {
   const baseSiteId = currentStore.region();
   const memberId = MemberSession.isLogin() ? MemberSession.getMemberId() : '';
+  const member = MemberSession.getUserProfile();
   if (BuConfigFlags.isAccountDeletionQuestion()) await postReason(reason);
   await ask((done, failed) => ProfileActions.deleteUsersUserId(done, failed));
   // At once: a request with the dead token would be told as a lost sign-in, and the logout, which needs none, may fail.
@@ -34,6 +36,8 @@ export async function deleteAccount(reason: DeletionReason): Promise<void> {
   await ask((done, failed) => LoginActions.deleteLogout({ baseSiteId, fields: 'DEFAULT' }, done, failed)).catch(
     () => undefined,
   );
+  // Photos of their face, which nobody could find in the app any more.
+  await deleteLooksOf(member).catch(() => undefined);
   InsiderTracker.cleanUserInsiderData(memberId);
 }
 

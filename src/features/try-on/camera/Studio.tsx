@@ -6,11 +6,11 @@ import { FaEventName } from '@/analytics/fa-event-name';
 import { I18n } from '@/config/language/i18n';
 import type { ScreenNavigation } from '@/navigation/routes';
 import { canRecord } from '@/platform/try-on/TryOnView';
-import { useLoad } from '@/ui/states/page-load';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { hasRoomForLook } from '../looks/look-limit';
-import { isHairLook, lookOf, type MediaType, productsOf, readLooks, saveMyLook, type Worn } from '../looks/saved-looks';
+import { isHairLook, lookOf, type MediaType, productsOf, saveMyLook, type Worn } from '../looks/saved-looks';
+import { useLooks } from '../looks/use-looks';
 import { ModifaceProductList, STRIP_HEIGHT } from '../make-up/ModifaceProductList';
 import { type Road, report } from '../make-up/reports';
 import { TryOnImages } from '../pictures';
@@ -46,7 +46,7 @@ export function Studio({ navigation, camera, road, worn, strength, onStrength }:
   const isVideo = mediaType === 'video';
   const products = productsOf(worn);
   const isWearing = products.length > 0;
-  const saved = useLoad(() => readLooks(isHair));
+  const saved = useLooks(isHair);
   const openLooks = () => navigation.replace('ModifaceMyLookPage', { isHair });
 
   const { press, seconds } = useCapture(camera, mediaType, {

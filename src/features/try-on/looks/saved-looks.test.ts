@@ -1,7 +1,9 @@
 import { AlertEvents } from '@/alerts/alert-events';
 import { KeyValue } from '@/platform/key-value';
+import type { userWsDTO } from '@/records/member';
+import { MemberSession } from '@/session/member-session';
 import { hasRoomForLook } from './look-limit';
-import { deleteLook, MAXIMUM_SAVED_LOOK, readLooks, type SavedLook, saveMyLook } from './saved-looks';
+import { deleteLook, deleteLooksOf, MAXIMUM_SAVED_LOOK, readLooks, type SavedLook, saveMyLook } from './saved-looks';
 
 const mockFiles = new Set<string>();
 jest.mock('@/platform/try-on/media', () => ({
@@ -28,14 +30,14 @@ beforeEach(async () => {
 });
 
 test('a retake keeps place and count and removes the old file; the make-up list is another', async () => {
-  await saveMyLook(hair, 'new', 'image', 1);
+  await saveMyLook(hair, 'new', 'image', 'b');
   expect([await paths(), await count(), [...mockFiles]]).toEqual([['a', 'new', 'c'], '3', ['a', 'c', 'new']]);
   expect(await readLooks(false)).toEqual([]);
 });
 
 test.each(['read', 'write'] as const)('a failed %s leaves looks and files as they were', async (step) => {
   jest.spyOn(KeyValue, step).mockRejectedValueOnce(new Error('Storage'));
-  await expect(saveMyLook(hair, 'new', 'image', 1)).rejects.toThrow('Storage');
+  await expect(saveMyLook(hair, 'new', 'image', 'b')).rejects.toThrow('Storage');
   expect([await paths(), [...mockFiles]]).toEqual([
     ['a', 'b', 'c'],
     ['a', 'b', 'c'],
@@ -46,6 +48,27 @@ test('a look whose file is gone can still be deleted', async () => {
   mockFiles.delete('a');
   await deleteLook((await readLooks(true))[0] as SavedLook);
   expect([await paths(), await count()]).toEqual([['b', 'c'], '2']);
+});
+
+test('a member’s looks are hidden from others on the phone, outlast a new e-mail address, and go with the account', async () => {
+  const signIn = (member: userWsDTO | null) => jest.spyOn(MemberSession, 'getUserProfile').mockReturnValue(member);
+  const mei = { uid: 'mei@example.com', loyaltyInformation: { memberNumber: '8001' } };
+  signIn(mei);
+  await saveMyLook(hair, 'mei', 'image');
+  expect(await paths()).toEqual(['a', 'b', 'c', 'mei']);
+  expect(await KeyValue.read('MODIFACE_HAIR_MY_LOOK')).not.toContain('example.com');
+
+  signIn({ uid: 'arun@example.com' });
+  await saveMyLook(hair, 'arun', 'image', 'c');
+  await deleteLook((await readLooks(true))[0] as SavedLook);
+  expect(await paths()).toEqual(['b', 'arun']);
+  signIn(null);
+  expect(await paths()).toEqual(['b']);
+  signIn({ ...mei, uid: 'new@example.com' });
+  expect(await paths()).toEqual(['b', 'mei']);
+
+  await deleteLooksOf(mei);
+  expect([await paths(), await count(), [...mockFiles]]).toEqual([['b'], '2', ['b', 'arun']]);
 });
 
 test('the last free place is given, then the shopper is told', async () => {

@@ -1,7 +1,11 @@
+import { Digest } from '@/platform/crypto';
 import { KeyValue } from '@/platform/key-value';
 import { TryOnMedia } from '@/platform/try-on/media';
 import type { Look } from '@/platform/try-on/types';
+import type { userWsDTO } from '@/records/member';
 import type { TryOnProduct } from '@/records/try-on';
+import { MemberSession } from '@/session/member-session';
+import { currentStore } from '@/store/current-store';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
 import { hairLook, type ModifaceEffectSlot, makeUpLook } from '../make-up/effects';
 
@@ -26,7 +30,13 @@ interface HairWorn {
 }
 
 export type Worn = MakeUpWorn | HairWorn;
-export type SavedLook = Worn & { mediaFilePath: string; mediaType: MediaType; updateTime: number };
+export type SavedLook = Worn & {
+  mediaFilePath: string;
+  mediaType: MediaType;
+  updateTime: number;
+  /** The ids of the member who took it; a guest's look has none. */
+  owner?: string[];
+};
 
 export const isHairLook = (worn: Worn): worn is HairWorn => 'effectLevel' in worn;
 
@@ -41,14 +51,31 @@ const keysOf = (isHair: boolean) =>
     ? { list: StorageKey.MODIFACE_HAIR_MY_LOOK, count: StorageKey.MODIFACE_HAIR_MY_LOOK_COUNT }
     : { list: StorageKey.MODIFACE_MY_LOOK, count: StorageKey.MODIFACE_MY_LOOK_COUNT };
 
-/** Oldest first. Fails when the storage does, so that no write goes over a list that could not be read. */
-export async function readLooks(isHair: boolean): Promise<SavedLook[]> {
+/** A new e-mail address may change the first, joining the programme adds the second. Neither is stored in the clear. */
+const idsOf = (member: userWsDTO | null) =>
+  [member?.uid, member?.loyaltyInformation?.memberNumber].flatMap((id) =>
+    id ? Digest.sha256(`${currentStore.region()}/${id}`) : [],
+  );
+
+const isOf = (ids: string[]) => (look: SavedLook) => Boolean(look.owner?.some((id) => ids.includes(id)));
+
+/** Everybody's. Fails when the storage does, so that no write goes over a list that could not be read. */
+async function readAll(isHair: boolean): Promise<SavedLook[]> {
   const text = await KeyValue.read(keysOf(isHair).list);
   try {
     return JSON.parse(text ?? '[]').filter((look?: SavedLook) => look?.mediaFilePath);
   } catch {
     return [];
   }
+}
+
+/**
+ * Oldest first: the member's own looks and those that guests took. A phone may have several members, and a look shows
+ * a face, so those of the others wait for their next sign-in.
+ */
+export async function readLooks(isHair: boolean): Promise<SavedLook[]> {
+  const isOwn = isOf(idsOf(MemberSession.getUserProfile()));
+  return (await readAll(isHair)).filter((look) => !look.owner?.length || isOwn(look));
 }
 
 async function writeLooks(isHair: boolean, looks: SavedLook[]): Promise<void> {
@@ -60,19 +87,18 @@ async function writeLooks(isHair: boolean, looks: SavedLook[]): Promise<void> {
 const removeFile = (path: string) => TryOnMedia.remove(path).catch(() => undefined);
 
 /**
- * Keeps what the engine has taken as the newest look, or in the place of the look at `index`. When that fails, the
- * list and its files stay as they were.
+ * Keeps what the engine has taken as the newest look, or in the place of the look whose file is `replacedPath`. When
+ * that fails, the list and its files stay as they were.
  */
-export async function saveMyLook(worn: Worn, uri: string, mediaType: MediaType, index?: number): Promise<void> {
+export async function saveMyLook(worn: Worn, uri: string, mediaType: MediaType, replacedPath?: string): Promise<void> {
   const isHair = isHairLook(worn);
-  const looks = await readLooks(isHair);
+  const looks = await readAll(isHair);
   const mediaFilePath = await TryOnMedia.keep(uri);
-  const [replaced] = looks.splice(index ?? looks.length, 1, {
-    ...worn,
-    mediaFilePath,
-    mediaType,
-    updateTime: Date.now(),
-  });
+  const owner = idsOf(MemberSession.getUserProfile());
+  const look = { ...worn, mediaFilePath, mediaType, updateTime: Date.now(), owner };
+  const place = looks.findIndex((other) => other.mediaFilePath === replacedPath);
+  const [replaced] = place < 0 ? [] : looks.splice(place, 1, look);
+  if (!replaced) looks.push(look);
   try {
     await writeLooks(isHair, looks);
   } catch (error) {
@@ -82,11 +108,24 @@ export async function saveMyLook(worn: Worn, uri: string, mediaType: MediaType, 
   if (replaced && replaced.mediaFilePath !== mediaFilePath) await removeFile(replaced.mediaFilePath);
 }
 
+async function removeLooks(isHair: boolean, isUnwanted: (look: SavedLook) => boolean): Promise<void> {
+  const looks = await readAll(isHair);
+  await writeLooks(
+    isHair,
+    looks.filter((look) => !isUnwanted(look)),
+  );
+  for (const { mediaFilePath } of looks.filter(isUnwanted)) await removeFile(mediaFilePath);
+}
+
 /** Answers the looks that are left. */
 export async function deleteLook(look: SavedLook): Promise<SavedLook[]> {
   const isHair = isHairLook(look);
-  const left = (await readLooks(isHair)).filter(({ mediaFilePath }) => mediaFilePath !== look.mediaFilePath);
-  await writeLooks(isHair, left);
-  await removeFile(look.mediaFilePath);
-  return left;
+  await removeLooks(isHair, ({ mediaFilePath }) => mediaFilePath === look.mediaFilePath);
+  return readLooks(isHair);
+}
+
+/** For a member whose account is gone: nobody could see or delete their looks any more. */
+export async function deleteLooksOf(member: userWsDTO | null): Promise<void> {
+  const isTheirs = isOf(idsOf(member));
+  for (const isHair of [false, true]) await removeLooks(isHair, isTheirs);
 }

@@ -26,7 +26,7 @@ export function slotOf(product?: TryOnProduct): SlotType | undefined {
 }
 
 /** A number from the backend, which may be a text or missing. */
-function amount(value: unknown): number {
+export function amountOf(value: unknown): number {
   const number = Number.parseFloat(String(value));
   return Number.isNaN(number) ? 0.5 : Math.max(0, Math.min(1, number));
 }
@@ -46,7 +46,7 @@ export const effectsOf = (products: TryOnProduct[], strength?: number): Modiface
 export const makeUpLook = (effects: ModifaceEffectSlot[]): Look =>
   Object.fromEntries(
     effects.flatMap(({ type, product }) =>
-      product?.color ? [[type, { color: product.color, strength: amount(product.shadeArray?.intensity) }]] : [],
+      product?.color ? [[type, { color: product.color, strength: amountOf(product.shadeArray?.intensity) }]] : [],
     ),
   );
 
@@ -54,7 +54,12 @@ export function hairLook(product: TryOnProduct | undefined, level: number): Look
   if (!product?.colorHexCode) return {};
   const { colorHexCode: color, shineIntensity, skinSmoothingAmount } = product;
   return {
-    hair: { color, strength: amount(level), shine: amount(shineIntensity), smoothing: amount(skinSmoothingAmount) },
+    hair: {
+      color,
+      strength: amountOf(level),
+      shine: amountOf(shineIntensity),
+      smoothing: amountOf(skinSmoothingAmount),
+    },
   };
 }
 

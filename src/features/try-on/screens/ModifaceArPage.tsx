@@ -11,7 +11,7 @@ import { Studio } from '../camera/Studio';
 import { type Camera, useCamera } from '../camera/use-camera';
 import { NO_HOT_LOOK } from '../looks/saved-looks';
 import { HotLookRow, ShadeRow } from '../make-up/Choices';
-import { effectsOf, slotOf } from '../make-up/effects';
+import { amountOf, effectsOf, slotOf } from '../make-up/effects';
 import { type Range, useMakeUp } from '../make-up/use-make-up';
 import { loadHotLooks, loadMakeUp } from '../requests';
 import type { MakeUpTryOnParams } from '../routes';
@@ -44,7 +44,7 @@ function MakeUp({ range, params, camera, navigation }: MakeUpProps) {
           specialItemLowerEyeMode: false,
           hotLookPosition: hotLook ? range.hotLooks.indexOf(hotLook) : NO_HOT_LOOK,
         }}
-        strength={strength ?? worn[0]?.shadeArray?.intensity ?? 0.5}
+        strength={strength ?? amountOf(worn[0]?.shadeArray?.intensity)}
         onStrength={setStrength}
       />
       <TabsStrip

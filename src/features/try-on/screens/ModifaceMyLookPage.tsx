@@ -9,13 +9,13 @@ import type { ScreenProps } from '@/navigation/routes';
 import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
 import { Screen } from '@/ui/layout/Screen';
 import { useIsInFront } from '@/ui/layout/use-is-in-front';
-import { useLoad } from '@/ui/states/page-load';
 import { Palette } from '@/ui/tokens/design-tokens';
 import { BarButton } from '../BarButton';
 import { saveToAlbum, shareLook } from '../looks/export-look';
 import { LookCarousel } from '../looks/LookCarousel';
 import { LookMedia } from '../looks/LookMedia';
-import { deleteLook, productsOf, readLooks, type SavedLook } from '../looks/saved-looks';
+import { deleteLook, productsOf, type SavedLook } from '../looks/saved-looks';
+import { useLooks } from '../looks/use-looks';
 import { ModifaceProductList } from '../make-up/ModifaceProductList';
 import { makeUpRoute } from '../make-up/make-up-route';
 import { report } from '../make-up/reports';
@@ -32,7 +32,7 @@ const mayLeaveUnsaved = () =>
 /** The saved looks of one kind, make-up or hair. */
 export default function ModifaceMyLookPage({ route, navigation }: ScreenProps<'ModifaceMyLookPage'>) {
   const { isHair } = route.params;
-  const load = useLoad(() => readLooks(isHair));
+  const load = useLooks(isHair);
   const looks = load.data ?? [];
   /** Without a choice the newest look is shown. */
   const [choice, setChoice] = useState<number>();
@@ -65,7 +65,6 @@ export default function ModifaceMyLookPage({ route, navigation }: ScreenProps<'M
   function retake(selectedProduct: SavedLook): void {
     navigation.navigate('ModifaceRetakePage', {
       selectedProduct,
-      myLookPosition: position,
       isHair,
       onSuccessCallBack: showNewest,
     });

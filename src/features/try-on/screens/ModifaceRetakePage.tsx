@@ -13,14 +13,14 @@ import { TryOnImages } from '../pictures';
 
 /** Gives a saved look a new photo or video. It keeps its colours and its place in the list. */
 export default function ModifaceRetakePage({ route, navigation }: ScreenProps<'ModifaceRetakePage'>) {
-  const { selectedProduct: look, myLookPosition, onSuccessCallBack } = route.params;
+  const { selectedProduct: look, onSuccessCallBack } = route.params;
   const { mediaType } = look;
   const camera = useCamera(navigation);
   const flash = useFlash();
   const { press, seconds } = useCapture(camera, mediaType, {
     prepare: () => flash.light().then(() => true),
     async store(uri) {
-      await saveMyLook(look, uri, mediaType, myLookPosition);
+      await saveMyLook(look, uri, mediaType, look.mediaFilePath);
       onSuccessCallBack();
     },
     onStored: () => navigation.goBack(),

@@ -38,7 +38,9 @@ export default function ModifaceSnapPage({ navigation }: ScreenProps<'modiface_a
 
   async function scan(photo: Promise<string | undefined> | undefined, isWanted = () => true): Promise<void> {
     const scanned = await photo?.then((uri) => (uri ? scanLook(uri) : undefined)).catch(() => undefined);
-    if (!isWanted() || !camera.isInFront()) return;
+    if (!isWanted()) return;
+    // Covered by another page: it scans again when the shopper comes back.
+    if (!camera.isInFront()) return setStep('scanning');
     if (!scanned) return setStep('noFace');
     FaEventLog.sendSnapToScanFaceEventLog(Math.floor((Date.now() - openedAt) / 1000));
     navigation.replace('ModifaceSnapCameraPage', { scanned });
