@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { mei } from '../bag/bag';
-import { accountTab } from '../login/sign-in';
+import { accountTab, signInByPassword } from '../login/sign-in';
 import { backArrow, button, heading, link, tab, tiles } from '../support/find';
 import { journey } from '../support/journey';
 import { becomes } from '../support/wait';
@@ -64,3 +64,29 @@ journey('a stamp card of the account opens its campaign at once, and only once',
   await button(detail, 'Back').click();
   await heading(campaigns(page), 'Your stamps').waitFor();
 });
+
+journey(
+  'a guest who signs in from the campaigns sees the stamps',
+  { market: 'sg', link: 'DEBUGVIEW/EStampMainPage' },
+  async (page) => {
+    await button(campaigns(page), 'Sign in').click();
+    await signInByPassword(page, mei);
+    await link(campaigns(page), /Travel bag stamps, stamps collected: 7$/)
+      .first()
+      .waitFor();
+    assert.equal(await button(campaigns(page), 'Sign in').count(), 0);
+  },
+);
+
+journey(
+  'the history offers a guest the sign-in, and loads the campaigns by itself',
+  { market: 'sg', link: 'DEBUGVIEW/EStampHistoryPage', hasFailures: true },
+  async (page, shop) => {
+    await history(page).getByText('Sign in to see your stamps.').waitFor();
+    await shop.fail({ match: 'GET */estampCampaigns*', status: 400, times: 1 });
+    await button(history(page), 'Sign in').click();
+    await signInByPassword(page, mei);
+    await button(history(page), 'Try again').click();
+    await becomes(() => movements(page).count(), 2);
+  },
+);

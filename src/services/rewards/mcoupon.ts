@@ -44,7 +44,7 @@ export const McouponSaga = defineCalls(Actions, {
     // Some failures of the middleware arrive as answers; the shopper must not take them for a redemption.
     check: ({ data }) => Boolean(data?.data),
     success: [requireStillSignedIn, callback('onSuccess', 'body'), dispatch(Actions.postRedeemCouponSuccess, 'copy')],
-    failure: [dispatch(Actions.postRedeemCouponFailure, 'wrappedError'), callback('onFailure')],
+    failure: [dispatch(Actions.postRedeemCouponFailure, 'wrappedError'), callback('onFailure', 'networkError')],
   },
   postCouponDetail: {
     mode: 'latest',

@@ -82,7 +82,7 @@ test('a store coupon moves to the used ones when its code is no longer shown, an
   store.dispatch(McouponActions.postUpdateCouponExpired(7001));
   await settled();
   expect(await used()).toMatchObject([{ id: 7001, userRedeemTimes: 1 }]);
-  await expect(redeem()).rejects.toBeUndefined();
+  await expect(redeem()).rejects.toMatchObject({ error: { code: 3102 } });
 });
 
 test('the bare coupon client sends its bodies encrypted', async () => {

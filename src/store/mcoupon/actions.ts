@@ -9,7 +9,7 @@ type Requests = {
   /** These two answer with the whole response. */
   postCouponReferStore: [storeName: string, ...Callbacks<{ data?: List }, unknown>];
   postCouponReferStoreIsUsed: [storeName: string, ...Callbacks<{ data?: MCouponReply<{ isUsed?: boolean }> }, unknown>];
-  postRedeemCoupon: [mcouponId: number, ...Callbacks<MCouponReply<{ mcouponId?: number }>, void>];
+  postRedeemCoupon: [mcouponId: number, ...Callbacks<MCouponReply<{ mcouponId?: number }>>];
   postCouponDetail: [mcouponId: number, ...Callbacks<MCouponReply<MCouponRecord>, void>];
   postUpdateCouponExpired: [mcouponId: number];
 };

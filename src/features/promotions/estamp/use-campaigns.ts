@@ -1,4 +1,5 @@
 import type { EStampCampaign, EStampCampaignList } from '@/records/estamp-campaign';
+import { MemberSession } from '@/session/member-session';
 import { ask } from '@/store/ask';
 import { dispatch } from '@/store/current-store';
 import { ECouponVoucherActions } from '@/store/e-coupon-voucher/actions';
@@ -8,7 +9,7 @@ import { type Load, useLoad } from '@/ui/states/page-load';
 import { balanceOf } from './stamp-rules';
 
 async function fetchCampaigns(): Promise<void> {
-  dispatch(ECouponVoucherActions.getAllEstampForCurrentCustomer());
+  if (MemberSession.isLogin()) dispatch(ECouponVoucherActions.getAllEstampForCurrentCustomer());
   const list = await ask<EStampCampaignList | null>((onSuccessCallback) =>
     LoginActions.getEstampCampaigns({ onSuccessCallback }),
   );
@@ -17,7 +18,8 @@ async function fetchCampaigns(): Promise<void> {
 
 /** The market's campaigns, loaded anew with the member's stamps. Those of an earlier visit show meanwhile. */
 export function useCampaigns() {
-  const { status, reload, refresh } = useLoad(fetchCampaigns);
+  const shopper = useAppSelector(() => MemberSession.getUserIdLiteral());
+  const { status, reload, refresh } = useLoad(fetchCampaigns, shopper);
   const campaigns = useAppSelector((state) => state.ecouponvouchers.estampCampainList?.entries) ?? [];
   const load: Load = { status: campaigns.length > 0 ? 'ready' : status, reload };
   return { campaigns, load, refresh };

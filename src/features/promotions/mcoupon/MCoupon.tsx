@@ -4,17 +4,16 @@ import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
 import { FAScreenNameNPageTypes } from '@/analytics/fa-screen-name-n-page-types';
 import { FaTracker } from '@/analytics/fa-tracker';
-import { MemberSession } from '@/session/member-session';
-import { useAppSelector } from '@/store/use-app-selector';
 import { Theme } from '@/ui/tokens/design-tokens';
 import { useWhenInView } from '../use-when-in-view';
 import { UnusedMCoupon, UsedMCoupon } from './MCouponLists';
 import { SignInForCoupons } from './SignInForCoupons';
 import { UsedSwitch } from './UsedSwitch';
+import { useIsMember } from './use-is-member';
 
 /** The tab of the coupons that members show in a store. */
 export function MCoupon() {
-  const isMember = useAppSelector(() => MemberSession.isLogin());
+  const isMember = useIsMember();
   const [isUsed, setIsUsed] = useState(false);
   useWhenInView(() => FaEventLog.sendFAEventLog(FaEventName.PROMOTION_STORECOUPON, {}));
   // biome-ignore lint/correctness/useExhaustiveDependencies: both lists count as a view, under one name

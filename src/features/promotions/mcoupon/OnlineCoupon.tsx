@@ -6,8 +6,6 @@ import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
 import { CouponEnums } from '@/rules/coupons/coupon-enums';
-import { MemberSession } from '@/session/member-session';
-import { useAppSelector } from '@/store/use-app-selector';
 import { Card } from '@/ui/layout/Card';
 import { ListRow } from '@/ui/layout/ListRow';
 import { Images } from '@/ui/pictures/images';
@@ -19,6 +17,7 @@ import { Loaded } from '../Loaded';
 import { useWhenInView } from '../use-when-in-view';
 import { SignInForCoupons } from './SignInForCoupons';
 import { UsedSwitch } from './UsedSwitch';
+import { useIsMember } from './use-is-member';
 
 function HeldCoupons() {
   const [isUsed, setIsUsed] = useState(false);
@@ -37,7 +36,7 @@ function HeldCoupons() {
 
 /** The tab of the member's coupons for online orders. */
 export function OnlineCoupon() {
-  const isMember = useAppSelector(() => MemberSession.isLogin());
+  const isMember = useIsMember();
   useWhenInView(() => FaEventLog.sendFAEventLog(FaEventName.PROMOTION_ONLINECOUPON, {}));
   return (
     <>

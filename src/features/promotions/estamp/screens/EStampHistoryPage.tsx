@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { I18n } from '@/config/language/i18n';
+import { MemberSession } from '@/session/member-session';
 import { useAppSelector } from '@/store/use-app-selector';
 import { OptionSheet } from '@/ui/inputs/OptionSheet';
 import { Divider } from '@/ui/layout/Divider';
@@ -8,18 +9,19 @@ import { Screen } from '@/ui/layout/Screen';
 import { TabsStrip } from '@/ui/layout/TabsStrip';
 import { Images } from '@/ui/pictures/images';
 import { useLoad } from '@/ui/states/page-load';
+import { signInOffer } from '../../sign-in-offer';
 import { HistoryList } from '../HistoryList';
 import { historyOf, openHistory } from '../stamp-history';
 import { crmAccountOf } from '../stamp-rules';
+import { useCampaigns } from '../use-campaigns';
 
-/** The stamps that the member has earned or redeemed in one of the campaigns that the page before has loaded. */
-export default function EStampHistoryPage() {
-  const entries = useAppSelector((state) => state.ecouponvouchers.estampCampainList?.entries);
+function MemberHistory() {
+  const list = useCampaigns();
   const [chosenId, setChosenId] = useState<string>();
   const [isIn, setIsIn] = useState(true);
   const [isChoosing, setChoosing] = useState(false);
 
-  const campaigns = entries?.filter(crmAccountOf) ?? [];
+  const campaigns = list.campaigns.filter(crmAccountOf);
   const campaign = campaigns.find((one) => crmAccountOf(one) === chosenId) ?? campaigns[0];
   const id = campaign && crmAccountOf(campaign);
   const source = campaign && historyOf(campaign, isIn);
@@ -56,7 +58,7 @@ export default function EStampHistoryPage() {
       testID="stamp-history"
       header={header}
       scrolls={false}
-      load={load}
+      load={campaign ? load : list.load}
       isEmpty={!load.data?.records.length}
       empty={{
         picture: Images.illustrationEmptyEstamp(),
@@ -66,5 +68,19 @@ export default function EStampHistoryPage() {
     >
       {source && load.data && <HistoryList key={key} opening={load.data} source={source} isIn={isIn} />}
     </Screen>
+  );
+}
+
+/** The stamps that the member has earned or redeemed, by campaign. */
+export default function EStampHistoryPage() {
+  const isMember = useAppSelector(() => MemberSession.isLogin());
+  if (isMember) return <MemberHistory />;
+  return (
+    <Screen
+      title={I18n.translate('estamp_history_title')}
+      testID="stamp-history"
+      isEmpty
+      empty={signInOffer(Images.illustrationEmptyEstamp(), 'estamp_label_signIn')}
+    />
   );
 }

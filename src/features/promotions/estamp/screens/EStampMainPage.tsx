@@ -4,6 +4,8 @@ import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
+import { MemberSession } from '@/session/member-session';
+import { useAppSelector } from '@/store/use-app-selector';
 import { Button } from '@/ui/buttons/Button';
 import { Screen } from '@/ui/layout/Screen';
 import { SideScroll } from '@/ui/layout/SideScroll';
@@ -11,6 +13,7 @@ import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
 import { SectionHeading } from '@/ui/text/SectionHeading';
 import { Spacing } from '@/ui/tokens/design-tokens';
+import { signInButton } from '../../sign-in-offer';
 import { CampaignCard } from '../CampaignCard';
 import { openCampaign } from '../campaign-links';
 import { StampCardLink } from '../EStampCircleIcon';
@@ -21,6 +24,7 @@ const openHistory = () => NavigationService.navigate('EStampHistoryPage');
 
 /** The market's stamp campaigns, with what the member has collected in each. */
 export default function EStampMainPage({ route }: ScreenProps<'EStampMainPage'>) {
+  const isMember = useAppSelector(() => MemberSession.isLogin());
   const { campaigns, load, refresh } = useCampaigns();
   const { accountId, campaignID } = route.params ?? {};
   const wanted = campaigns.find(({ estampCampaignCode: code }) => code && (code === accountId || code === campaignID));
@@ -49,6 +53,7 @@ export default function EStampMainPage({ route }: ScreenProps<'EStampMainPage'>)
       placeholder={<CampaignsPlaceholder />}
       isEmpty={campaigns.length === 0}
       empty={{ picture: Images.illustrationEmptyEstamp(), text: I18n.translate('estamp_no_redemtion') }}
+      button={!isMember && signInButton()}
     >
       <SectionHeading title={I18n.translate('estamp_earned')} />
       <SideScroll style={styles.strip} contentContainerStyle={styles.stamps}>

@@ -5,6 +5,7 @@ import { Dialogs } from '@/alerts/dialogs';
 import { I18n } from '@/config/language/i18n';
 import { serverNow } from '@/config/server-clock';
 import type { ScreenProps } from '@/navigation/routes';
+import type { NetworkError } from '@/network/network-error';
 import type { MCouponRecord } from '@/records/coupon';
 import { ask } from '@/store/ask';
 import { dispatch } from '@/store/current-store';
@@ -30,6 +31,10 @@ async function fetchCoupon(id: number): Promise<MCouponRecord> {
   if (data?.id === undefined) throw new Error('No coupon in the answer');
   return data;
 }
+
+/** The middleware's refusals, whose codes lie above those of HTTP, are shown with their reason as they arrive. */
+const hasShownReason = (failure: unknown): boolean =>
+  Number((failure as Partial<NetworkError> | undefined)?.getErrorCode?.()) > 599;
 
 const Facts = ({ coupon }: { coupon: MCouponRecord }) => (
   <Card style={styles.facts}>
@@ -61,8 +66,8 @@ export default function MCouponCodePage({ route }: ScreenProps<'promotion_coupoq
     try {
       await ask((done, failed) => McouponActions.postRedeemCoupon(couponId, done, failed));
       setRedeemedId(couponId);
-    } catch {
-      Dialogs.showLocal('promotion_mcoupon_redeem_failed');
+    } catch (failure) {
+      if (!hasShownReason(failure)) Dialogs.showLocal('promotion_mcoupon_redeem_failed');
     }
     // Also after a failure: only the answer may have been lost, and the coupon must not be spent twice.
     AppEvents.emit(REDEEM_EVENT);
