@@ -133,6 +133,15 @@ test('changes are written a moment later and together; other changes write nothi
   expect(storage.writes).toBe(1);
 });
 
+test('a sign-out is written at once', async () => {
+  const storage = device();
+  const store = await start(storage);
+  store.dispatch(LoginActions.postGetTokenByUsernameAndPasswordSuccess(token('tvyhk')));
+  store.dispatch(LoginActions.clearUserTokenAndProfile({ baseSiteId: 'tvyhk' }));
+  await new Promise((resolve) => setImmediate(resolve));
+  expect((await start(storage)).getState().user.user).toEqual({ tvyhk: null });
+});
+
 test('leaving the app while it still starts does not empty the file', async () => {
   const storage = device('{"store":{"language":"en-SG"}}');
   await createAppStore(function* () {}, storage).flush();

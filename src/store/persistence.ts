@@ -115,8 +115,13 @@ export function persist(store: Store<RootState, AppAction>, storage: StateStorag
     for (const key of persistedKeys) {
       written.set(key, { slice: store.getState()[key], text: JSON.stringify(stored[key] ?? {}) });
     }
+    let { user } = store.getState();
     store.subscribe(() => {
-      timer ??= persistedKeys.some(hasChanged) ? setTimeout(flush, writeDelay) : undefined;
+      // Sign-outs are written at once: whoever closes the app right after must not be signed in at the next start.
+      if (user !== store.getState().user) {
+        user = store.getState().user;
+        void flush();
+      } else timer ??= persistedKeys.some(hasChanged) ? setTimeout(flush, writeDelay) : undefined;
     });
   }
 
