@@ -54,6 +54,9 @@ test.each([
   ['tvyhk/PDP/123', 'PDP', '123'],
   ['tolvary://tvyhk/tvysg/PDP/123?utm_source=x', 'PDP', '123'],
   ['GO_GREEN_WEBVIEW', 'GO_GREEN_WEBVIEW', ''],
+  // Browsers and iPhones hand over only encoded links.
+  ['tolvary://tvytw/SEARCH/%E4%B9%B3%E9%9C%9C%2050', 'SEARCH', '乳霜 50'],
+  ['tolvary://tvyhk/SEARCH/50% off', 'SEARCH', '50% off'],
   ['/FLASHSALE/1750000000000', 'FLASHSALE', '1750000000000'],
   ['/c/10300', 'C', '10300'],
   ['/all-brands/b/77/lumiere', 'BRD', '/all-brands/b/77/lumiere'],

@@ -112,5 +112,5 @@ export function parsePath(path: string): ParsedLink {
     return { token, id: isWebAddress(address) ? address : decoded(address), query: {} };
   }
   const [id, query] = splitAt(rest, rest.indexOf('?'));
-  return { token, id: id.replace(/^\/|\/$/g, ''), query: readQuery(query) };
+  return { token, id: decoded(id.replace(/^\/|\/$/g, '')), query: readQuery(query) };
 }

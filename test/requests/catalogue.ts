@@ -49,7 +49,7 @@ export const productSamples: Sample[] = [
   [(d) => Pdp.pdpAiInit({ ...member, productCode, categoryCode, lang }, d), { neverFails: true }],
   [() => Pdp.getProductRecommendation(), { kept: (s) => s.pdp.recommendatedProduct }],
   (d) => Pdp.getFrequentlyBuyTogether(productCode, d),
-  (d) => Pdp.getPersonalizedProductRecommendation(member, d),
+  (d, f) => Pdp.getPersonalizedProductRecommendation(member, d, f),
   (d) => Pdp.getTopTenBrowsed(category, d),
   (d) => Pdp.getTopTenPurchased(category, d),
   (d) => Pdp.getTopTenPurchasedCategory(category, d),

@@ -109,6 +109,16 @@ describe('reviews', () => {
     expect((await testShop.seen('/orders/TvyHK0001/'))[0]?.query.region).toBe('');
   });
 
+  test('that wait are told to everybody who asks, also while the account loads them', async () => {
+    const { ask, store } = await testShop.enter({ member: true });
+    const letThrough = testShop.holdBack('/unreviewedOrders');
+    const page = ask((done, failed) => OrderReviewActions.getCustomerUnreviewedOrder({}, done, failed));
+    await testShop.whenHeld();
+    store.dispatch(OrderReviewActions.getCustomerUnreviewedOrder());
+    letThrough();
+    expect((await page).ok.reviews.length).toBeGreaterThan(0);
+  });
+
   test('from an e-mail', async () => {
     const { ask } = await testShop.enter({ member: true });
     const unreviewed = await ask((done, failed) => OrderReviewActions.getCustomerUnreviewedOrder({}, done, failed));

@@ -16,6 +16,7 @@ export const ProductreviewSaga = defineCalls(ProductReviewActions, {
     ...covered,
     record: ApiEndpoints.getProductReviewsApi,
     path: ({ request }) => ({ productCode: request.productCode }),
+    lists: ['reviews'],
     success: [callback('onSuccess', 'body'), dispatch(ProductReviewActions.getProductReviewsListSuccess, 'copy')],
     failure: [
       callback('onFail', 'rawError'),
@@ -27,6 +28,7 @@ export const ProductreviewSaga = defineCalls(ProductReviewActions, {
     record: ApiEndpoints.getProductPaginatedReviewsApi,
     path: ({ payload }) => ({ productCode: payload.productCode }),
     data: ({ payload }) => ({ ...payload }),
+    lists: ['reviews', 'tags?'],
     success: [callback('onSuccess', 'body')],
     failure: [callback('onFail', 'rawError')],
   },

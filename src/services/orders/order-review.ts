@@ -13,11 +13,14 @@ const answer =
   (run) =>
     callback(run.request[name] ? name : `payload.${name}`, value)(run);
 
+const lists = ['reviews'];
+
 export const OrderReviewSaga = defineCalls(OrderReviewActions, {
+  // Account tab and editor load these lists too, perhaps while their page waits: every request is answered.
   getProductReviewByUsername: {
-    mode: 'latest',
     record: ApiEndpoints.productReviewByUsername,
     path: username,
+    lists,
     success: [dispatch(OrderReviewActions.getProductReviewByUsernameSuccess, 'copy'), callback('onSuccess', 'body')],
     failure: [
       dispatch(OrderReviewActions.getProductReviewByUsernameFailure, 'rawError'),
@@ -25,9 +28,9 @@ export const OrderReviewSaga = defineCalls(OrderReviewActions, {
     ],
   },
   getCustomerUnreviewedOrder: {
-    mode: 'latest',
     record: ApiEndpoints.customerUnreviewedOrderHKOnly,
     path: username,
+    lists,
     success: [dispatch(OrderReviewActions.getCustomerUnreviewedOrderSuccess, 'copy'), answer('onSuccess', 'body')],
     failure: [
       dispatch(OrderReviewActions.getCustomerUnreviewedOrderFailure, 'rawError'),
@@ -38,6 +41,7 @@ export const OrderReviewSaga = defineCalls(OrderReviewActions, {
     record: ApiEndpoints.getCustomerReviewedHKOnly,
     path: username,
     data: ({ payload }) => ({ isReviewed: payload?.isReviewed ?? false, page: payload?.page ?? 0 }),
+    lists,
     success: [callback('payload.onSuccess', 'body')],
     failure: [callback('payload.onFailure', 'rawError')],
   },
@@ -53,6 +57,7 @@ export const OrderReviewSaga = defineCalls(OrderReviewActions, {
     mode: 'latest',
     record: ApiEndpoints.getReviewsByOrderApi,
     path: ({ payload }) => ({ orderId: payload.orderId, isReviewed: payload.isReviewed }),
+    lists,
     success: [dispatch(OrderReviewActions.getReviewsByOrderSuccess, 'copy'), callback('onSuccess', 'body')],
     failure: [dispatch(OrderReviewActions.getReviewsByOrderFailure, 'rawError'), callback('onFailure', 'rawError')],
   },

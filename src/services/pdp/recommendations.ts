@@ -32,7 +32,10 @@ export const recommendationCalls = defineCalls(PdpActions, {
     ),
     data: ({ request }) => ({ memberNumber: request.params.memberNumber }),
     success: [dispatch(PdpActions.getPersonalizedProductRecommendationSuccess, 'copy'), callback('onSuccess', 'body')],
-    failure: [dispatch(PdpActions.getPersonalizedProductRecommendationFailure, 'wrappedError')],
+    failure: [
+      dispatch(PdpActions.getPersonalizedProductRecommendationFailure, 'wrappedError'),
+      callback('onFailure', 'networkError'),
+    ],
   },
   getTopTenBrowsed: topTen(
     withMarketPath(ApiEndpoints.getTopTenBrowsed, BuConfigFlags.getTopTenBrowsedApi),

@@ -32,7 +32,9 @@ function* readProductSet({ firstResultProducts, secondResultResultProducts }: Pr
   if (match) {
     if (!match.productID) return {};
     const productCode = `BP_${match.productID.replace('BP_', '')}`;
-    const detail = yield* productDetailCalls.getProductDetail({ payload: { productCode, fields: 'DEFAULT' } });
+    // Not for the store: the product page that the shopper came from would show this product in place of its own.
+    const payload = { productCode, fields: 'DEFAULT', isRecommendation: true };
+    const detail = yield* productDetailCalls.getProductDetail({ payload });
     return detail ? { keyword: detail.data.name } : {};
   }
   const productIDs = (secondResultResultProducts ?? []).flatMap(({ productID }) =>

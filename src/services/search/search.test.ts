@@ -1,6 +1,7 @@
 import { testShop } from '@test/shop';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { CartActions } from '@/store/cart/actions';
+import { PdpActions } from '@/store/pdp/actions';
 import { SearchActions } from '@/store/search/actions';
 import { expressQuery } from './product-list';
 
@@ -138,6 +139,15 @@ describe('a photo', () => {
     const named = await search({ firstResultProducts: [{ productID: 'BP_400020' }] });
     expect(named.keyword).toBeTruthy();
     expect(await search({ firstResultProducts: [{ productID: '400020' }] })).toEqual(named);
+  });
+
+  test('leaves the product page that it was taken from as it is', async () => {
+    const { ask, store } = await testShop.enter({ buConfig: { IMAGE_SEARCH } });
+    store.dispatch(PdpActions.pdpTakeOver('below', { pdpData: { code: 'BP_400080' } }));
+    const data = { firstResultProducts: [{ productID: '400020' }] };
+    await testShop.failing({ match: '*/imageSearch/products', body: { status: { code: 1000 }, data } });
+    await ask((done, failed) => SearchActions.searchProductImage('photo', done, failed));
+    expect(store.getState().pdp).toMatchObject({ owner: 'below', pdpData: { code: 'BP_400080' } });
   });
 
   test.each([

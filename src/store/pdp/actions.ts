@@ -41,7 +41,7 @@ export const { ActionTypes, Actions: PdpActions } = createActions({
   ...triplet('getProductRecommendation', null),
   removeProductRecommendation: ['data'],
   ...triplet('getFrequentlyBuyTogether', ['productCode', 'onSuccess']),
-  ...triplet('getPersonalizedProductRecommendation', ['params', 'onSuccess']),
+  ...triplet('getPersonalizedProductRecommendation', ['params', 'onSuccess', 'onFailure']),
   ...triplet('getTopTenBrowsed', callSuccess),
   ...triplet('getTopTenPurchased', callSuccess),
   ...triplet('getTopTenPurchasedCategory', callSuccess),

@@ -87,6 +87,7 @@ type Recommendations = {
   getPersonalizedProductRecommendation: [
     params: OfMember,
     onSuccess?: Answered<{ _id?: string; recommends?: string[] }>,
+    onFailure?: Failed,
   ];
   getTopTenBrowsed: TopTen;
   getTopTenPurchased: TopTen;

@@ -11,7 +11,9 @@ const labels = ['EXCLUSIVE_FOR_YOU', 'EXCLUSIVE_FOR_YOU_DEFAULT'];
 
 /** The codes that editors chose for shoppers of whom nothing is known. */
 async function defaultCodes(): Promise<string[]> {
-  const page = await ask<CmsPage>((done) => CategoryActions.getCmsContentPages({ pageType: 'ContentPage' }, done));
+  const page = await ask<CmsPage>((done, failed) =>
+    CategoryActions.getCmsContentPages({ pageType: 'ContentPage' }, done, failed),
+  );
   const tabs = (page.contentSlots?.contentSlot ?? [])
     .filter(({ slotId }) => slotId === 'PersonalizationTabSlot')
     .flatMap(({ components }) => components?.component ?? [])
@@ -27,9 +29,10 @@ async function defaultCodes(): Promise<string[]> {
 /** What the recommendation service chose for the member, else what editors chose for everybody. */
 export async function askPersonal(): Promise<Question | undefined> {
   const memberNumber = MemberSession.getUserProfile()?.loyaltyInformation?.memberNumber || '%20';
-  const { _id, recommends } = await ask((done) =>
-    PdpActions.getPersonalizedProductRecommendation({ memberNumber }, done),
-  );
+  const answer = await ask((done, failed) =>
+    PdpActions.getPersonalizedProductRecommendation({ memberNumber }, done, failed),
+  ).catch(() => undefined);
+  const { _id, recommends } = answer ?? {};
   const codes = recommends ?? (await defaultCodes());
   if (codes.length === 0) return undefined;
   return {

@@ -29,10 +29,13 @@ test('the CRM service is asked only with consent and an id for the place', async
   expect(service).toHaveBeenCalledTimes(1);
 });
 
-test("without a personal choice the editors' last one counts", async () => {
+test.each([
+  ['an empty answer', 'onSuccess', {}],
+  ['a failure', 'onFailure', undefined],
+])("after %s of the recommendation service the editors' last choice counts", async (_case, outcome, answer) => {
   const store = recordingStore();
   const question = askPersonal();
-  store.last('GET_PERSONALIZED_PRODUCT_RECOMMENDATION').onSuccess({});
+  store.last('GET_PERSONALIZED_PRODUCT_RECOMMENDATION')[outcome](answer);
   await tick();
   const component = [{ typeCode: 'Web3PersonalizationTabComponent', nestedComponents: 'a b' }];
   const contentSlot = [{ slotId: 'PersonalizationTabSlot', components: { component } }];

@@ -26,7 +26,6 @@ interface Props {
 /** Words that other customers search the category by. One that is pressed shows its products. */
 export function CategoryKeywords({ relatedKeywords: { categoryCode, keywords }, onFound }: Props) {
   const [drawn, setDrawn] = useState<CategoryKeyword[]>([]);
-  const isAsking = useRef(false);
   const row = useRef<ScrollView>(null);
   const isThere = drawn.length > 0;
   useEffect(() => {
@@ -35,18 +34,13 @@ export function CategoryKeywords({ relatedKeywords: { categoryCode, keywords }, 
 
   const choose = (index: number) => {
     const keyword = drawn[index];
-    if (!keyword || isAsking.current) return;
-    isAsking.current = true;
-    const failure = () => {
-      isAsking.current = false;
-      Dialogs.showLocal('category_tag_product_not_found');
-    };
+    if (!keyword) return;
+    const failure = () => Dialogs.showLocal('category_tag_product_not_found');
     const success = (reply?: { _id?: string; base_products?: string[] }) => {
       if (!reply?.base_products?.length) {
         failure();
         return;
       }
-      isAsking.current = false;
       setDrawn(drawSome(keywords ?? []));
       row.current?.scrollTo({ x: 0 });
       onFound({ ...keyword, _id: reply._id }, reply.base_products);

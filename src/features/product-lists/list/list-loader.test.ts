@@ -45,7 +45,11 @@ test('pages follow each other until the last', () => {
   searches()[0]?.searchProductListSuccess(page('C', 0, 2));
   loader.loadMore();
   loader.loadMore();
-  expect(searches().map(({ currentPage }) => currentPage)).toEqual([1, 0]);
+  expect(searches().map(({ currentPage, eventType }) => [currentPage, eventType])).toEqual([
+    // No page but the first shows sponsored products, so no other waits for them.
+    [1, ''],
+    [0, 'viewSearchResult'],
+  ]);
   searches()[0]?.searchProductListSuccess(page('C', 1, 2));
   expect(codes()).toEqual(['C0a', 'C0b', 'C1a', 'C1b']);
   loader.loadMore();

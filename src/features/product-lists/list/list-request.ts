@@ -34,13 +34,16 @@ function sortOf(props: ProductListProps, { sortData }: ListState): string | unde
   return props.sortName || (props.couponCode ? 'bestSeller' : undefined);
 }
 
-/** What the advertising partner is told about the page, so that its products fit. */
-function advertising(props: ProductListProps) {
+/**
+ * What the advertising partner is told about the list, so that its products fit. They stand on the first page, and no
+ * later one waits for the partner.
+ */
+function advertising(props: ProductListProps, isFirst: boolean) {
   const isCategory = props.isCategory && !props.isFromPromotionLandingPage;
   const eventType = props.isFromHomePage ? 'FromHomePage' : isCategory ? 'viewCategory' : 'viewSearchResult';
   return {
     pageId: BuConfigFlags.getCriteoPageId(eventType),
-    eventType: props.isFromYouMayInterested || props.showAds === false ? '' : eventType,
+    eventType: !isFirst || props.isFromYouMayInterested || props.showAds === false ? '' : eventType,
   };
 }
 
@@ -81,5 +84,5 @@ export function nextRequest(
   const sort = sortOf(props, state);
   const parameters = { ...props.otherQuery, ...searchParameters(props.isFromSearch), ...(sort && { sort }) };
   const size = Math.max(props.limitProductNumber ?? 20, personal.length);
-  return { page, size, query, parameters, ...advertising(props) };
+  return { page, size, query, parameters, ...advertising(props, !state.apiData) };
 }
