@@ -42,7 +42,7 @@ export interface CallRequest {
 interface CallFrame {
   /**
    * What becomes of several requests of one type. `every`, the default, runs each to its end; `latest` drops the one
-   * still running, which then dispatches nothing and calls nobody; `leading` ignores new ones while one runs;
+   * still running, which then dispatches nothing and calls nobody, unless both read the same thing; `leading` ignores new ones while one runs;
    * `inOrder` lets them wait for each other, in one queue with the service's other `inOrder` calls.
    */
   mode?: 'every' | 'latest' | 'leading' | 'inOrder';
@@ -69,6 +69,8 @@ export type CallRow = CallFrame & ((CallRequest & { steps?: never }) | { steps: 
 export interface Call {
   (request?: RequestFields): Steps<Reply | undefined>;
   readonly mode?: CallFrame['mode'];
+  /** One GET request. */
+  readonly isRead?: boolean;
   /** The type of the action that asks for the call. */
   readonly type?: string;
 }
@@ -80,7 +82,8 @@ export function defineCalls<Actions extends Record<string, Creator>, Name extend
 ): { readonly [N in Name]: Call } {
   const calls = Object.entries<CallRow>(rows).map(([name, row]) => {
     const type = actions[name]?.().type;
-    return [name, Object.assign(defineCall(row), { type, mode: row.mode })];
+    const isRead = typeof row.record === 'object' && row.record.method === 'get';
+    return [name, Object.assign(defineCall(row), { type, mode: row.mode, isRead })];
   });
   return Object.fromEntries(calls);
 }

@@ -123,6 +123,19 @@ test('latest drops the earlier request, whose last steps still run before the ne
   expect(flags).toEqual([true, false, true, false]);
 });
 
+test('latest answers everybody who reads the same thing, and only once', async () => {
+  const { sent, heard, hear, dispatch: put } = start({ getThing: { ...standard, mode: 'latest' } });
+  put(Actions.getThing('1', hear('account')));
+  put(Actions.getThing('1', hear('wallet')));
+  put(Actions.getThing('1', hear('bag')));
+  await sent[0]?.answer('old');
+  await sent[2]?.answer('new');
+  put(Actions.getThing('1', hear('later')));
+  await sent[3]?.answer('newest');
+  const answers = heard.filter((entry) => /account|wallet|bag|later/.test(entry));
+  expect(answers).toEqual(['account "new"', 'wallet "new"', 'bag "new"', 'later "newest"']);
+});
+
 test('every answers side by side, inOrder one after another', async () => {
   const every = start({ getThing: standard });
   every.dispatch(Actions.getThing('1', every.hear('first')));

@@ -1,9 +1,8 @@
 import { buffers } from 'redux-saga';
-import { actionChannel, call, fork, take, takeEvery, takeLatest, takeLeading } from 'redux-saga/effects';
+import { actionChannel, call, fork, take, takeEvery, takeLeading } from 'redux-saga/effects';
 import type { Call } from './define-calls';
 import type { Steps } from './steps';
-
-const watchers = { every: takeEvery, latest: takeLatest, leading: takeLeading };
+import { takeLatestRequest } from './take-latest';
 
 /** Answers the actions of a service's calls, as long as the app runs. */
 export function* startService(service: Record<string, Call>): Steps {
@@ -11,7 +10,8 @@ export function* startService(service: Record<string, Call>): Steps {
   for (const run of Object.values(service)) {
     if (!run.type) continue;
     if (run.mode === 'inOrder') queued.set(run.type, run);
-    else yield watchers[run.mode ?? 'every'](run.type, run);
+    else if (run.mode === 'latest') yield fork(takeLatestRequest, run.type, run);
+    else yield run.mode === 'leading' ? takeLeading(run.type, run) : takeEvery(run.type, run);
   }
   if (queued.size > 0) yield fork(takeInOrder, queued);
 }
