@@ -1,7 +1,8 @@
 import assert from 'node:assert/strict';
 import { pressTwice } from '../login/recovery';
 import { answerAlert, signInByPassword } from '../login/sign-in';
-import { kinds, productLink } from '../product-detail/product-page';
+import { kinds, productLink, productPage } from '../product-detail/product-page';
+import { openScreen } from '../support/app-life';
 import { backArrow, button, heading } from '../support/find';
 import { beforeTheApp, journey } from '../support/journey';
 import { commentBox, openReviewsOfProduct, reviewsPosted } from './reviews';
@@ -70,6 +71,19 @@ journey(
     await reviews.filter({ hasText: markup }).waitFor();
   },
 );
+
+journey("a shared link's reviews open over another product's, whose filter stays with them", { link }, async (page) => {
+  await openReviewsOfProduct(page);
+  await button(page, 'Filter').click();
+  await page.getByRole('checkbox', { name: 'Good value (3)' }).click();
+  await heading(page, 'Reviews (3)').waitFor();
+  await openScreen(page, 'ProductDetailPage', { productCode: '400020', shareReviewComment: true }, 'push');
+  await heading(page, 'Reviews (10)').waitFor();
+  await backArrow(page).click();
+  await productPage(page).waitFor();
+  await backArrow(page).click();
+  await heading(page, 'Reviews (3)').waitFor();
+});
 
 journey(
   'a guest on the plain list signs in to write, and a refused review is kept for another try',

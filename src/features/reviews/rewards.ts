@@ -35,8 +35,10 @@ export function rewardTerms(configuration: Configuration): RewardTerms {
 /** What the editor says about a comment of this length: a text's key, and the number for its place. */
 export function rewardPrompt(length: number, { validLength, earnPoint }: RewardTerms, isRewardAvailable: boolean) {
   const isEnough = length > 0 && length >= validLength;
-  if (isEnough) return { key: `rating_reviews_program_${isRewardAvailable ? 3 : 2}`, value: earnPoint, isEnough };
-  return { key: `rating_reviews_program_${isRewardAvailable && length === 0 ? 1 : 0}`, value: validLength, isEnough };
+  // Without the terms, which may not have loaded, there is nothing to promise.
+  const isOffered = isRewardAvailable && earnPoint > 0;
+  if (isEnough) return { key: `rating_reviews_program_${isOffered ? 3 : 2}`, value: earnPoint, isEnough };
+  return { key: `rating_reviews_program_${isOffered && length === 0 ? 1 : 0}`, value: validLength, isEnough };
 }
 
 /** In percent. The bar is full at `factor` times the length that earns the points. */

@@ -25,7 +25,6 @@ declare module '@/navigation/routes' {
       /** The order is loaded by this code when it is not given. */
       orderNo?: string;
       orderDateTime?: string;
-      reviewOnSuccess?: () => void;
     };
     'my-account|my-account/ratingreview/edit': {
       order: PendingReview;

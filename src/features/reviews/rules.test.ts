@@ -47,6 +47,11 @@ describe('the reward', () => {
     expect(rewardPrompt(length, terms, isOffered)).toMatchObject(prompt),
   );
 
+  test('no points are promised before their number is known', () => {
+    const prompts = [0, 5].map((length) => rewardPrompt(length, rewardTerms(undefined), true).key);
+    expect(prompts).toEqual(['rating_reviews_program_0', 'rating_reviews_program_2']);
+  });
+
   test('the bar has a width also without terms', () => {
     expect([0, 50, 300].map((length) => commentProgress(length, terms, 20))).toEqual([0, 25, 100]);
     expect([0, 1].map((length) => commentProgress(length, rewardTerms(undefined), 20))).toEqual([0, 100]);

@@ -134,6 +134,14 @@ test('latest answers everybody who reads the same thing, and only once', async (
   await sent[3]?.answer('newest');
   const answers = heard.filter((entry) => /account|wallet|bag|later/.test(entry));
   expect(answers).toEqual(['account "new"', 'wallet "new"', 'bag "new"', 'later "newest"']);
+
+  // The second asks for the same without wanting to hear of it.
+  const row = { ...standard, success: [callback('payload.onSuccess', 'body')] };
+  const other = start({ getOther: { ...row, mode: 'latest' } });
+  other.dispatch(Actions.getOther({ onSuccess: other.hear('page') }));
+  other.dispatch(Actions.getOther());
+  await other.sent[1]?.answer('all');
+  expect(other.heard).toContain('page "all"');
 });
 
 test('every answers side by side, inOrder one after another', async () => {

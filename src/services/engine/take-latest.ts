@@ -9,8 +9,9 @@ type Fields = Record<string, unknown>;
 
 const isObject = (value: unknown): value is Fields => typeof value === 'object' && value !== null;
 
-/** What is asked for. The callbacks are no part of it: JSON leaves functions out. */
-const questionOf = (action: AppAction): string => requestOwner() + JSON.stringify(action);
+/** What is asked for. Callbacks are no part of it, nor is a payload that held nothing else: JSON leaves functions out. */
+const questionOf = (action: AppAction): string =>
+  requestOwner() + JSON.stringify(action).replace(/,"\w+":(\{\}|null)/g, '');
 
 /** The newer of two requests for the same thing, with the callbacks of both. */
 function answeringBoth<Value>(newer: Value, older: unknown): Value {
@@ -21,7 +22,8 @@ function answeringBoth<Value>(newer: Value, older: unknown): Value {
       return newer(...values);
     }) as Value;
   }
-  if (!isObject(newer) || !isObject(older) || Array.isArray(newer)) return newer;
+  if (!isObject(older) || Array.isArray(older)) return newer;
+  if (!isObject(newer)) return older as Value;
   const names = Object.keys({ ...older, ...newer });
   return Object.fromEntries(names.map((name) => [name, answeringBoth(newer[name], older[name])])) as Value;
 }

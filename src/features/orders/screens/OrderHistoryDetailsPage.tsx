@@ -94,7 +94,7 @@ export default class OrderHistoryDetailsPage extends Component<Props, { isCancel
     }
     if (!Order.getOrderIsCompleted(order)) return reorder;
     const review = () =>
-      NavigationService.navigate('my_account_ratingreview_details', {
+      NavigationService.push('my_account_ratingreview_details', {
         orderHistoryDetails: order,
         orderNo: Order.getOrderCode(order),
         orderDateTime: Order.getOrderCreateDate(order),

@@ -72,7 +72,7 @@ export function PendingList({ showThank, namesOrders, ...list }: ListProps) {
   function renderRow(order: PendingReview) {
     const { product, orderId, orderDateTime, rewardAvailable } = order;
     const open = () =>
-      NavigationService.navigate('my-account|my-account/ratingreview/edit', { order, rewardAvailable, showThank });
+      NavigationService.push('my-account|my-account/ratingreview/edit', { order, rewardAvailable, showThank });
     const detail = namesOrders ? `${orderLabel(orderId)}\n${orderTime(orderDateTime)}` : undefined;
     return (
       <CustomTouchableOpacity role="link" onPress={open}>

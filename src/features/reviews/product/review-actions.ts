@@ -14,7 +14,7 @@ import { likeRequest, rememberLike } from '../likes';
 const signIn = (resume: (() => void) | null) => askToSignIn(resume, { screenName: 'PdpWriteReviewPage' });
 
 export function writeReview(product: ProductWsDTO, onWritten: () => void): void {
-  const open = () => NavigationService.navigate('PdpWriteReviewPage', { product, onWritten });
+  const open = () => NavigationService.push('PdpWriteReviewPage', { product, onWritten });
   if (MemberSession.isLogin()) open();
   else signIn(open);
 }

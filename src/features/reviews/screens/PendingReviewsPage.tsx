@@ -8,17 +8,17 @@ import { PendingList, usePendingReviews } from '../member/PendingReviews';
 import { OrderHeader, orderTime } from '../OrderHeader';
 import { ThankYou } from '../ThankYou';
 
-const ways = {
-  eWallet_addEgift_button_back: NavigationService.goBack,
-  order_review_hk_review_detail: () =>
-    NavigationService.replace(MemberSession.isLogin() ? 'my_account_ratingreview' : 'Registers'),
-};
-
 /** The products that wait for a review as a page of their own, for an invitation to review an order. */
-export default function PendingReviewsPage({ route }: ScreenProps<'PendingReviews'>) {
+export default function PendingReviewsPage({ route, navigation }: ScreenProps<'PendingReviews'>) {
   const [written, setWritten] = useState(0);
   const { load, rows } = usePendingReviews({ order: route.params?.order, written });
   const first = load.status === 'ready' ? rows[0] : undefined;
+  const ways = {
+    // By this screen's own navigation: a second quick press must not close the one below.
+    eWallet_addEgift_button_back: navigation.goBack,
+    order_review_hk_review_detail: () =>
+      NavigationService.replace(MemberSession.isLogin() ? 'my_account_ratingreview' : 'Registers'),
+  };
   return (
     <Screen title={I18n.translate('myAccount_ratings_title')} ground="page" scrolls={false}>
       {written > 0 && <ThankYou ways={ways} />}

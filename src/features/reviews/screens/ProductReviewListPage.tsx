@@ -2,7 +2,6 @@ import { I18n } from '@/config/language/i18n';
 import type { ScreenProps } from '@/navigation/routes';
 import { ask } from '@/store/ask';
 import { ProductReviewActions } from '@/store/product-review/actions';
-import { useAppSelector } from '@/store/use-app-selector';
 import { Screen } from '@/ui/layout/Screen';
 import { Images } from '@/ui/pictures/images';
 import { useLoad } from '@/ui/states/page-load';
@@ -17,12 +16,12 @@ import { summaryOf } from '../product/review-texts';
 export default function ProductReviewListPage({ route }: ScreenProps<'ProductReviewListPage'>) {
   const { product } = route.params;
   const { code = '' } = product;
-  // The store may still hold the reviews of the product before: the product's page does not wait for its own.
+  // Not from the store, which holds the reviews of the product whose page opened last: maybe of one above this list.
   const load = useLoad(
     () => ask((done, failed) => ProductReviewActions.getProductReviewsList(code, done, failed)),
     code,
   );
-  const reviews = useAppSelector(({ review }) => review.productReviewsList) ?? [];
+  const reviews = load.data?.reviews ?? [];
   const summary = (
     <PdpRatingInReviewPage product={product} ratingSummary={summaryOf(reviews)} totalCount={reviews.length} />
   );

@@ -16,14 +16,12 @@ import { OrderRowCard } from '../order/OrderRowCard';
 import { loadOrder, loadReviewsOf, orderRows } from '../order/order-rows';
 import { ThankYou } from '../ThankYou';
 
-const ways = {
-  order_review_hk_review_back: NavigationService.goBack,
-  order_review_hk_review_history: () => NavigationService.navigate('my_account_ratingreview', { selected: 1 }),
-};
+/** The next product opens under the same button, where a second quick press would send an empty review of it. */
+const SETTLING_TIME = 1000;
 
 /** Reviewing the products of an order, one after the other. */
-export default function ReviewHistoryDetails({ route }: ScreenProps<'my_account_ratingreview_details'>) {
-  const [{ orderHistoryDetails, orderNo, reviewOnSuccess }] = useState(route.params ?? {});
+export default function ReviewHistoryDetails({ route, navigation }: ScreenProps<'my_account_ratingreview_details'>) {
+  const [{ orderHistoryDetails, orderNo }] = useState(route.params ?? {});
   const [order, setOrder] = useState(orderHistoryDetails);
   const [draft, setDraft] = useState(() => newDraft(MemberSession.getUserName()));
   const [chosenPlace, setChosenPlace] = useState<number>();
@@ -56,9 +54,14 @@ export default function ReviewHistoryDetails({ route }: ScreenProps<'my_account_
     open();
     setShowThank(true);
     page.current?.scrollTo({ y: 0, animated: false });
-    reviewOnSuccess?.();
+    await new Promise((resolve) => setTimeout(resolve, SETTLING_TIME));
   });
 
+  const ways = {
+    // By this screen's own navigation: a second quick press must not close the one below.
+    order_review_hk_review_back: navigation.goBack,
+    order_review_hk_review_history: () => NavigationService.navigate('my_account_ratingreview', { selected: 1 }),
+  };
   return (
     <Screen
       title={I18n.translate('myAccount_ratings_title')}

@@ -6,9 +6,11 @@ import { Provider } from 'react-redux';
 import { Dialogs } from '@/alerts/dialogs';
 import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
+import { ProductReviewActions } from '@/store/product-review/actions';
 import { offerReviewAchievement } from '../offer-achievement';
 import PendingReviewsPage from './PendingReviewsPage';
 import PhysicalStoreOrderReview from './PhysicalStoreOrderReview';
+import ProductReviewListPage from './ProductReviewListPage';
 import ReviewHistoryDetails from './ReviewHistoryDetails';
 
 let stop: () => void;
@@ -41,11 +43,8 @@ test("an order's form sends what it shows, once, and moves on also when its look
   const told = jest.spyOn(Dialogs, 'showApiError').mockImplementation();
   const orderNo = pending.find(({ orderId }, at) => pending[at + 1]?.orderId === orderId)?.orderId;
   const [first, second] = pending.filter(({ orderId }) => orderId === orderNo);
-  const reviewOnSuccess = jest.fn();
   await fail(`GET */orders/${orderNo}*`);
-  await show(
-    <ReviewHistoryDetails {...screenProps('my_account_ratingreview_details', { orderNo, reviewOnSuccess })} />,
-  );
+  await show(<ReviewHistoryDetails {...screenProps('my_account_ratingreview_details', { orderNo })} />);
   expect(store.getState().appUi.loading).toBe(false);
   press('Try again');
   await screen.findByLabelText('Your comment');
@@ -66,8 +65,10 @@ test("an order's form sends what it shows, once, and moves on also when its look
   press('Submit');
   await screen.findByText('Thank you!');
   await rest();
-  expect(reviewOnSuccess).toHaveBeenCalledTimes(1);
   expect(comment().props.value).toBe('');
+  // Too soon after the first to be meant for the next product.
+  press('Submit');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 1000)));
   press('Submit');
   await rest();
 
@@ -77,6 +78,16 @@ test("an order's form sends what it shows, once, and moves on also when its look
     { reviews: [{ ...refusedAndRepeated, alias: '', isShowMyName: false }] },
     { reviews: [{ productCode: first?.product.code, comment: '', rating: 5, isShowMyName: false }] },
   ]);
+});
+
+test("a product's reviews stay its own while another product's page loads above them", async () => {
+  const { store, show, rest } = await member();
+  const body = { reviews: [{ comment: 'Lasts all day.' }] };
+  await testShop.control('faults', [{ match: 'GET */reviews', status: 200, body, times: 1 }]);
+  await show(<ProductReviewListPage {...screenProps('ProductReviewListPage', { product: { code: '400080' } })} />);
+  store.dispatch(ProductReviewActions.getProductReviewsListSuccess({ reviews: [] }));
+  await rest();
+  expect(screen.getByText('Lasts all day.')).toBeTruthy();
 });
 
 test('a product from a store is reviewed once, and its page closes after the toast', async () => {
@@ -96,10 +107,10 @@ test('a product from a store is reviewed once, and its page closes after the toa
 
 test('the products that an invitation brings count until the first review', async () => {
   const { pending, show, rest } = await member();
-  const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation();
+  const push = jest.spyOn(NavigationService, 'push').mockImplementation();
   await show(<PendingReviewsPage {...screenProps('PendingReviews', { order: pending.slice(0, 1) })} />);
   fireEvent.press(await screen.findByRole('link'));
-  act(() => (navigate.mock.calls[0] as unknown as [string, { showThank(): void }])[1].showThank());
+  act(() => (push.mock.calls[0] as unknown as [string, { showThank(): void }])[1].showThank());
   await rest();
   expect(screen.getByText('Thank you!')).toBeTruthy();
   expect(screen.getAllByRole('link').length).toBeGreaterThan(1);

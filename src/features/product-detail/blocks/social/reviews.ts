@@ -14,5 +14,6 @@ export function openReviews(product: ProductWsDTO): void {
     eventLabel: product.baseProduct,
   });
   const route = BuConfigFlags.isEnableReviewEnhancement() ? 'ProductReviewListPageHK' : 'ProductReviewListPage';
-  NavigationService.navigate(route, { product });
+  // Pushed: a shared link may lead here while another product's reviews are open below.
+  NavigationService.push(route, { product });
 }
