@@ -4,7 +4,18 @@ import type { SignInDoubles } from '@/platform/sign-in-doubles';
 import { button } from '../support/find';
 import { beforeTheApp, journey } from '../support/journey';
 import type { Shop } from '../support/shop';
-import { answerAlert, greeting, openLogin, openSignIn, setDoubles, signInByPassword, signOut } from './sign-in';
+import {
+  answerAlert,
+  greeting,
+  openLogin,
+  openSettings,
+  openSignIn,
+  setDoubles,
+  signInByPassword,
+  signOut,
+  signOutButton,
+  submitPassword,
+} from './sign-in';
 
 const start = { market: 'my', path: beforeTheApp, hasFailures: true } as const;
 const SIGN_IN = 'POST */signinBiometrics';
@@ -43,6 +54,34 @@ journey('a linked phone signs in by itself, until the backend refuses the link',
   await again(page).click();
   await answerAlert(page, 'Something went wrong');
   await again(page).waitFor({ state: 'detached' });
+});
+
+journey('a phone that two members share signs in the one who linked it last', start, async (page, shop) => {
+  const ownSwitch = (checked: boolean) => page.getByRole('switch', { name: /fingerprint/, checked });
+  await acceptOffer(page, shop, 'recognised');
+  await greeting(page, 'Mei Lam').waitFor();
+  await openSettings(page);
+  await ownSwitch(true).waitFor();
+  await signOutButton(page).click();
+
+  // Arun closes the phone's question, which names Mei.
+  await setDoubles(page, { biometry: 'failed' });
+  await openSignIn(page);
+  await openLogin(page);
+  await page.getByText('Sign in as Mei Lam').waitFor();
+  await submitPassword(page, 'arun@example.com');
+  await greeting(page, 'Arun').waitFor();
+  await setDoubles(page, { biometry: 'recognised' });
+  await openSettings(page);
+  await ownSwitch(false).click();
+  await answerAlert(page, 'signs in Mei Lam', 'Yes');
+  await answerAlert(page, 'You can now sign in');
+  await ownSwitch(true).waitFor();
+  await signOutButton(page).click();
+
+  await openSignIn(page);
+  await openLogin(page);
+  await greeting(page, 'Arun').waitFor();
 });
 
 journey('a finger that is not recognised links nothing, and the sign-in goes on', start, async (page, shop) => {

@@ -15,11 +15,15 @@ export function knownServerNow(): number | undefined {
 /** The same, with the device's time as a fallback. Not for prices: a device's clock may be wrong, or set on purpose. */
 export const serverNow = (): number => knownServerNow() ?? Date.now();
 
-/** Asks for the server's time, and retries with a growing pause until it comes. Gives what cancels it. */
-export function askServerTime(onTold?: (date: string) => void, onFailure?: () => void): () => void {
+/**
+ * Asks for the server's time, and retries with a growing pause until it comes. Gives what cancels it. `askedAt` is when
+ * the request left, by the device's clock: the answer may have waited for a phone that slept.
+ */
+export function askServerTime(onTold?: (date: string, askedAt: number) => void, onFailure?: () => void): () => void {
   let retry: ReturnType<typeof setTimeout> | undefined;
   let isCancelled = false;
   const ask = (pause: number) => {
+    const askedAt = Date.now();
     const failed = () => {
       if (isCancelled) return;
       retry = setTimeout(() => ask(Math.min(2 * pause, LONGEST_RETRY)), pause);
@@ -27,7 +31,7 @@ export function askServerTime(onTold?: (date: string) => void, onFailure?: () =>
     };
     const told = (answer?: { date?: string }) => {
       if (!answer?.date) failed();
-      else if (!isCancelled) onTold?.(answer.date);
+      else if (!isCancelled) onTold?.(answer.date, askedAt);
     };
     dispatch(AppConfigActions.getServerTime(told, failed, false, currentStore.region()));
   };

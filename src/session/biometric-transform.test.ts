@@ -3,7 +3,7 @@ import { createAppStore } from '@/store/create-store';
 import { biometricTransform } from './biometric-transform';
 import { TokenCrypto } from './token-crypto';
 
-test('device tokens survive a restart and are encrypted in the file', async () => {
+test('device tokens and their owners survive a restart and are encrypted in the file', async () => {
   let file: string | null = null;
   const storage = {
     read: async () => file,
@@ -17,14 +17,18 @@ test('device tokens survive a restart and are encrypted in the file', async () =
     await store.restored;
     return store;
   };
-  const tokenAfterRestart = async () => (await start()).getState().biometric.deviceToken.tvyhk;
+  const linkAfterRestart = async () => {
+    const { deviceToken, linkOwner } = (await start()).getState().biometric;
+    return [deviceToken.tvyhk, linkOwner.tvyhk];
+  };
+  const owner = { uid: 'mei@example.com', name: 'Mei Lam' };
 
   const store = await start();
-  store.dispatch(BiometricActions.setDeviceToken('opens-the-account', 'tvyhk'));
+  store.dispatch(BiometricActions.setDeviceToken('opens-the-account', 'tvyhk', owner));
   await store.flush();
-  expect(file).not.toContain('opens-the-account');
-  expect(await tokenAfterRestart()).toBe('opens-the-account');
+  expect(file).not.toMatch(/opens-the-account|mei/i);
+  expect(await linkAfterRestart()).toEqual(['opens-the-account', owner]);
 
   file = JSON.stringify({ biometric: { deviceToken: { tvyhk: 'of-an-older-version' } } });
-  expect(await tokenAfterRestart()).toBe('of-an-older-version');
+  expect(await linkAfterRestart()).toEqual(['of-an-older-version', undefined]);
 });

@@ -1,4 +1,4 @@
-import type { BiometricState } from '@/store/biometric/slice';
+import type { BiometricState, LinkOwner } from '@/store/biometric/slice';
 import { StorageKey } from '@/store/local-storage';
 import type { SliceTransform } from '@/store/persisted-slices';
 import { TokenCrypto } from './token-crypto';
@@ -25,9 +25,22 @@ async function each<From, To>(tokens: Record<string, From>, convert: (token: Fro
   return Object.fromEntries(await Promise.all(converted));
 }
 
-/** Device tokens open the member's account, so they are only stored encrypted. */
+const encryptOwner = (owner?: LinkOwner | null) => encrypt(owner ? JSON.stringify(owner) : null);
+
+/** An owner who cannot be read is one that is not known. */
+const decryptOwner = (stored: StoredTokens[string]): Promise<LinkOwner | null> =>
+  decrypt(stored)
+    .then((text) => JSON.parse(text ?? 'null'))
+    .catch(() => null);
+
+/** Device tokens open the member's account, and a user id may be an e-mail address: both are only stored encrypted. */
 export const biometricTransform: SliceTransform<BiometricState> = {
-  pack: async ({ deviceToken }) => ({ deviceToken: await each(deviceToken, encrypt) }),
-  unpack: async (stored) =>
-    stored.deviceToken ? { deviceToken: await each(stored.deviceToken as StoredTokens, decrypt) } : {},
+  pack: async ({ deviceToken, linkOwner }) => ({
+    deviceToken: await each(deviceToken, encrypt),
+    linkOwner: await each(linkOwner, encryptOwner),
+  }),
+  unpack: async ({ deviceToken, linkOwner }) => ({
+    ...(deviceToken ? { deviceToken: await each(deviceToken as StoredTokens, decrypt) } : {}),
+    ...(linkOwner ? { linkOwner: await each(linkOwner as StoredTokens, decryptOwner) } : {}),
+  }),
 };

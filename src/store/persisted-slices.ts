@@ -11,7 +11,7 @@ export type PersistedKey = (typeof persistedKeys)[number];
 export const notKept: { readonly [Key in PersistedKey]?: readonly (keyof RootState[Key])[] } = {
   // The server's time counts on by the device's clock, which may be set differently at the next start.
   app: ['appInitDone', 'buTermsShowing', 'serverTime'],
-  biometric: ['deviceToken'],
+  biometric: ['deviceToken', 'linkOwner'],
   // The callbacks of waiting products are gone, and nobody expects yesterday's tap to fill the bag.
   // Photos of prescriptions are private and large; the bag loads them again.
   cart: [

@@ -2,6 +2,7 @@ import { FaTracker } from '@/analytics/fa-tracker';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { deviceId } from '@/platform/device-id';
 import { forgetPreviousLogin, readPreviousLogin } from '@/platform/previous-login';
+import { BiometricLink } from '@/session/biometric-link';
 import { ask } from '@/store/ask';
 import { BiometricActions } from '@/store/biometric/actions';
 import { LoginActions } from '@/store/login/actions';
@@ -42,8 +43,7 @@ export async function signInFromPreviousApp(): Promise<void> {
       BiometricActions.postLinkBiometric(id, market, onSuccess, onFailure),
     );
     log('Get APP3 touch id token success');
-    store.dispatch(BiometricActions.setDeviceToken(token, market));
-    store.dispatch(BiometricActions.setShouldUseBiometric(true, market));
+    BiometricLink.keep(token, market);
   } catch {
     log('Get APP3 touch id token failure');
   }

@@ -30,7 +30,7 @@ export const { ActionTypes, Actions: BiometricActions } = createActions({
     'onPostSignInBiometricSuccess',
     'onPostSignInBiometricFailed',
   ],
-  setDeviceToken: ['deviceToken', 'baseSiteId'],
+  setDeviceToken: ['deviceToken', 'baseSiteId', 'linkOwner'],
   setSupportBiometric: ['supportBiometric'],
   setShouldUseBiometric: ['shouldUseBiometric', 'baseSiteId'],
 }).typed<Requests>();

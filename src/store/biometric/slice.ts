@@ -1,7 +1,13 @@
 import { createReducer } from '../create-reducer';
 import { ActionTypes } from './actions';
 
-/** Kept across restarts. The device tokens are plain here and encrypted in storage. */
+/** The member whom a linked phone signs in. */
+export interface LinkOwner {
+  uid: string;
+  name?: string;
+}
+
+/** Kept across restarts. Device tokens and their owners are plain here and encrypted in storage. */
 export interface BiometricState {
   /** The device can recognise its owner. */
   supportBiometric: boolean;
@@ -9,12 +15,15 @@ export interface BiometricState {
   shouldUseBiometric: Record<string, boolean>;
   /** By market id, from linking the device; empty once it is unlinked. */
   deviceToken: Record<string, string | null>;
+  /** By market id. Links of earlier versions have none. */
+  linkOwner: Record<string, LinkOwner | null | undefined>;
 }
 
 export const initialState: BiometricState = {
   supportBiometric: false,
   shouldUseBiometric: { tvymy: false, tvyph: false, tvyhk: false },
   deviceToken: { tvymy: null, tvyph: null, tvyhk: null },
+  linkOwner: {},
 };
 
 export const reducer = createReducer(initialState, {
@@ -23,8 +32,9 @@ export const reducer = createReducer(initialState, {
     ...state,
     shouldUseBiometric: { ...state.shouldUseBiometric, [baseSiteId]: shouldUseBiometric },
   }),
-  [ActionTypes.SET_DEVICE_TOKEN]: (state, { baseSiteId, deviceToken }) => ({
+  [ActionTypes.SET_DEVICE_TOKEN]: (state, { baseSiteId, deviceToken, linkOwner }) => ({
     ...state,
     deviceToken: { ...state.deviceToken, [baseSiteId]: deviceToken },
+    linkOwner: { ...state.linkOwner, [baseSiteId]: linkOwner },
   }),
 });

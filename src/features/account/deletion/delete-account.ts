@@ -2,10 +2,10 @@ import { InsiderTracker } from '@/analytics/insider-tracker';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { deleteLooksOf } from '@/features/try-on';
 import { NavigationService } from '@/navigation/navigation-service';
+import { BiometricLink } from '@/session/biometric-link';
 import { MemberSession } from '@/session/member-session';
 import { ask } from '@/store/ask';
-import { BiometricActions } from '@/store/biometric/actions';
-import { currentStore, dispatch } from '@/store/current-store';
+import { currentStore, dispatch, storeState } from '@/store/current-store';
 import { LoginActions } from '@/store/login/actions';
 import { ProfileActions } from '@/store/profile/actions';
 import type { DeletionReason } from '../routes';
@@ -24,6 +24,7 @@ function postReason({ selectedAnswer, otherText = '' }: DeletionReason) {
 /** Deletes the account and signs its member out. It rejects only while the account still exists. */
 export async function deleteAccount(reason: DeletionReason): Promise<void> {
   const baseSiteId = currentStore.region();
+  const isOthersLink = BiometricLink.isOthers(storeState());
   const memberId = MemberSession.isLogin() ? MemberSession.getMemberId() : '';
   const member = MemberSession.getUserProfile();
   if (BuConfigFlags.isAccountDeletionQuestion()) await postReason(reason);
@@ -31,8 +32,7 @@ export async function deleteAccount(reason: DeletionReason): Promise<void> {
   // At once: a request with the dead token would be told as a lost sign-in, and the logout, which needs none, may fail.
   dispatch(LoginActions.clearUserTokenAndProfile({ baseSiteId }));
   // A sign-out keeps the phone's link to the account, which now leads nowhere.
-  dispatch(BiometricActions.setDeviceToken('', baseSiteId));
-  dispatch(BiometricActions.setShouldUseBiometric(false, baseSiteId));
+  if (!isOthersLink) BiometricLink.keep('', baseSiteId);
   await ask((done, failed) => LoginActions.deleteLogout({ baseSiteId, fields: 'DEFAULT' }, done, failed)).catch(
     () => undefined,
   );

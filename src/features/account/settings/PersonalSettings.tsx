@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
+import { BiometricLink } from '@/session/biometric-link';
 import { MemberSession } from '@/session/member-session';
 import { useAppSelector } from '@/store/use-app-selector';
 import { Switch } from '@/ui/inputs/Switch';
@@ -22,7 +23,7 @@ const pages = [
 export function PersonalSettings() {
   const logins = useAppSelector(MemberSession.getUserProfile)?.socialMediaLogins;
   const hasSensor = useAppSelector(({ biometric }) => biometric.supportBiometric);
-  const usesBiometric = useAppSelector(({ biometric, store }) => biometric.shouldUseBiometric[store.region] === true);
+  const usesBiometric = useAppSelector(BiometricLink.isInUse);
   const isLinked = (network: string) => logins?.some(({ type }) => type === network) ?? false;
   const connected = I18n.translate('myAccount_setting_apple_connected');
   return (

@@ -1,10 +1,12 @@
 import { Dialogs } from '@/alerts/dialogs';
+import { I18n } from '@/config/language/i18n';
 import { BiometricHelper } from '@/features/login';
 import { underOverlay } from '@/flows/under-overlay';
 import { deviceId } from '@/platform/device-id';
+import { BiometricLink } from '@/session/biometric-link';
 import { ask } from '@/store/ask';
 import { BiometricActions } from '@/store/biometric/actions';
-import { currentStore, dispatch } from '@/store/current-store';
+import { currentStore, storeState } from '@/store/current-store';
 
 async function tellBackend(isOn: boolean): Promise<void> {
   const market = currentStore.region();
@@ -12,8 +14,7 @@ async function tellBackend(isOn: boolean): Promise<void> {
   let token = '';
   if (isOn) token = await ask((done, failed) => BiometricActions.postLinkBiometric(device, market, done, failed));
   else await ask((done, failed) => BiometricActions.postUnlinkBiometric(device, market, done, failed));
-  dispatch(BiometricActions.setDeviceToken(token, market));
-  dispatch(BiometricActions.setShouldUseBiometric(isOn, market));
+  BiometricLink.keep(token, market);
 }
 
 async function change(isOn: boolean): Promise<void> {
@@ -25,10 +26,18 @@ async function change(isOn: boolean): Promise<void> {
   }
 }
 
+/** The phone signs in one member only, so whoever takes another's place is asked by their name. */
+function replacementQuestion(): string | undefined {
+  const state = storeState();
+  const name = BiometricLink.isOthers(state) && BiometricLink.owner(state)?.name;
+  return name ? I18n.translate('biometric_dialog_replace_message', { name }) : undefined;
+}
+
 /** Switches signing in by face or finger, once the phone has recognised its owner and the backend has agreed. */
 export function chooseBiometric(isOn: boolean): Promise<void> {
   const showDialog = isOn ? BiometricHelper.showEnableDialog : BiometricHelper.showDisableDialog;
   return showDialog({
+    message: isOn ? replacementQuestion() : undefined,
     yesCallback(isRecognised) {
       if (isRecognised) change(isOn);
       else if (isRecognised === false) Dialogs.showLocal('biometric_authentication_failed');

@@ -7,21 +7,23 @@ import { recogniseOwner } from '@/platform/biometry';
 export type Recognition = boolean | undefined;
 
 interface Answers {
+  /** In place of the dialog's own question. */
+  message?: string;
   noCallback?(): void;
   yesCallback?(result: Recognition): void;
 }
 
-async function authenticateApp(): Promise<Recognition> {
-  const outcome = await recogniseOwner(I18n.translate('biometric_prompt_title'));
+async function authenticateApp(prompt = I18n.translate('biometric_prompt_title')): Promise<Recognition> {
+  const outcome = await recogniseOwner(prompt);
   return outcome === 'cancelled' && Platform.OS === 'ios' ? undefined : outcome === 'recognised';
 }
 
 const dialog =
-  (title: string, message: string) =>
-  async ({ noCallback, yesCallback }: Answers): Promise<void> => {
+  (title: string, question: string) =>
+  async ({ message = I18n.translate(question), noCallback, yesCallback }: Answers): Promise<void> => {
     const agrees = await confirm({
       title: I18n.translate(title),
-      message: I18n.translate(message),
+      message,
       no: I18n.translate('biometric_dialog_no'),
       yes: I18n.translate('biometric_dialog_yes'),
     });

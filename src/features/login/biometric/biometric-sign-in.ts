@@ -1,9 +1,11 @@
 import { Dialogs } from '@/alerts/dialogs';
+import { I18n } from '@/config/language/i18n';
 import { deviceId } from '@/platform/device-id';
 import type { TokenRecord } from '@/records/member';
+import { BiometricLink } from '@/session/biometric-link';
 import { ask } from '@/store/ask';
 import { BiometricActions } from '@/store/biometric/actions';
-import { currentStore, dispatch } from '@/store/current-store';
+import { currentStore, dispatch, storeState } from '@/store/current-store';
 import type { RootState } from '@/store/root-reducer';
 import { setWaiting } from '../chain/waiting';
 import { isRefusal } from '../refusal';
@@ -13,11 +15,15 @@ import { BiometricHelper, type Recognition } from './biometric-helper';
 export const canSignInByBiometric = ({ biometric, store: { region } }: RootState): boolean =>
   Boolean(biometric.supportBiometric && biometric.deviceToken[region] && biometric.shouldUseBiometric[region]);
 
-/** The empty token switches it off. */
-function keepLink(token: string, market: string): void {
-  dispatch(BiometricActions.setDeviceToken(token, market));
-  dispatch(BiometricActions.setShouldUseBiometric(token !== '', market));
+/** Whose account the linked phone opens: "Sign in as Mei Lam". */
+export function linkedSignIn(state: RootState): string | undefined {
+  const name = BiometricLink.owner(state)?.name;
+  return name ? I18n.translate('biometric_sign_in_as', { name }) : undefined;
 }
+
+/** Has the phone recognise who wants to sign in by it, and tells them as whom. */
+export const recogniseForSignIn = (): Promise<Recognition> =>
+  BiometricHelper.authenticateApp(linkedSignIn(storeState()));
 
 /** The member signs in with or without the link. */
 async function linkDevice(market: string): Promise<boolean> {
@@ -25,13 +31,14 @@ async function linkDevice(market: string): Promise<boolean> {
   const id = await deviceId();
   const link = ask((done, failed) => BiometricActions.postLinkBiometric(id, market, done, failed));
   const token = await link.catch(() => '');
-  keepLink(token, market);
+  BiometricLink.keep(token, market);
   return token !== '';
 }
 
 /**
  * Offers a member who has just signed in to do so by face or finger from now on, unless they do or the phone cannot.
- * Where they agree, answers whether the backend has linked the phone.
+ * Where they agree, answers whether the backend has linked the phone. Who shares the phone with a member who signs in
+ * that way is not offered to take their place: the settings do that.
  */
 export async function offerBiometric({ tellsOfFailure }: { tellsOfFailure: boolean }): Promise<boolean | undefined> {
   const market = currentStore.region();
@@ -59,7 +66,7 @@ export async function requestTokenByBiometric(
     return token;
   } catch (failure) {
     // A moment without a connection says nothing about the link.
-    if (isRefusal(failure)) keepLink('', market);
+    if (isRefusal(failure)) BiometricLink.keep('', market);
     throw failure;
   }
 }

@@ -9,6 +9,7 @@ import { DeepLink } from '@/navigation/deep-link';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { FormDefinition } from '@/records/form';
 import type { TokenRecord } from '@/records/member';
+import { BiometricLink } from '@/session/biometric-link';
 import { MemberSession } from '@/session/member-session';
 import { AppConfigActions } from '@/store/app-config/actions';
 import { ask } from '@/store/ask';
@@ -65,6 +66,7 @@ async function admit({ token, loginType, guestBag, rememberMe, params }: Arrival
   dispatch(LoginActions.setUserRememberMe(rememberMe));
   recordTokenArrival(loginType);
   const session = await loadMember(loginType === 'USERANDPASSWORD');
+  if (loginType === 'TOUCHID') BiometricLink.noteOwner();
   // On these pages a market that says nothing merges without asking.
   const isAutomatic = BuConfigFlags._getBuConfigList().LOGIN?.AUTO_MERGE_CART_ENABLE !== false;
   return { hasDeclinedMerge: !(await mergeGuestBag({ guestBag, session, isAutomatic, no: 'general_cancel' })) };

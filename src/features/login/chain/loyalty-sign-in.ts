@@ -3,6 +3,7 @@ import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { NavigationService } from '@/navigation/navigation-service';
 import { dropTokens } from '@/navigation/sign-in';
 import type { TokenRecord } from '@/records/member';
+import { BiometricLink } from '@/session/biometric-link';
 import { ask } from '@/store/ask';
 import { dispatch } from '@/store/current-store';
 import { FormActions } from '@/store/form/actions';
@@ -75,6 +76,7 @@ async function signIn(request: ChainRequest, loginType: LoginType, getToken: () 
       return undefined;
     }
     const session = await loadMember();
+    if (loginType === 'TOUCHID') BiometricLink.noteOwner();
     const isAutomatic = Boolean(BuConfigFlags.isCartAutoMergeEnabled());
     if (!(await mergeGuestBag({ guestBag, session, isAutomatic, no: 'common_no' }))) await createCart({});
     recordSignIn(loginType);

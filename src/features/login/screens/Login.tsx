@@ -14,8 +14,7 @@ import { currentStore, dispatch } from '@/store/current-store';
 import { useAppSelector } from '@/store/use-app-selector';
 import { Screen } from '@/ui/layout/Screen';
 import { TestIds } from '@/ui/test-ids';
-import { BiometricHelper } from '../biometric/biometric-helper';
-import { canSignInByBiometric, requestTokenByBiometric } from '../biometric/biometric-sign-in';
+import { canSignInByBiometric, recogniseForSignIn, requestTokenByBiometric } from '../biometric/biometric-sign-in';
 import { completeOnLogin } from '../chain/complete-sign-in';
 import { filledGuestBag } from '../chain/guest-bag';
 import { requestToken } from '../chain/member';
@@ -58,7 +57,7 @@ export default function Login({ route, navigation }: ScreenProps<'Login'>) {
 
   const signInByBiometric = () =>
     run(async () => {
-      if (await BiometricHelper.authenticateApp()) await signIn('TOUCHID', requestTokenByBiometric);
+      if (await recogniseForSignIn()) await signIn('TOUCHID', requestTokenByBiometric);
     });
 
   const onOpen = useEffectEvent(() => {

@@ -10,7 +10,7 @@ import { dispatch } from '@/store/current-store';
 import { useAppSelector } from '@/store/use-app-selector';
 import { Screen } from '@/ui/layout/Screen';
 import { TestIds } from '@/ui/test-ids';
-import { BiometricHelper } from '../biometric/biometric-helper';
+import { recogniseForSignIn } from '../biometric/biometric-sign-in';
 import { showSignInFailure } from '../chain/failures';
 import { onPointroveBiometricLogin } from '../chain/loyalty-sign-in';
 import { BiometricButton } from '../components/BiometricButton';
@@ -30,7 +30,7 @@ export default function Login_HK({ route, navigation }: ScreenProps<'Login_HK'>)
 
   const signInByBiometric = () =>
     run(async () => {
-      const failure = (await BiometricHelper.authenticateApp()) && (await onPointroveBiometricLogin(request));
+      const failure = (await recogniseForSignIn()) && (await onPointroveBiometricLogin(request));
       if (failure) showSignInFailure(failure);
     });
 

@@ -4,16 +4,17 @@ import { BiometricHelper } from '@/features/login';
 import { underOverlay } from '@/flows/under-overlay';
 import { deviceId as readDeviceId } from '@/platform/device-id';
 import type { DeviceProof } from '@/records/wallet';
+import { BiometricLink } from '@/session/biometric-link';
 import { oauthClient } from '@/session/oauth';
 import { ask } from '@/store/ask';
 import { BiometricActions } from '@/store/biometric/actions';
-import { currentStore, dispatch, storeState } from '@/store/current-store';
+import { currentStore, storeState } from '@/store/current-store';
 import { validate } from './requests';
 import type { Proof } from './types';
 
 function usesBiometrics(): boolean {
-  const { supportBiometric, shouldUseBiometric } = storeState().biometric;
-  return Boolean(supportBiometric && shouldUseBiometric[currentStore.region()]);
+  const state = storeState();
+  return state.biometric.supportBiometric && BiometricLink.isInUse(state);
 }
 
 /** Each link brings a new token and ends the old one, so the sign-in needs the new one too. */
@@ -24,7 +25,7 @@ async function recogniseAndLink(): Promise<{ deviceId: string; deviceToken: stri
   const link = ask((done, failed) => BiometricActions.postLinkBiometric(deviceId, market, done, failed));
   const deviceToken = await link.catch(() => '');
   if (!deviceToken) return undefined;
-  dispatch(BiometricActions.setDeviceToken(deviceToken, market));
+  BiometricLink.keep(deviceToken, market);
   return { deviceId, deviceToken };
 }
 

@@ -58,6 +58,14 @@ test.each([
   expect(paying.onSuccess.mock.calls).toEqual([[{ password: '135790' }]]);
 });
 
+test('a face that signs in another member of the phone proves nothing, and stays theirs', async () => {
+  const { store, recognise, paying } = await member('mei', { usesBiometrics: true });
+  store.dispatch(BiometricActions.setDeviceToken('of-arun', 'tvytw', { uid: 'arun' }));
+  await Flow.transactionPassword(paying);
+  expect(paying.onSuccess.mock.calls).toEqual([[{ password: '135790' }]]);
+  expect([recognise.mock.calls.length, store.getState().biometric.deviceToken.tvytw]).toEqual([0, 'of-arun']);
+});
+
 test.each([
   ['the check gets no answer', { match: 'GET */transactionPassword', drop: true }],
   ['the backend refuses the phone', { match: 'POST */transactionPassword/validate', status: 400 }],

@@ -13,7 +13,7 @@ export function useMergedCode(vouchers: EdenredVoucher[], first: VoucherBarcode)
   const [barcode, setBarcode] = useState(first);
   const [serverLead, setServerLead] = useState(() => serverNow() - Date.now());
   // biome-ignore lint/correctness/useExhaustiveDependencies: the clock is set again for each new code
-  useEffect(() => askServerTime((date) => setServerLead(Date.parse(date) - Date.now() || 0)), [barcode]);
+  useEffect(() => askServerTime((date, askedAt) => setServerLead(Date.parse(date) - askedAt || 0)), [barcode]);
 
   const seconds = useCountdown(expiryOf(barcode) - serverLead, { now: Date.now });
   const onRefresh = useOneAtATime(() =>

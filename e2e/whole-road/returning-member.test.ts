@@ -1,0 +1,146 @@
+import assert from 'node:assert/strict';
+import { describe } from 'node:test';
+import type { Page } from 'playwright-core';
+import type { MarketCode } from '@/config/build/builds';
+import { backendCart, bagLines, mei } from '../bag/bag';
+import { checkout, checkoutIsIdle, checkoutRow, checkoutTotal, goToCheckout, pressOrder } from '../checkout/checkout';
+import { accountTab, greeting, openLogin, openSignIn, PASSWORD } from '../login/sign-in';
+import { orderDetails, orderLines, orderRow } from '../orders/orders';
+import { payByCard, thankYou } from '../payment/gateway';
+import { price } from '../product-detail/product-page';
+import { button, link, tab, tiles } from '../support/find';
+import { journey } from '../support/journey';
+import type { Shop } from '../support/shop';
+import { becomes, openCategory } from '../support/wait';
+import { addToBag, findProduct } from './road';
+
+// What a member presses who has been here before, in Hong Kong's English and in Taiwan's Chinese.
+
+/** Hong Kong has a page and a form of its own for it. */
+async function signIn(page: Page): Promise<void> {
+  await openSignIn(page);
+  await openLogin(page);
+  const login = page.getByTestId(/^Login/);
+  await login.getByRole('textbox').first().fill(mei);
+  await login.locator('[type=password]').fill(PASSWORD);
+  await login.getByTestId('buttonLogin').click();
+  await greeting(page, 'Mei Lam').waitFor();
+}
+
+async function findBySearch(page: Page): Promise<void> {
+  await page.getByTestId('viewMainTabHomeBtn').click();
+  await findProduct(page, '精華', '透明質酸亮白精華液');
+}
+
+async function findByCategory(page: Page): Promise<void> {
+  await tab(page, 'Category').click();
+  await openCategory(page, 'Make-up');
+  await link(page, 'Lip Tint').click();
+  await tiles(page).filter({ hasText: 'Lip Tint' }).first().click();
+  await price(page).waitFor();
+}
+
+/** The step lowers the total, on the page as at the backend. */
+async function saves(page: Page, shop: Shop, market: MarketCode, step: (page: Page) => Promise<void>): Promise<void> {
+  const toPay = async () => (await backendCart(shop, { market })).amountToPay;
+  const before = await toPay();
+  await step(page);
+  await checkoutIsIdle(page);
+  const after = await toPay();
+  assert.ok(Number(after?.value) < Number(before?.value));
+  await becomes(() => checkoutTotal(page).textContent(), after?.formattedValue);
+}
+
+async function useCoupon(page: Page): Promise<void> {
+  await button(checkout(page), /^(Codes and bank offers|折扣碼及銀行優惠)/).click();
+  await page.getByTestId('viewCoupon').click();
+  const coupons = page.getByTestId('checkout-choice');
+  await coupons.getByRole('checkbox').first().click();
+  await coupons.getByTestId('viewBottomBtn').click();
+  await coupons.waitFor({ state: 'detached' });
+}
+
+async function usePoints(page: Page): Promise<void> {
+  const row = checkoutRow(page, 'pointRedemption');
+  await row.getByRole('button').last().click();
+  await row.getByRole('textbox').waitFor({ state: 'detached' });
+}
+
+/** From the order's page to the bag. */
+async function orderAgain(page: Page): Promise<void> {
+  await orderDetails(page).getByTestId('viewBottomBtn').click();
+  const choice = page.getByTestId('order-again');
+  await choice.getByRole('checkbox').first().click();
+  await choice.getByTestId('viewBottomBtn').click();
+}
+
+async function openOrder(page: Page, number: string): Promise<void> {
+  await accountTab(page).click();
+  await button(page.getByTestId('Account'), /^(Order history|訂單紀錄)/).click();
+  await orderRow(page, number).getByRole('link').click();
+}
+
+/** From the order's page and back to it. */
+async function review(page: Page, comment: string): Promise<void> {
+  await button(orderDetails(page), /^(Review|撰寫評價)$/).click();
+  await page.getByRole('textbox').fill(comment);
+  await button(page, /^(Submit|送出)$/).click();
+  const seeReviews = button(page, /^(See my reviews|查看我的評價)$/);
+  await seeReviews.click();
+  await page.getByRole('article').filter({ hasText: comment }).waitFor();
+  const back = button(page, /^(Back|返回)$/).last();
+  await back.click();
+  await seeReviews.waitFor();
+  await back.click();
+}
+
+/** Only Taiwan takes returns in the app. */
+async function sendBack(page: Page): Promise<void> {
+  await orderDetails(page).getByTestId('order-line-return').click();
+  const request = page.getByTestId('order-return');
+  await request.getByRole('radio').first().click();
+  await request.getByTestId('viewBottomBtn').click();
+  const alert = page.getByRole('alertdialog');
+  await button(alert.filter({ hasText: '確定申請退回' }), '確定').click();
+  await alert.filter({ hasText: '我們已收到您的退貨申請' }).getByRole('button').click();
+  await orderDetails(page).getByText('退貨中').first().waitFor();
+}
+
+const markets = [
+  ['hk', 'en-HK', findByCategory, 'Light, and lasts all day.'],
+  ['tw', 'zh_TW-TW', findBySearch, '質地清爽，每天都想用。'],
+] as const;
+
+describe('a member comes back, orders, orders again and reviews, by pressing only', { concurrency: 2 }, () => {
+  for (const [market, language, find, comment] of markets) {
+    // Taiwan's backend says by a 404 that a member has no transaction password.
+    journey(`in ${market}`, { market, language, hasFailures: market === 'tw' }, async (page, shop) => {
+      await signIn(page);
+      await find(page);
+      const product = await page.getByTestId('pdp-name').innerText();
+      await addToBag(page);
+      await bagLines(page).getByText(product).waitFor();
+
+      await goToCheckout(page);
+      await saves(page, shop, market, useCoupon);
+      await saves(page, shop, market, usePoints);
+      const total = (await checkoutTotal(page).textContent()) ?? '';
+      await pressOrder(page);
+      await payByCard(page);
+      const number = await page.getByTestId('order-number').innerText();
+      await thankYou(page).getByRole('button').nth(-2).click();
+      await orderRow(page, number).getByRole('link').click();
+      await orderLines(page).getByText(product).waitFor();
+      await orderDetails(page).getByText(total, { exact: true }).first().waitFor();
+
+      await orderAgain(page);
+      await bagLines(page).getByText(product).waitFor();
+
+      // Meanwhile the parcel arrives.
+      await fetch(`${shop.url}/__control/orders`, { method: 'POST', body: JSON.stringify({ isToEnd: true }) });
+      await openOrder(page, number);
+      await review(page, comment);
+      if (market === 'tw') await sendBack(page);
+    });
+  }
+});

@@ -1,0 +1,20 @@
+import { recordingStore } from '@test/recording-store';
+import { act, renderHook } from '@testing-library/react-native';
+import { useMergedCode } from './use-merged-code';
+
+const minute = 60_000;
+
+afterEach(() => jest.useRealTimers());
+
+test('a code has run out when the phone slept while the server’s time was on its way', () => {
+  jest.useFakeTimers({ now: 0 });
+  const { last } = recordingStore();
+  const code = { code: '123', expireDate: new Date(5 * minute).toISOString() };
+  const { result } = renderHook(() => useMergedCode([], code));
+  expect(result.current.seconds).toBe(300);
+
+  jest.setSystemTime(6 * minute);
+  act(() => last('GET_SERVER_TIME').onSuccess({ date: new Date(0).toISOString() }));
+  act(() => jest.advanceTimersByTime(1000));
+  expect(result.current.seconds).toBe(0);
+});
