@@ -114,12 +114,15 @@ journey('every failure on the way leaves a way on', { ...atFoundation, hasFailur
 
   await scan(page);
   await answer(page, ['Normal'], [], ['Sun care'], ['Bright']);
-  await heading(page, 'No shade found here').waitFor();
-  await shop.fail();
-  await shop.fail({ match: 'POST */results', drop: true });
+  await button(page, 'Try again').waitFor();
   await page.goBack();
   assert.equal(await choice(page, 'Bright').isChecked(), true);
   await answer(page, []);
+  await button(page, 'Try again').click();
+  await toast(page, 'Sorry, something went wrong').waitFor();
+  assert.equal((await posted(shop, '/answers')).length, 0);
+  await shop.fail({ match: 'POST */results', drop: true });
+  await button(page, 'Try again').click();
   // Nothing is lighter than the lightest shade.
   await shade(page, '10 Porcelain').waitFor();
   await tab(page, 'Lighter').click();
@@ -128,7 +131,7 @@ journey('every failure on the way leaves a way on', { ...atFoundation, hasFailur
   await button(page, 'Save my result for later').click();
   await page.getByRole('textbox', { name: 'Send the result to' }).fill('guest@example.com');
   await button(page, 'Confirm').click();
-  await page.getByText('Sorry, something went wrong').waitFor();
+  await page.getByRole('alert').filter({ hasText: 'Sorry, something went wrong' }).waitFor();
   await shop.fail();
   await button(page, 'Confirm').click();
   await linkSentTo(shop, 'guest@example.com');
@@ -159,12 +162,41 @@ journey(
   },
 );
 
-journey('the search’s banner leads to the finder', { market: 'my', permissions: ['camera'] }, async (page) => {
-  await openSearch(page);
-  await button(page, /^Find your foundation/).click();
-  await button(page, 'Find your shade').click();
-  await heading(page, 'Find your shade').waitFor();
-});
+journey(
+  'the search’s banner leads to the finder, also in a browser without a camera',
+  { market: 'my' },
+  async (page) => {
+    await openSearch(page);
+    await button(page, /^Find your foundation/).click();
+    await button(page, 'Find your shade').click();
+    await scanFromLanding(page);
+  },
+);
+
+journey(
+  'every way back leads from question to question',
+  { ...atFoundation, hasFailures: true },
+  async (page, shop) => {
+    await scan(page);
+    await answer(page, ['Dry'], [], ['Moisture']);
+    await shop.fail({ match: 'POST */suggestion', delayMs: 4000 });
+    for (const goBack of [() => backArrow(page).click(), () => page.goBack()]) {
+      await answer(page, ['Natural']);
+      await page.getByText('Picking your shades').waitFor();
+      await goBack();
+      await heading(page, 'Which look do you like?').waitFor();
+    }
+    for (const question of ['What should it do for you?', 'Does anything bother you?', 'What is your skin like?']) {
+      await page.goBack();
+      await heading(page, question).waitFor();
+    }
+    assert.equal(await choice(page, 'Dry').isChecked(), true);
+    await page.goBack();
+    await heading(page, 'Ready for your selfie?').waitFor();
+    await page.goBack();
+    await button(page, 'Start').waitFor();
+  },
+);
 
 journey(
   'a run that begins at the colour card asks the questions of the current campaign',
@@ -172,6 +204,8 @@ journey(
   async (page) => {
     await button(page, 'No').click();
     await heading(page, 'What is your skin like?').waitFor();
+    await backArrow(page).click();
+    await button(page, 'No').waitFor();
   },
 );
 

@@ -2,8 +2,7 @@ import type { Page } from 'playwright-core';
 import { button, heading } from '../support/find';
 import type { Shop } from '../support/shop';
 
-// The steps of a run, in English. A journey that scans starts with `permissions: ['camera']`; as the browser has no
-// camera, the scan page then photographs its sample face.
+// The steps of a run, in English. As the browser has no camera, the scan page photographs its sample face.
 
 export const choice = (page: Page, name: string) =>
   page.getByRole('radio', { name, exact: true }).or(page.getByRole('checkbox', { name, exact: true }));

@@ -24,6 +24,8 @@ export interface FoundationFinderFlowParams {
 export interface FoundationResultParams extends FoundationFinderFlowParams {
   /** Null when no suggestion came back. */
   finderResults?: FinderResults | null;
+  /** The request for them got no answer, and can be sent again. */
+  hasFailed?: boolean;
   /** One record for the whole run: the brand page changes it in place. */
   payload?: FoundationFinderSuggestionRequest;
   questions?: FoundationFinderQuestion[];

@@ -18,5 +18,5 @@ export async function askForBrand(
   if (brand) reportBrand(brand);
   dispatch(PdpActions.setFoundationCount(count + 1));
   const finderResults = await askForSuggestion(payload).catch(() => null);
-  return { ...params, finderResults, originalBands: params.brands, selectedBrand: brand };
+  return { ...params, finderResults, hasFailed: !finderResults, originalBands: params.brands, selectedBrand: brand };
 }

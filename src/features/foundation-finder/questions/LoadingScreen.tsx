@@ -15,8 +15,8 @@ const lines = [
 ];
 
 /** Shows while the shades are worked out. */
-export const LoadingScreen = () => (
-  <FinderScreen color={FinderColors.landing} isPadded contentStyle={styles.middle}>
+export const LoadingScreen = ({ onBack }: { onBack: () => void }) => (
+  <FinderScreen color={FinderColors.landing} onBack={onBack} isPadded contentStyle={styles.middle}>
     <AppImage source={FinderImages.landing()} resizeMode="contain" style={styles.picture} />
     <View aria-live="polite" style={styles.lines}>
       {lines.map((key) => (

@@ -1,14 +1,33 @@
-import type { FoundationFinderQuestion } from '@/records/foundation-finder';
+import type {
+  FinderResults,
+  FoundationFinderQuestion,
+  FoundationFinderSuggestionRequest,
+} from '@/records/foundation-finder';
 import { dispatch } from '@/store/current-store';
 import { FoundationFinderActions } from '@/store/foundation-finder/actions';
 import { PdpActions } from '@/store/pdp/actions';
 import { reportDeed } from '../analytics';
 import type { FoundationFinderFlowParams, FoundationResultParams } from '../routes';
 import { askForSuggestion, firstRequest, isSuggestion } from '../suggestion';
-import { type Answers, chosenAnswers, idPairsOf } from './answers';
+import { type Answers, type ChosenAnswer, chosenAnswers, idPairsOf } from './answers';
 
 /** The loading screen is to be read, not to flash. */
 const SHORTEST_WAIT = 1000;
+
+/** Ends with the shades that go with the answers, or with null. Answers that led to shades are reported. */
+export async function askForShades(
+  payload: FoundationFinderSuggestionRequest,
+  chosen: ChosenAnswer[],
+): Promise<FinderResults | null> {
+  const reply = await askForSuggestion(payload);
+  if (!isSuggestion(reply)) return null;
+  const questionAnswerPair = chosen.map(({ question, answer }) => ({
+    questionKey: question.key,
+    answerKey: answer.key,
+  }));
+  dispatch(FoundationFinderActions.postFoundationFinderAnswer({ questionAnswerPair }));
+  return reply;
+}
 
 /** Asks for the shades, and ends with what the result page needs. A failure is a result without shades. */
 export async function submitAnswers(
@@ -22,17 +41,12 @@ export async function submitAnswers(
   const payload = firstRequest(filters, flow.image_key);
   reportDeed('SUBMIT');
   dispatch(PdpActions.setFoundationCount(1));
-  const [reply] = await Promise.all([
-    askForSuggestion(payload).catch(() => null),
+  const [outcome] = await Promise.all([
+    askForShades(payload, chosen).then(
+      (finderResults) => ({ finderResults }),
+      () => ({ finderResults: null, hasFailed: true }),
+    ),
     new Promise((resolve) => setTimeout(resolve, SHORTEST_WAIT)),
   ]);
-  const finderResults = isSuggestion(reply) ? reply : null;
-  if (finderResults) {
-    const questionAnswerPair = chosen.map(({ question, answer }) => ({
-      questionKey: question.key,
-      answerKey: answer.key,
-    }));
-    dispatch(FoundationFinderActions.postFoundationFinderAnswer({ questionAnswerPair }));
-  }
-  return { ...flow, payload, questions, questionAnswerIdPair, finderResults, resultId: 0 };
+  return { ...flow, payload, questions, questionAnswerIdPair, ...outcome, resultId: 0 };
 }

@@ -3,7 +3,7 @@ import { Platform, StyleSheet } from 'react-native';
 import { Dialogs } from '@/alerts/dialogs';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
-import { Permissions } from '@/flows/permissions';
+import { withCameraOnPhones } from '@/flows/with-camera';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import { osVersion } from '@/platform/device';
@@ -25,15 +25,16 @@ export default function FoundationFinderCameraPage({ route: { params } }: Screen
       Dialogs.showLocalWithTitle('modiface_error', 'foundationFinder_cameraPage_deviceVersionNotSuppotError', {
         onOneBtnPress: NavigationService.goBack,
       });
-    } else Permissions.requestCameraPermission(() => setGranted(true));
+    } else withCameraOnPhones(() => setGranted(true));
   }, [isRefused]);
 
   function goOn(selfie: Selfie): void {
     if (!selfie.avater_url.includes('data:')) AppImage.preload([{ uri: selfie.avater_url }]);
-    NavigationService.navigate('FoundationFinderQuestionPage', { ...params, ...selfie });
+    // The way back from the questions must not begin another scan.
+    NavigationService.replace('FoundationFinderQuestionPage', { ...params, ...selfie });
   }
 
-  // A covered page has no scanner: the camera goes off, and a return begins a new scan.
+  // A covered page has no scanner: the camera goes off.
   return (
     <FinderScreen title="Foundation Finder" color={Palette.page} scrolls={false} contentStyle={styles.stage}>
       {isInFront && isGranted && !isRefused && <Scanner isEmulator={params.isEmulator} onScanned={goOn} />}

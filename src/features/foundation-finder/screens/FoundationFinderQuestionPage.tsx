@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
+import { blockBack } from '@/navigation/block-back';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import type { FoundationFinderCampaign } from '@/records/foundation-finder';
@@ -37,7 +38,8 @@ export default function FoundationFinderQuestionPage({ route: { params }, naviga
   /** Drawn anew with every press: it picks the tip, and lets the bar rise again. */
   const [luck, setLuck] = useState(Math.random);
   const [isWaiting, setWaiting] = useState(false);
-  const isUnderWay = useRef(false);
+  /** Identifies the submission under way. Going back clears it, so that its late answer is dropped. */
+  const submission = useRef<object>(undefined);
   const scroll = useRef<ScrollView>(null);
   useEffect(() => reportStep('QUESTION', 0), []);
 
@@ -59,14 +61,20 @@ export default function FoundationFinderQuestionPage({ route: { params }, naviga
   }
 
   async function submit(): Promise<void> {
-    if (isUnderWay.current) return;
-    isUnderWay.current = true;
+    if (submission.current) return;
+    const own = {};
+    submission.current = own;
     setWaiting(true);
     const campaignData = load.data?.campaignData;
     const staticContent = params.staticContent ?? contentOf(campaignData);
     const result = await submitAnswers({ ...params, campaignData, staticContent }, questions, answers);
+    if (submission.current !== own) return;
     if (navigation.isFocused()) NavigationService.push('FoundationFinderResultPage', result);
-    isUnderWay.current = false;
+    endWait();
+  }
+
+  function endWait(): void {
+    submission.current = undefined;
     setWaiting(false);
   }
 
@@ -78,7 +86,8 @@ export default function FoundationFinderQuestionPage({ route: { params }, naviga
 
   function back(): void {
     const { campaignData, staticContent, fromBeautyProfile } = params;
-    if (current > 0) show(current - 1);
+    if (submission.current) endWait();
+    else if (current > 0) show(current - 1);
     // Without a campaign the run did not begin at the selfie tips.
     else if (!campaignData) NavigationService.goBack();
     else
@@ -89,7 +98,12 @@ export default function FoundationFinderQuestionPage({ route: { params }, naviga
       });
   }
 
-  if (isWaiting) return <LoadingScreen />;
+  // The phone's own way back would leave the page, and lose the answers.
+  const goBack = useRef(back);
+  goBack.current = back;
+  useEffect(() => blockBack(navigation, () => goBack.current()), [navigation]);
+
+  if (isWaiting) return <LoadingScreen onBack={back} />;
   const bar = question && mayGoOn(question, selection) && (
     <AnimatedBottomBar key={`${current} ${luck}`} tip={tipFor(question, selection, luck)} onNext={next} />
   );

@@ -16,12 +16,14 @@ import { FeedbackForm } from '../result/FeedbackForm';
 import { NoShade } from '../result/NoShade';
 import { SendResult } from '../result/SendResult';
 import { Shades } from '../result/Shades';
+import { TryAgain } from '../result/TryAgain';
 import { useSavedResult } from '../result/use-saved-result';
 import { useSelfie } from '../result/use-selfie';
 import { changeBrand, leaveResult, startOver } from '../result/ways-out';
 
 /** The shades that were found, and all that can be done with them. */
-export default function FoundationFinderResultPage({ route: { params } }: ScreenProps<'FoundationFinderResultPage'>) {
+export default function FoundationFinderResultPage(props: ScreenProps<'FoundationFinderResultPage'>) {
+  const { params } = props.route;
   const { selectedBrand, staticContent = {} } = params;
   const [results] = useState(() =>
     params.updateResult ? currentStore.state()?.foundationFinder.foudationData : params.finderResults,
@@ -29,14 +31,15 @@ export default function FoundationFinderResultPage({ route: { params } }: Screen
   const isMember = useAppSelector(() => MemberSession.isLogin());
   const savedId = useSavedResult(results, params);
   const selfie = useSelfie(params);
+  const found = results && results.success !== false ? results : undefined;
   const chosen = chosenAnswers(params.questions, params.questionAnswerIdPair);
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, on arrival
   useEffect(() => {
-    if (params.finderResults) reportShade(params.finderResults.best);
+    if (found && !params.updateResult) reportShade(found.best);
     reportConcerns(chosen);
   }, []);
 
-  const found = results && results.success !== false ? results : undefined;
+  const hasAnswer = !params.hasFailed;
   const brands = params.originalBands ?? results?.other_available_brands ?? [];
   const chooseBrand = () => NavigationService.push('FoundationFinderBrandSelectionPage', { ...params, brands });
   return (
@@ -46,8 +49,9 @@ export default function FoundationFinderResultPage({ route: { params } }: Screen
       ) : (
         found && <Greeting selfie={selfie} />
       )}
-      {found ? <Shades results={found} resultId={params.resultId} /> : <NoShade />}
-      <SendResult savedId={found && savedId} />
+      {found && <Shades results={found} resultId={params.resultId} />}
+      {!found && (hasAnswer ? <NoShade /> : <TryAgain {...props} />)}
+      {hasAnswer && <SendResult savedId={found && savedId} />}
       {found && !isMember && BuConfigFlags.isEnableLoginPopupFoundationFinder() && <SignInOffer />}
       {!!params.payload && brands.length > 0 && <OtherBrandButton onPress={chooseBrand} />}
       {!!results?.promotion_code && (
@@ -55,7 +59,7 @@ export default function FoundationFinderResultPage({ route: { params } }: Screen
       )}
       {chosen.length > 0 && <Choices chosen={chosen} />}
       {!!results?.tips && <ArtistTip tip={results.tips} picture={staticContent.RESULT_TIPS_IMAGE} />}
-      <FeedbackForm />
+      {hasAnswer && <FeedbackForm />}
       <Button
         kind="secondary"
         label={I18n.translate('foundation_result_startOver')}

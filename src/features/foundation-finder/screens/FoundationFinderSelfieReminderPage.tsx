@@ -6,8 +6,7 @@ import { InsiderStringKey } from '@/analytics/insider-string-key';
 import { InsiderTracker } from '@/analytics/insider-tracker';
 import { APP_ENVIRONMENT } from '@/config/build/build-config';
 import { I18n } from '@/config/language/i18n';
-import { withCamera } from '@/flows/with-camera';
-import { NavigationService } from '@/navigation/navigation-service';
+import { withCameraOnPhones } from '@/flows/with-camera';
 import type { ScreenProps } from '@/navigation/routes';
 import { deviceName, isEmulator } from '@/platform/device';
 import { Card } from '@/ui/layout/Card';
@@ -29,7 +28,7 @@ const tipKeys = [
 type Props = ScreenProps<'FoundationFinderSelfieReminderPage'>;
 
 /** How to take a selfie that tells the skin's true tone. */
-export default function FoundationFinderSelfieReminderPage({ route: { params } }: Props) {
+export default function FoundationFinderSelfieReminderPage({ route: { params }, navigation }: Props) {
   const content = params.staticContent ?? {};
   const tips = tipKeys.map((key) => I18n.translate(key)).filter((tip) => tip.trim());
   useEffect(() => FaEventLog.sendFAEventLog(FaEventName.FOUNDATION_REMINDER), []);
@@ -37,7 +36,11 @@ export default function FoundationFinderSelfieReminderPage({ route: { params } }
   function openScan(): void {
     const isPlayed = playsScan({ isEmulator: isEmulator(), name: deviceName() }, APP_ENVIRONMENT);
     InsiderTracker.sendEvent(InsiderStringKey.foundationStartPage);
-    withCamera(() => NavigationService.navigate('FoundationFinderCameraPage', { ...params, isEmulator: isPlayed }));
+    // The system's question may be answered after the shopper has left.
+    withCameraOnPhones(() => {
+      if (navigation.isFocused())
+        navigation.navigate('FoundationFinderCameraPage', { ...params, isEmulator: isPlayed });
+    });
   }
 
   const label = I18n.translate('foundationFinder_reminderPage_continue');

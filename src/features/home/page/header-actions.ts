@@ -7,10 +7,9 @@ import { APP_ENVIRONMENT } from '@/config/build/build-config';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { openCameraSearch } from '@/flows/open-camera-search';
-import { withCamera } from '@/flows/with-camera';
+import { withCameraOnPhones } from '@/flows/with-camera';
 import { NavigationService } from '@/navigation/navigation-service';
 import { askToSignIn } from '@/navigation/sign-in';
-import { hasSettings } from '@/platform/open-address';
 import type { FormDefinition } from '@/records/form';
 import { MemberSession } from '@/session/member-session';
 import { CartSelectors } from '@/store/cart-selectors';
@@ -63,12 +62,8 @@ export const headerActions = {
   searchByCamera: () =>
     openCameraSearch({ onAlgoSearch: (cameraSearchText) => push(FAScreenNameNPageTypes.search, { cameraSearchText }) }),
 
-  /** In a browser it opens without a camera too: there the codes can be typed. */
-  scanAndGo(): void {
-    const open = () => navigate(FAScreenNameNPageTypes.search_searchAndGo);
-    if (hasSettings) withCamera(open);
-    else open();
-  },
+  /** Without a camera the codes can be typed. */
+  scanAndGo: () => withCameraOnPhones(() => navigate(FAScreenNameNPageTypes.search_searchAndGo)),
 
   openMemberCard(): void {
     if (!MemberSession.isLogin()) {

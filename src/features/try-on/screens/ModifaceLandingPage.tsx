@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
-import { withCamera } from '@/flows/with-camera';
+import { withCameraOnPhones } from '@/flows/with-camera';
 import type { ScreenProps } from '@/navigation/routes';
 import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
 import { Screen } from '@/ui/layout/Screen';
@@ -33,7 +33,9 @@ export default function ModifaceLandingPage({ route, navigation }: ScreenProps<'
   }
 
   const findShade = () =>
-    withCamera(() => navigation.isFocused() && navigation.push('FoundationFinder', { fromBeautyProfile, eventLabel }));
+    withCameraOnPhones(() => {
+      if (navigation.isFocused()) navigation.push('FoundationFinder', { fromBeautyProfile, eventLabel });
+    });
 
   return (
     <Screen
