@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { answer } from '../support/backend';
-import { backArrow, button, chosenTab, heading, tab } from '../support/find';
+import { backArrow, button, chosenTab, heading, tab, toast } from '../support/find';
 import { journey } from '../support/journey';
 import { giveCamera, shutter } from '../try-on/steps';
 
@@ -100,6 +100,24 @@ journey('each banner of the card opens its service', {}, async (page) => {
   await button(page, 'Use the model').click();
   await button(page, 'Make-up try-on').waitFor();
 });
+
+journey(
+  'a try-on whose code does not load says so, and opens at the next press',
+  { hasFailures: true },
+  async (page) => {
+    await tab(page, 'Beauty').click();
+    await button(card(page), 'Try on a colour').waitFor();
+    // The home's own scripts must be there.
+    await page.waitForLoadState('networkidle');
+    await page.route('**/*.js', (route) => route.abort());
+    await button(card(page), 'Try on a colour').click();
+    await toast(page, 'check your connection').waitFor();
+    await page.unroute('**/*.js');
+    await button(card(page), 'Try on a colour').click();
+    await button(page, 'Use the model').click();
+    await button(page, 'Make-up try-on').waitFor();
+  },
+);
 
 const oneResult = answer('GET */beautyProfile/page/homepage', {
   foundation: { lastUpdated: '12/01/2026' },

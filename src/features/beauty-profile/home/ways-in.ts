@@ -1,5 +1,7 @@
+import { Toast } from '@/alerts/toast';
 import { backendUrl } from '@/config/build/build-config';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
 import { say } from '../page/catalogue';
@@ -17,9 +19,11 @@ export async function openBeautyProfile(): Promise<void> {
   } else NavigationService.push('GlowscanBeautyProfilePage', { eventLabel: 'Homepage' });
 }
 
-/** Who has no camera may take the drawn model. The try-on's code comes with the press, not with the home. */
+/** Loads the try-on only when it is wanted, to keep the home small. Without a connection that fails in a browser. */
 async function tryOn(opens: 'landing' | 'makeUp'): Promise<void> {
-  const { chooseSubject, makeUpRoute } = await import('@/features/try-on');
+  const feature = await import('@/features/try-on').catch(() => undefined);
+  if (!feature) return Toast.show(I18n.translate('shell_loadFailed_label_description'));
+  const { chooseSubject, makeUpRoute } = feature;
   if (!(await chooseSubject())) return;
   if (opens === 'makeUp') NavigationService.push(makeUpRoute(), origin);
   else NavigationService.push('ModifaceLandingPage', { tintly: true, ...origin });

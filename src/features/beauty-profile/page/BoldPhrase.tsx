@@ -1,5 +1,6 @@
 import { Fragment } from 'react';
 import { Text } from 'react-native';
+import { systemFont } from '@/ui/text/system-font';
 import { Typography } from '@/ui/tokens/design-tokens';
 
 const bold = { fontFamily: Typography.fontFamily.medium };
@@ -9,7 +10,7 @@ export const BoldPhrase = ({ text, phrase }: { text: string; phrase: string }) =
   text.split(phrase).map((piece, at) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: pieces may be equal
     <Fragment key={at}>
-      {at > 0 && <Text style={bold}>{phrase}</Text>}
+      {at > 0 && <Text style={[bold, systemFont(bold, phrase)]}>{phrase}</Text>}
       {piece}
     </Fragment>
   ));

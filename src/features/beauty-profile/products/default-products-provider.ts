@@ -7,7 +7,7 @@ import type { ProductsProvider } from './products-provider';
 
 const coloursOf = (product: ProductWsDTO) => asList(product.ovraColorVariantProductData);
 
-/** The product of a code. For the code of a colour it is the parent product, dressed as that colour. */
+/** The product of a code. A colour variant's code gives its parent, with the variant's name, picture and reviews. */
 function productOf(found: ProductWsDTO[], code: string): ProductWsDTO | undefined {
   const product = found.find(
     (one) =>
@@ -21,7 +21,7 @@ function productOf(found: ProductWsDTO[], code: string): ProductWsDTO | undefine
     code,
     defaultVariantCode: code,
     name: colour.productName ?? product.name,
-    numberOfReviews: colour.productNumberOfReview ?? product.numberOfReviews,
+    productNumberOfReview: colour.productNumberOfReview ?? product.productNumberOfReview,
     averageRating: colour.averageRating ?? product.averageRating,
     images: colour.productImage ? [{ url: colour.productImage }] : product.images,
   };

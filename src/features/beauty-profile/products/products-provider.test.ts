@@ -13,17 +13,20 @@ const lipstick = {
   code: 'BP_1',
   defaultVariantCode: '11',
   name: 'Lipstick',
-  ovraColorVariantProductData: [{ productCode: '12', productName: 'Coral', productImage: '/coral.png' }],
+  productNumberOfReview: 9,
+  ovraColorVariantProductData: [
+    { productCode: '12', productName: 'Coral', productImage: '/coral.png', productNumberOfReview: 2 },
+  ],
 };
 const soap = { code: 'BP_2', defaultVariantCode: '2', name: 'Soap' };
 const searchFinds = (body: object) => testShop.failing({ match: '*/products/search*', body });
 
-test('one search finds products in the order of the codes, colours dressed as themselves', async () => {
+test('one search finds products in the order of the codes, colour variants with their own data', async () => {
   await testShop.enter();
   await searchFinds({ products: [soap, lipstick] });
   const provider = new DefaultProductsProvider();
   expect(await provider.getProducts({ codes: ['12', '9', '2', 'BP_1'], maxLength: 2 })).toMatchObject([
-    { code: '12', defaultVariantCode: '12', name: 'Coral', images: [{ url: '/coral.png' }] },
+    { code: '12', defaultVariantCode: '12', name: 'Coral', images: [{ url: '/coral.png' }], productNumberOfReview: 2 },
     soap,
   ]);
   expect(await testShop.seen('/products/search')).toHaveLength(1);

@@ -25,8 +25,9 @@ import { showHueroomDetails } from '../sections/hueroom-page';
 export default function GlowscanBeautyProfileHueroomPage({ route }: ScreenProps<'GlowscanBeautyProfileHueroomPage'>) {
   const params = route.params ?? {};
   const { fromDeeplink = false } = params;
-  const load = useLoad(() => loadSeasonalColor(params), params.analysisId);
-  const isLoggedIn = useAppSelector(() => MemberSession.isLogin());
+  const isLoggedIn = useAppSelector(MemberSession.isLogin);
+  // Asked again after a sign-in: the middleware then knows whose profile the result belongs to.
+  const load = useLoad(() => loadSeasonalColor(params), `${isLoggedIn} ${params.analysisId}`);
   const [hasPopup, setHasPopup] = useState(() => BuConfigFlags.isEnableLoginPopupSeasonalColor());
   const season = load.data?.seasonalResult ?? '';
   const openProfile = () => NavigationService.navigate('GlowscanBeautyProfilePage', { fromDeeplink });

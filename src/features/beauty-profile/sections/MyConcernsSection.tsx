@@ -5,15 +5,17 @@ import type { BeautyProfileConcernGroup } from '@/records/beauty-profile';
 import { useAppSelector } from '@/store/use-app-selector';
 import { ChipGroup } from '@/ui/inputs/Chip';
 import { CustomText } from '@/ui/text/CustomText';
+import { systemFont } from '@/ui/text/system-font';
 import { Typography } from '@/ui/tokens/design-tokens';
 import { ProfileCard } from '../cards/ProfileCard';
 import { ConcernChip } from '../concerns/ConcernChip';
 import { say } from '../page/catalogue';
 
-const regular = { fontFamily: Typography.fontFamily.regular };
+const regular = { fontFamily: Typography.fontFamily.regular, fontWeight: '400' } as const;
 
 /** What the member has chosen. It follows the store, so a saved change shows at once. */
 export function MyConcernsSection({ allConcern }: { allConcern: BeautyProfileConcernGroup[] | undefined }) {
+  const my = say('BP_MY_TITLE', 'My');
   const concerns = Object.values(useAppSelector(({ glowscan }) => glowscan.myConcern) ?? {});
   function edit() {
     NavigationService.push('GlowscanBeautyProfileMyConcernsPage', { allConcern });
@@ -23,7 +25,7 @@ export function MyConcernsSection({ allConcern }: { allConcern: BeautyProfileCon
     <ProfileCard
       title={
         <Text>
-          <Text style={regular}>{say('BP_MY_TITLE', 'My')}</Text> {say('BP_CONCERNS_TITLE', 'Concerns')}
+          <Text style={[regular, systemFont(regular, my)]}>{my}</Text> {say('BP_CONCERNS_TITLE', 'Concerns')}
         </Text>
       }
       action={{ label: say('BP_EDIT', 'Edit'), onPress: edit }}

@@ -2,13 +2,17 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { TintlyColour } from '@/records/beauty-profile';
 import { useCategoryProducts } from './use-category-products';
 
-const mockAnswers: (() => void)[] = [];
+const mockAnswers: ((isLost?: boolean) => void)[] = [];
 jest.mock('../../products/products-provider', () => ({
   createProductsProvider: () => ({
     getProductsWithPlaceholders: ({ codes }: { codes: string[] }) =>
-      new Promise((resolve) => mockAnswers.push(() => resolve(codes.map((code) => ({ code }))))),
+      new Promise((resolve) =>
+        mockAnswers.push((isLost) => resolve(codes.map((code) => (isLost ? undefined : { code })))),
+      ),
   }),
 }));
+
+beforeEach(() => mockAnswers.splice(0));
 
 test('a late answer fills only its own category, once, and a colour without products keeps its slot', async () => {
   const work = [{ productCodes: [] }, { productCodes: ['1', '2'] }];
@@ -22,4 +26,17 @@ test('a late answer fills only its own category, once, and a colour without prod
   expect(result.current).toEqual([{ code: '3' }]);
   rerender(work);
   expect([result.current, mockAnswers.length]).toEqual([[undefined, { code: '1' }], 2]);
+});
+
+test('a category without any product is asked for again when it is chosen again', async () => {
+  const [work, party] = [[{ productCodes: ['1'] }], [{ productCodes: ['2'] }]];
+  const { result, rerender } = renderHook((colours: TintlyColour[]) => useCategoryProducts(colours), {
+    initialProps: work,
+  });
+  await act(async () => mockAnswers[0]?.(true));
+  expect([result.current, mockAnswers.length]).toEqual([[undefined], 1]);
+  rerender(party);
+  rerender(work);
+  await act(async () => mockAnswers[2]?.());
+  expect(result.current).toEqual([{ code: '1' }]);
 });

@@ -1,9 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { TintlyColour } from '@/records/beauty-profile';
 import type { ProductWsDTO } from '@/records/product';
 import { createProductsProvider } from '../../products/products-provider';
 
 type Slots = (ProductWsDTO | undefined)[];
+
+const hasProducts = (slots: Slots | undefined) => slots?.some(Boolean);
 
 /**
  * One slot for each colour, with the colour's first product; nothing while they load. Answers are filed under their
@@ -12,15 +14,18 @@ type Slots = (ProductWsDTO | undefined)[];
 export function useCategoryProducts(colours: TintlyColour[]): Slots | undefined {
   const [provider] = useState(createProductsProvider);
   const [answers, setAnswers] = useState<Partial<Record<string, Slots>>>({});
+  const latest = useRef(answers);
+  latest.current = answers;
   const key = JSON.stringify(colours.map(({ productCodes }) => productCodes?.[0] ?? ''));
-  const slots = answers[key];
   useEffect(() => {
-    if (slots) return;
+    // The provider does not tell a failed request from unknown codes: without any product the next visit asks again.
+    if (hasProducts(latest.current[key])) return;
     const wanted: string[] = JSON.parse(key);
     const codes = wanted.filter(Boolean);
     provider.getProductsWithPlaceholders({ codes }).then((found) => {
-      setAnswers((known) => ({ [key]: wanted.map((code) => found[codes.indexOf(code)]), ...known }));
+      const slots = wanted.map((code) => found[codes.indexOf(code)]);
+      setAnswers((known) => (hasProducts(known[key]) ? known : { ...known, [key]: slots }));
     });
-  }, [key, slots, provider]);
-  return slots;
+  }, [key, provider]);
+  return answers[key];
 }
