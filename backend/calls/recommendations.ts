@@ -92,7 +92,11 @@ export const recommendationCalls: Calls = {
   getComboSetIdentification: recommend('comboSet', false),
   getFrequentlyBuyTogether: recommend('boughtTogether', false),
   getRealTimeBrowsingRecommendation: personal,
-  getPersonalizedProductRecommendation: () => ({ _id: 'you', recommends: best.slice(3, 13).map(({ code }) => code) }),
+  // Guests come without a number: a text of one blank, encoded. Nothing is known of them.
+  getPersonalizedProductRecommendation: ({ query }) => ({
+    _id: 'you',
+    ...(/\d{3}/.test(query.memberNumber ?? '') && { recommends: best.slice(3, 13).map(({ code }) => code) }),
+  }),
   postInspiredByBrowsing: personal,
   getTopTenBrowsed: topTen,
   getTopTenPurchased: topTen,

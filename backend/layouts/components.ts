@@ -115,6 +115,19 @@ export const collection = (call: Call): CmsComponent[] =>
     description: call.text(product.name),
   }));
 
+/** What editors chose for shoppers of whom the recommendation service knows nothing. */
+export const exclusiveProducts = (): CmsComponent[] => [
+  {
+    uid: 'exclusive-default',
+    label: 'EXCLUSIVE_FOR_YOU_DEFAULT',
+    productCodes: products
+      .filter(({ kind }) => kind.category.parent?.code === 'face')
+      .slice(0, 6)
+      .map(({ code }) => code)
+      .join(' '),
+  },
+];
+
 /** Every component that is asked for by its uid. */
 export function allComponents(call: Call): CmsComponent[] {
   const { groups, links } = promotionLinks(call);
@@ -130,5 +143,6 @@ export function allComponents(call: Call): CmsComponent[] {
     ...pages,
     ...storeEvents(call),
     ...collection(call),
+    ...exclusiveProducts(),
   ];
 }

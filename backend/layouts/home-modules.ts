@@ -117,11 +117,16 @@ const productTab = (call: Call, title: Text, sort: string, category?: string) =>
   queryString: category ? `:${sort}:category:${category}` : `:${sort}`,
 });
 
+const exclusiveMarkets = ['tvymy', 'tvyth'];
+
 export const productStrip = (call: Call, category?: string) =>
   module('horizonalProductModule', {
     itemList: [
       { ...productTab(call, words('bestSellers'), 'bestSeller', category), showCrown: 1 },
       productTab(call, words('newIn'), 'newest', category),
+      ...(!category && exclusiveMarkets.includes(call.market.id)
+        ? [{ title: texts(call, words('exclusive')), isExclusiveForYou: true }]
+        : []),
     ],
   });
 

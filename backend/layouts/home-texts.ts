@@ -9,6 +9,7 @@ health|Health|健康|สุขภาพ|Kesehatan|Sức khỏe
 offers|Offers|優惠|โปรโมชั่น|Promo|Ưu đãi
 baby|Baby|母嬰|แม่และเด็ก|Ibu & bayi|Mẹ & bé
 bestSellers|Best sellers|最暢銷|ขายดี|Terlaris|Bán chạy
+exclusive|Just for you|專屬推介|เฉพาะคุณ|Khusus Anda|Riêng cho bạn
 newIn|New in|最新上架|มาใหม่|Terbaru|Mới về
 lowPrices|Little prices|超值之選|ราคาเบา ๆ|Harga hemat|Giá tốt
 topRated|Top rated|好評推介|คะแนนสูงสุด|Rating tertinggi|Đánh giá cao

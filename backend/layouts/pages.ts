@@ -5,7 +5,7 @@ import { searchesIn } from '../search/keywords';
 import type { Text } from '../shop/languages';
 import { bankProgrammePage } from './bank-programme';
 import { catalogues } from './catalogues';
-import { campaignBanners, collection, memberBanners, storeEvents, uids } from './components';
+import { campaignBanners, collection, exclusiveProducts, memberBanners, storeEvents, uids } from './components';
 import { flashSaleTexts } from './flash-sale-page';
 import { landingPage } from './landing-pages';
 
@@ -41,6 +41,13 @@ const pages = lookup<Record<string, (call: Call) => CmsPage>>({
       slot('MainBannerSlot', 'MainBanner', [rotating(memberBanners(call))]),
       slot('TolvarCollectionSlot', 'BrandCarousel', [
         { uid: 'collection', typeCode: 'Web3TolvarCollectionComponent', banners: uids(collection(call)) },
+      ]),
+      slot('PersonalizationTabSlot', 'PersonalizationTab', [
+        {
+          uid: 'personalization',
+          typeCode: 'Web3PersonalizationTabComponent',
+          nestedComponents: uids(exclusiveProducts()),
+        },
       ]),
     ]),
   '/vop/enrollment': bankProgrammePage,

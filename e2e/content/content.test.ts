@@ -18,7 +18,10 @@ journey("a large brand's page shows its blocks and leads to its products", { lin
   await shades.nth(1).click();
   await becomes(() => shades.nth(1).isChecked(), true);
 
+  await page.locator('iframe').first().waitFor();
   await link(page, 'View all, Our picks').click();
+  // A video would be heard on the page that covers it.
+  await becomes(() => page.locator('iframe').count(), 0);
   await count(page, (await found(shop, ':mostRelevant:productBrandCode:B102')).products?.length ?? 0);
 });
 
@@ -110,3 +113,17 @@ journey(
     await tiles(page).first().waitFor();
   },
 );
+
+for (const [who, member] of [
+  ['what editors chose for a guest', undefined],
+  ['what was chosen for a member', 'mei@example.com'],
+] as const) {
+  journey(`the tab of personal products shows ${who}`, { market: 'my', link: 'HOME', member }, async (page, shop) => {
+    await page.getByRole('tab', { name: 'Just for you' }).first().click();
+    await link(page, 'View all, Just for you').click();
+    await heading(page, 'Just for you').waitFor();
+    await tiles(page).first().waitFor();
+    const editorsWereAsked = (await shop.requests()).some(({ query }) => query.componentIds === 'exclusive-default');
+    assert.equal(editorsWereAsked, !member);
+  });
+}

@@ -99,13 +99,13 @@ const ofType = (components: CmsComponent[], wanted: string) => components.find((
 /** Tall banners in a row, under a heading with a link. */
 export function BrandBannerCarouselSlot_Components({ components, page }: BlockProps) {
   const rotating = ofType(components, 'R7RotatingImagesComponent');
-  const link = ofType(components, 'R7CMSLinkComponent');
+  const { linkName, url } = ofType(components, 'R7CMSLinkComponent') ?? {};
   return (
     <View>
       <HeadingRow
         title={rotating?.displayTitle}
-        linkText={link?.linkName}
-        onPress={() => followLink(link?.url, page.navigation)}
+        linkText={linkName}
+        onPress={url ? () => followLink(url, page.navigation) : undefined}
       />
       <SideScroll contentContainerStyle={styles.tallBanners}>
         {findComponents(page, splitIds(rotating?.banners)).map((banner, at) => (

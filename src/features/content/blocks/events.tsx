@@ -31,7 +31,7 @@ function EventRow({ event, navigation }: { event: CmsComponent; navigation?: Nav
         {event.title && <CustomText style={styles.title}>{shorten(event.title)}</CustomText>}
         {event.datePost && <CustomText style={styles.date}>{event.datePost}</CustomText>}
         {body !== '' && <CustomText style={styles.body}>{body}</CustomText>}
-        <LinkArea link={event.url || event.urlLink} navigation={navigation} style={styles.button}>
+        <LinkArea link={event.url || event.urlLink} navigation={navigation} hitSlop={10} style={styles.button}>
           <CustomText style={styles.buttonText}>{I18n.translate('storeServiceLanding_label_findStore')}</CustomText>
         </LinkArea>
       </View>

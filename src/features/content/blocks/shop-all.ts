@@ -26,7 +26,7 @@ export function shopAllOf(link: CmsComponent, page: PageContext): ShopAll {
     return { title: named(name), name, target: last?.categoryCode && `/c/${last.categoryCode}` };
   }
   if (isTemplate(page, 'promotionlanding')) {
-    return { title: link.linkName ?? own, name: link.linkName, target: link.url };
+    return { title: link.linkName || own, name: link.linkName, target: link.url };
   }
   return { title: own };
 }

@@ -9,7 +9,8 @@ interface Props {
   title?: string;
   /** The words of the way to more. Empty ones show the arrow alone. */
   linkText?: string;
-  onPress: () => void;
+  /** Without it there is no way to more. */
+  onPress?: () => void;
 }
 
 /** The heading of a row on a brand's page, over a black line. */
@@ -19,18 +20,20 @@ export const HeadingRow = ({ title = '', linkText = '', onPress }: Props) => (
       <CustomText role="heading" style={styles.title}>
         {title}
       </CustomText>
-      <CustomTouchableOpacity
-        role="link"
-        aria-label={linkText ? `${linkText}, ${title}` : title}
-        hitSlop={8}
-        onPress={onPress}
-        style={styles.link}
-      >
-        <CustomText numberOfLines={1} style={styles.linkText}>
-          {linkText}
-        </CustomText>
-        <AppImage source={Images.iconArrowRight()} tintColor={Colors.black} style={styles.arrow} />
-      </CustomTouchableOpacity>
+      {onPress && (
+        <CustomTouchableOpacity
+          role="link"
+          aria-label={linkText ? `${linkText}, ${title}` : title}
+          hitSlop={8}
+          onPress={onPress}
+          style={styles.link}
+        >
+          <CustomText numberOfLines={1} style={styles.linkText}>
+            {linkText}
+          </CustomText>
+          <AppImage source={Images.iconArrowRight()} tintColor={Colors.black} style={styles.arrow} />
+        </CustomTouchableOpacity>
+      )}
     </View>
     <View style={styles.line} />
   </View>

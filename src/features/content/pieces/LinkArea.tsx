@@ -12,12 +12,13 @@ interface Props {
   label?: string;
   testId?: string;
   activeOpacity?: number;
+  hitSlop?: number;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
 /** A part of a content page that leads somewhere. Without a link it is no control. */
-export function LinkArea({ link, navigation, label, testId, activeOpacity, style, children }: Props) {
+export function LinkArea({ link, navigation, label, testId, activeOpacity, hitSlop, style, children }: Props) {
   const id = testId && TestIds.testID(testId);
   if (!link) {
     return (
@@ -32,6 +33,7 @@ export function LinkArea({ link, navigation, label, testId, activeOpacity, style
       role="link"
       aria-label={label}
       activeOpacity={activeOpacity}
+      hitSlop={hitSlop}
       onPress={() => followLink(link, navigation)}
       style={style}
     >

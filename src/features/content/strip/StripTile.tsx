@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
-import { ProductStepper } from '@/features/product-lists';
+import { ProductStepper, usePersonalStatus } from '@/features/product-lists';
 import { openRecommended, type Recommendation } from '@/flows/recommended-products';
 import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
-import { useAppSelector } from '@/store/use-app-selector';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { Rating } from '@/ui/inputs/Rating';
 import { AppImage } from '@/ui/media/AppImage';
@@ -12,7 +11,7 @@ import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Colors, Spacing, Theme, Typography } from '@/ui/tokens/design-tokens';
 import { ProductPrice } from '../pieces/ProductPrice';
-import { isProductNotified, pressBell } from './back-in-stock';
+import { pressBell } from './back-in-stock';
 import { changeBag } from './bag-change';
 
 interface Props {
@@ -36,16 +35,16 @@ function Crown({ rank }: { rank: number }) {
 }
 
 function Bell({ product }: { product: ProductWsDTO }) {
-  const isOn = useAppSelector((state) => isProductNotified(state, product));
+  const { isNotify } = usePersonalStatus(product);
   return (
     <CustomTouchableOpacity
       aria-label={`${I18n.translate('content_strip_bell')}, ${product.name ?? ''}`}
-      aria-pressed={isOn}
+      aria-pressed={isNotify}
       hitSlop={8}
       onPress={() => pressBell(product)}
     >
       <AppImage
-        source={isOn ? Images.icon_notifyme_clicked() : Images.icon_notifyme_normal()}
+        source={isNotify ? Images.icon_notifyme_clicked() : Images.icon_notifyme_normal()}
         resizeMode="contain"
         style={styles.bell}
       />

@@ -20,8 +20,8 @@ async function defaultCodes(): Promise<string[]> {
     .findLast(({ typeCode }) => typeCode === 'Web3PersonalizationTabComponent');
   if (!tabs?.nestedComponents) return [];
   const ids = tabs.nestedComponents.replace(/ /g, '%2C');
-  const { component = [] } = await ask<{ component?: CmsComponent[] }>((done) =>
-    AppDecorateActions.getCmsComponents('DEFAULT', ids, done, () => done({}), 5),
+  const { component = [] } = await ask<{ component?: CmsComponent[] }>((done, failed) =>
+    AppDecorateActions.getCmsComponents('DEFAULT', ids, done, failed, 5),
   );
   return component.findLast(({ label = '' }) => labels.includes(label))?.productCodes?.split(' ') ?? [];
 }

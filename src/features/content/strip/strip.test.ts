@@ -1,6 +1,7 @@
 import { fakeStore } from '@test/fake-store';
 import type { AppAction } from '@/store/create-actions';
 import { currentStore } from '@/store/current-store';
+import { pressBell } from './back-in-stock';
 import { changeBag } from './bag-change';
 import { type Question, TabLoader } from './tab-loader';
 
@@ -54,12 +55,32 @@ test('a failed search can be tried again, and a service that never answers ends 
   last(store.actions).searchProductListSuccess(reply('A'));
   expect(loader).toMatchObject({ status: 'ready', products: [{ code: 'A' }] });
 
+  const source = jest.fn(() => Promise.reject<Question>('no connection'));
+  const broken = new TabLoader(source, jest.fn());
+  await broken.load();
+  expect(broken.status).toBe('failed');
+  await broken.load();
+  expect(source).toHaveBeenCalledTimes(2);
+
   jest.useFakeTimers();
   const silent = new TabLoader(() => new Promise<Question>(() => undefined), jest.fn());
   silent.open();
   await jest.advanceTimersByTimeAsync(10_000);
   jest.useRealTimers();
   expect(silent.status).toBe('ready');
+});
+
+test('a bell that is pressed again before its answer sends nothing more', () => {
+  const user = { user: { tvysg: { access_token: 'a' } } };
+  const store = fakeStore({ store: { region: 'tvysg' }, user, pdp: {} });
+  currentStore.keep(store as never);
+  const press = () => pressBell({ code: 'BP_1', defaultVariantCode: '1' });
+  press();
+  press();
+  expect(store.actions).toHaveLength(1);
+  last(store.actions).isFailure();
+  press();
+  expect(store.actions).toHaveLength(2);
 });
 
 test('a bag that refuses ends the change with false', async () => {

@@ -51,7 +51,12 @@ export class TabLoader {
   async load(): Promise<void> {
     this.status = 'loading';
     this.onChange();
-    this.question ??= await atMost(PATIENCE, this.findQuestion()).catch(() => undefined);
+    try {
+      this.question ??= await atMost(PATIENCE, this.findQuestion());
+    } catch {
+      this.settle('failed');
+      return;
+    }
     if (this.question) this.loadMore();
     else this.settle('ready');
   }

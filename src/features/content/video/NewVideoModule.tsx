@@ -1,6 +1,7 @@
 import { Platform, View } from 'react-native';
 import { HuaweiDevice } from '@/config/huawei-device';
 import type { CmsComponent } from '@/records/cms';
+import { useIsInFront } from '@/ui/layout/use-is-in-front';
 import { Colors } from '@/ui/tokens/design-tokens';
 import { frameAddress } from '@/ui/video/page-source';
 import { VideoFrame } from '@/ui/video/VideoFrame';
@@ -14,12 +15,13 @@ interface Props {
 /** Android phones play by the video's id; elsewhere the address that the content names is shown as it is. */
 const playsById = () => Platform.OS === 'android' && !HuaweiDevice.isHuaweiDevice();
 
-/** The video of a component. */
+/** The video of a component. Only taking the player away stops it for sure when another screen opens. */
 export function NewVideoModule({ video, playerHeight = 0 }: Props) {
+  const isInFront = useIsInFront();
   const address = frameAddress(video?.content);
   return (
     <View style={{ height: playerHeight, backgroundColor: Colors.grey }}>
-      {address && (
+      {isInFront && address && (
         <VideoFrame address={playsById() ? playerOf(getYouTubeVideoId(address)) : address} height={playerHeight} />
       )}
     </View>
