@@ -75,7 +75,10 @@ journey('concerns are undone, changed, and saved at the second try', { ...mei, f
   assert.doesNotMatch(await section(page, 'myConcerns').innerText(), /Combination|Acne/);
 });
 
-const noConcerns = [{ ...answer('GET */beautyProfile/page/myConcern', null, 2025), times: 2 }];
+const noConcerns = [
+  { ...answer('GET */beautyProfile/page/myConcern', null, 2025), times: 2 },
+  { ...answer('GET */beautyProfile/page/myConcernAll', null, 2025), times: 1 },
+];
 
 journey('concerns that do not load cannot be overwritten', { ...mei, faults: noConcerns }, async (page) => {
   await button(page, 'Skin type: Combination').waitFor();
@@ -84,6 +87,9 @@ journey('concerns that do not load cannot be overwritten', { ...mei, faults: noC
   await page.getByTestId('GlowscanBeautyProfilePage').waitFor({ state: 'hidden' });
   await button(page, 'Try again').waitFor();
   assert.equal(await button(page, 'Save').count(), 0);
+  // They come, but not yet what there is to choose from.
+  await button(page, 'Try again').click();
+  await button(page, 'Try again').waitFor({ state: 'detached' });
   await button(page, 'Try again').click();
   await option(page, 'Oily').waitFor();
 });

@@ -2,11 +2,12 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { answerAlert, signInByPassword } from '../login/sign-in';
 import { footer } from '../product-detail/product-page';
+import { openScreen } from '../support/app-life';
 import { backArrow, button, chosenTab, heading, link, tab, toast } from '../support/find';
 import { journey } from '../support/journey';
 import type { Shop } from '../support/shop';
 import { becomes, until } from '../support/wait';
-import { addToBag, choice, runAnalysis } from './run';
+import { addToBag, agree, answer, choice, runAnalysis, scan } from './run';
 
 const start = { link: 'SKIN_ANALYZER', permissions: ['camera'] };
 const member = 'mei@example.com';
@@ -153,6 +154,28 @@ journey(
     await page.goBack();
     await button(page, 'Discover my routine').click();
     await shown(page, 'routineProduct').first().waitFor();
+  },
+);
+
+journey(
+  'a second analysis asks anew, and its result waits while another page covers the run',
+  { ...start, member },
+  async (page) => {
+    await runAnalysis(page);
+    await openHistory(page);
+    await button(page, 'Start Over').click();
+    await agree(page);
+    await scan(page);
+    await heading(page, 'What is your gender?').waitFor();
+    await answer(page);
+
+    const bar = page.getByRole('progressbar', { name: 'Analysing your skin', includeHidden: true }).last();
+    await bar.waitFor();
+    await openScreen(page, 'My-account|Setting', undefined, 'push');
+    await heading(page, 'Settings').waitFor();
+    await becomes(() => bar.locator('div').getAttribute('style'), 'transform: scaleX(1);');
+    await page.goBack();
+    await chosenTab(page, 'Overall').waitFor();
   },
 );
 

@@ -1,12 +1,24 @@
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
-import { type ImagePickerAsset, type ImagePickerResult, launchImageLibraryAsync } from 'expo-image-picker';
+import {
+  type ImagePickerAsset,
+  type ImagePickerResult,
+  launchImageLibraryAsync,
+  UIImagePickerPreferredAssetRepresentationMode,
+} from 'expo-image-picker';
 
 export type Photo = ImagePickerAsset;
 
 const firstOf = ({ assets }: ImagePickerResult): Photo | undefined => assets?.[0];
 
 /** One photo of the shopper's library; nothing when the shopper cancels. */
-export const pickPhoto = async () => firstOf(await launchImageLibraryAsync({ mediaTypes: ['images'] }));
+export const pickPhoto = async () =>
+  firstOf(
+    await launchImageLibraryAsync({
+      mediaTypes: ['images'],
+      // An iPhone keeps its photos as HEIC, which the services cannot read. This mode hands them over as JPEG.
+      preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
+    }),
+  );
 
 /** A small JPEG copy. */
 export async function shrinkPhoto(uri: string, width: number, height: number): Promise<string> {

@@ -34,6 +34,22 @@ test('concerns change once the middleware has taken them', async () => {
   await ask(update);
   expect(store.getState().glowscan.myConcern).toEqual({ 0: chosen[0] });
   expect((await testShop.seen('/concerns')).at(-1)?.body).toEqual({ selected: ['2'] });
+
+  await testShop.failing({ match: '*/page/myConcern', body: { status: { code: 2025 }, data: null } });
+  await ask((done, failed) =>
+    SkinAnalysisActions.getGlowscanBeautyProfileMyConcern({ key: 'myConcern' }, done, failed),
+  );
+  expect(store.getState().glowscan.myConcern).toEqual({ 0: chosen[0] });
+});
+
+test('a favourite brand without products costs only itself', async () => {
+  const { ask } = await testShop.enter({ member: true });
+  const brands = [{ brand_rank: 1, products: [] }, { brand_rank: 2, products: [{ base_product: 'BP_400020' }] }, null];
+  await testShop.failing({ match: '*/beautyProfile/tvyhk/products*', body: { status: { code: 1000 }, brands } });
+  const { ok } = await ask((done, failed) =>
+    SkinAnalysisActions.getGlowscanBeautyProfileProduct({ memberNumber: '1' }, done, failed),
+  );
+  expect(ok.data.products.map(({ code }: { code: string }) => code)).toEqual(['BP_400020']);
 });
 
 test('what a member bought and did not review comes as products', async () => {

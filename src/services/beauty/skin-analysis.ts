@@ -1,3 +1,4 @@
+import { asList } from '@/basics/as-list';
 import { queryCurrency } from '@/config/build/builds';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import type { EndpointRecord } from '@/network/endpoint-record';
@@ -37,11 +38,16 @@ interface BoughtProduct {
   review?: number | string;
 }
 
+interface FavouriteBrand {
+  brand_rank?: number | string;
+  products?: BoughtProduct[];
+}
+
 /** The products themselves, for services that only name them. */
 function* findProducts(products: BoughtProduct[]): Steps<Reply | undefined> {
   // A search for nothing would find the whole shop.
-  if (products.length === 0) return undefined;
-  const query = products.map(({ base_product }) => base_product).join(',');
+  const query = products.flatMap(({ base_product }) => base_product || []).join(',');
+  if (!query) return undefined;
   return yield* SearchSaga.searchProductList({
     isFetchingInsiderRecommendation: false,
     isEnableLoading: false,
@@ -52,21 +58,31 @@ function* findProducts(products: BoughtProduct[]): Steps<Reply | undefined> {
 
 const isMembersSummary = ({ request }: Run) => request.data.key === 'tagging' && MemberSession.isLogin();
 
+/** The product that each shade belongs to. Nothing when that fails: the rest of the summary does not need it. */
+function* findBaseProducts(run: Run, shades: ({ productCode?: string } | null | undefined)[]): Steps {
+  try {
+    const reply = yield* send(run, {
+      record: ApiEndpoints.glowscanBeautyGetbaseproductAPI,
+      data: {
+        lang: run.language,
+        region: run.market,
+        productcode: shades.flatMap((shade) => shade?.productCode ?? []).join(','),
+      },
+    });
+    const { status, data, ...beside } = reply.data;
+    return status.code === 1000 ? (data ?? beside) : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
 /** The member's summary names shades; the page also wants the products that they belong to. */
 function* loadProfilePage(run: Run): Steps<Reply> {
   const reply = yield* send(run, { record: profilePage });
   const foundation = reply.data?.data?.product?.foundationProduct;
   if (!isMembersSummary(run) || !foundation) return reply;
-  const shades = [foundation.lighter, foundation.best, foundation.darker];
-  const products = yield* send(run, {
-    record: ApiEndpoints.glowscanBeautyGetbaseproductAPI,
-    data: {
-      lang: run.language,
-      region: run.market,
-      productcode: shades.flatMap((shade) => shade?.productCode ?? []).join(','),
-    },
-  });
-  const foundationProduct = { ...foundation, baseProductCode: products.data?.data ?? products.data };
+  const baseProductCode = yield* findBaseProducts(run, [foundation.lighter, foundation.best, foundation.darker]);
+  const foundationProduct = { ...foundation, baseProductCode };
   const { data } = reply.data;
   return { ...reply, data: { ...reply.data, data: { ...data, product: { ...data.product, foundationProduct } } } };
 }
@@ -77,9 +93,9 @@ function* loadProfileProducts(run: Run): Steps {
     record: ApiEndpoints.glowscanBeautyProfilepageProductAPI,
     data: { memberNumber: run.request.data.memberNumber },
   });
-  const brands: { brand_rank: number; products: [BoughtProduct] }[] = [...data.brands];
+  const brands = asList<FavouriteBrand>(data?.brands);
   brands.sort((a, b) => Number(a.brand_rank) - Number(b.brand_rank));
-  return { data: yield* findProducts(brands.map(({ products: [first] }) => first)) };
+  return { data: yield* findProducts(brands.flatMap(({ products }) => products?.[0] ?? [])) };
 }
 
 /** What the member bought and has not reviewed yet. */
@@ -110,7 +126,9 @@ export const GlowscanSaga = defineCalls(SkinAnalysisActions, {
     success: [dispatch(SkinAnalysisActions.getGlowscanQuestionListSuccess, 'copy'), callback('callback', 'body')],
     failure: [...failure, dispatch(SkinAnalysisActions.getGlowscanQuestionListFailure, 'networkError')],
   },
+  // The late answer of a run that was left must not take the place of the next run's.
   postSkinAnalyst: {
+    mode: 'latest',
     record: ApiEndpoints.skinAnalystAPI,
     data: ({ request: { age, gender, skinType, skinSensitive, facePicture } }) => ({
       age,
@@ -123,6 +141,7 @@ export const GlowscanSaga = defineCalls(SkinAnalysisActions, {
     failure: failedWith(SkinAnalysisActions.postSkinAnalystFailure),
   },
   postGlowscanRoutine: {
+    mode: 'latest',
     record: ApiEndpoints.glowscanRoutineAPI,
     // Without tags the middleware wants a record around the empty list.
     data: ({ request: { tag, analysisId } }) => ({ tag: tag ?? { tag: [] }, analysisId: analysisId ?? '' }),
@@ -166,7 +185,10 @@ export const GlowscanSaga = defineCalls(SkinAnalysisActions, {
     record: profilePage,
     success: [
       callback('onSuccess', 'copy'),
-      dispatch(SkinAnalysisActions.getGlowscanBeautyProfileMyConcernSuccess, ({ result }) => ({ ...result })),
+      stepIf(
+        isDone,
+        dispatch(SkinAnalysisActions.getGlowscanBeautyProfileMyConcernSuccess, ({ result }) => ({ ...result })),
+      ),
     ],
     failure,
   },

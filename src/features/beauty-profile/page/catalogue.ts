@@ -1,6 +1,10 @@
 import { MessageCatalogue } from '@/config/language/message-catalogue';
+import { shownLanguage } from '@/config/language/shown-language';
 
 /** The catalogue's text, or the given one while the catalogue lacks it. */
 export const say = (code: string, fallback = ''): string => MessageCatalogue.getMessage(code) || fallback;
+
+/** Between two of the catalogue's texts that make one heading. Chinese and Thai have no blanks between words. */
+export const wordGap = (): string => (/^(zh|th)/.test(shownLanguage()?.plain ?? '') ? '' : ' ');
 
 export const sayOrCode = (code: string): string => MessageCatalogue.getMessage(code, true);

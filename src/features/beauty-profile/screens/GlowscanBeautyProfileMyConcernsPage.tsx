@@ -29,11 +29,14 @@ export default function GlowscanBeautyProfileMyConcernsPage({
   navigation,
 }: ScreenProps<'GlowscanBeautyProfileMyConcernsPage'>) {
   // A save replaces the whole list, so nothing can be chosen or saved before the stored one has come.
-  const load = useLoad(async () => ({
-    stored: await askMyConcerns(),
-    // A profile that loaded only in part hands over none.
-    groups: route.params?.allConcern ?? (await askConcernGroups()),
-  }));
+  const load = useLoad(async () => {
+    const stored = await askMyConcerns();
+    // A profile that loaded only in part hands over no groups.
+    const given = route.params?.allConcern;
+    const groups = given?.length ? given : await askConcernGroups();
+    if (!groups?.length) throw new Error('There is nothing to choose from');
+    return { stored, groups };
+  });
   const [edited, setEdited] = useState<BeautyProfileConcern[]>();
   const [isSaving, setSaving] = useState(false);
   const [showsTips, setShowsTips] = useState(false);
@@ -84,7 +87,7 @@ export default function GlowscanBeautyProfileMyConcernsPage({
         </ModalSheet>
       }
     >
-      {load.data?.groups?.map(({ type, data }, at) => (
+      {load.data?.groups.map(({ type, data }, at) => (
         <ExpandableView
           key={type}
           title={sayOrCode(titleCodes[type] ?? '')}

@@ -34,6 +34,7 @@ export default function GlowscanBeautyProfilePage({
   const cloud = useCloudPopup();
   const share = useSharePicture();
   const [hasBubble, setHasBubble] = useState(true);
+  const [pullCount, setPullCount] = useState(0);
   const [chosenButton, setChosenButton] = useState<ActiveButton>('all');
   // Guests have no filter row to undo a choice with.
   const activeButton = isMember ? chosenButton : 'all';
@@ -52,6 +53,11 @@ export default function GlowscanBeautyProfilePage({
     FaEventLog.sendFAEventLog(FaEventName.BEAUTY_PROFILE_MENU, { eventLabel });
   }
 
+  async function refresh() {
+    await load.refresh();
+    setPullCount((count) => count + 1);
+  }
+
   const hasResult = load.data?.tagging?.isGlowscan || load.data?.tagging?.isFoundation;
   const isWhole = activeButton === 'all';
   return (
@@ -64,7 +70,7 @@ export default function GlowscanBeautyProfilePage({
       ground="page"
       load={load}
       placeholder={<ProfilePlaceholder />}
-      onRefresh={load.refresh}
+      onRefresh={refresh}
       scrollProps={{ ref: page }}
       overlay={<ProfilePopups tagging={load.data?.tagging} popup={popups.popup} onClose={popups.close} />}
     >
@@ -88,7 +94,8 @@ export default function GlowscanBeautyProfilePage({
           </View>
           {sections.map((name) => (
             <View key={name} testID={`beautyProfile-${name}`} onLayout={measure(name)}>
-              <LeftOutWhenBroken>
+              {/* Cards load by themselves, when they are first drawn: a pull draws them anew. */}
+              <LeftOutWhenBroken key={pullCount}>
                 <ProfileSection
                   {...{ name, profile, isMember, activeButton }}
                   onFilter={filter}

@@ -9,14 +9,15 @@ import { systemFont } from '@/ui/text/system-font';
 import { Typography } from '@/ui/tokens/design-tokens';
 import { ProfileCard } from '../cards/ProfileCard';
 import { ConcernChip } from '../concerns/ConcernChip';
-import { say } from '../page/catalogue';
+import { say, wordGap } from '../page/catalogue';
 
 const regular = { fontFamily: Typography.fontFamily.regular, fontWeight: '400' } as const;
 
 /** What the member has chosen. It follows the store, so a saved change shows at once. */
 export function MyConcernsSection({ allConcern }: { allConcern: BeautyProfileConcernGroup[] | undefined }) {
   const my = say('BP_MY_TITLE', 'My');
-  const concerns = Object.values(useAppSelector(({ glowscan }) => glowscan.myConcern) ?? {});
+  const myConcern = useAppSelector(({ glowscan }) => glowscan.myConcern);
+  const concerns = Object.values(myConcern ?? {});
   function edit() {
     NavigationService.push('GlowscanBeautyProfileMyConcernsPage', { allConcern });
     FaEventLog.sendFAEventLog('at_bp_myconcerns_edit');
@@ -25,18 +26,22 @@ export function MyConcernsSection({ allConcern }: { allConcern: BeautyProfileCon
     <ProfileCard
       title={
         <Text>
-          <Text style={[regular, systemFont(regular, my)]}>{my}</Text> {say('BP_CONCERNS_TITLE', 'Concerns')}
+          <Text style={[regular, systemFont(regular, my)]}>{my}</Text>
+          {wordGap()}
+          {say('BP_CONCERNS_TITLE', 'Concerns')}
         </Text>
       }
       action={{ label: say('BP_EDIT', 'Edit'), onPress: edit }}
     >
-      {concerns.length > 0 ? (
+      {concerns.length > 0 && (
         <ChipGroup>
           {concerns.map((concern) => (
             <ConcernChip key={concern.id} concern={concern} />
           ))}
         </ChipGroup>
-      ) : (
+      )}
+      {/* Not while it is unknown what the member has chosen. */}
+      {myConcern && concerns.length === 0 && (
         <CustomText variant="body" color="textSecondary">
           {say('BP_MY_CONCERNS_EMPTY')}
         </CustomText>

@@ -19,23 +19,27 @@ const UNLOCK = 'BeautyProfile_first_unlock';
 /** The pop-up has this long to close before the next screen comes. */
 const CLOSING_TIME = 1000;
 
-function openResult(latest: GlowscanHistoryItem | undefined) {
+function openResult(latest: GlowscanHistoryItem | null | undefined) {
   if (!latest) return;
   dispatch(SkinAnalysisActions.postSkinAnalystSuccess({ data: BeautyProfileHelper.analysisOfHistoryItem(latest) }));
   NavigationService.push('GlowscanResultPage', { fromBeautyProfile: true });
 }
 
-/** What a press on an entry of the summary does. At most one pop-up is open. */
+/** What a press on an entry of the summary does; nothing where entries only inform. At most one pop-up is open. */
 export function useProfilePopups({ tagging, history }: Profile = {}) {
   const [popup, setPopup] = useState<ProfileAction>();
+  const close = () => setPopup(undefined);
+  if (!tagging || !BuConfigFlags.phaseTwoProfileActionEnabled()) return { popup, pressEntry: undefined, close };
+
+  const { isGlowscan, isFoundation, analytic } = tagging;
   function pressEntry(entry: ProfileEntryComponent) {
-    if (!tagging || !BuConfigFlags.phaseTwoProfileActionEnabled()) return;
-    const status = { didGlowscan: !!tagging.isGlowscan, didFoundationFinder: !!tagging.isFoundation };
+    const status = { didGlowscan: !!isGlowscan, didFoundationFinder: !!isFoundation };
     const action = decideProfileAction({ for: entry, status });
-    if (action.type === 'GoToGlowscanResult') openResult(history?.[0]);
+    // The history may have failed to load; the summary has the latest analysis too.
+    if (action.type === 'GoToGlowscanResult') openResult(history?.[0] ?? analytic?.glowscanAnalytic);
     else setPopup(action);
   }
-  return { popup, pressEntry, close: () => setPopup(undefined) };
+  return { popup, pressEntry, close };
 }
 
 interface Props {

@@ -28,17 +28,19 @@ interface EntryProps {
   value: string | undefined;
   /** The ring shows the value itself. */
   isRing?: boolean;
-  onPress: () => void;
+  entry: ProfileEntryComponent;
+  onEntry: Props['onEntry'];
   children: ReactNode;
 }
 
-function Entry({ code, value, isRing, onPress, children }: EntryProps) {
+function Entry({ code, value, isRing, entry, onEntry, children }: EntryProps) {
   const name = say(code);
-  const shown = value || say('BP_NOT_TESTED');
+  const shown = value || (onEntry ? say('BP_NOT_TESTED') : '- -');
   return (
     <CustomTouchableOpacity
       aria-label={`${name}: ${shown}`}
-      onPress={onPress}
+      disabled={!onEntry}
+      onPress={() => onEntry?.(entry)}
       style={isRing ? styles.ring : styles.tile}
     >
       {children}
@@ -49,7 +51,7 @@ function Entry({ code, value, isRing, onPress, children }: EntryProps) {
           <CustomText variant="caption" color="textSecondary">
             {name}
           </CustomText>
-          <CustomText variant="bodyStrong" color={value ? 'text' : 'accent'}>
+          <CustomText variant="bodyStrong" color={value || !onEntry ? 'text' : 'accent'}>
             {shown}
           </CustomText>
         </View>
@@ -62,7 +64,8 @@ interface Props {
   tagging: GlowscanTaggingData | undefined;
   /** Invites a member without a score to get one. */
   hasBubble: boolean;
-  onEntry: (entry: ProfileEntryComponent) => void;
+  /** Without it the entries cannot be pressed. */
+  onEntry: ((entry: ProfileEntryComponent) => void) | undefined;
   onCloud: () => void;
 }
 
@@ -90,10 +93,10 @@ export function ProfileSummary({ tagging, hasBubble, onEntry, onCloud }: Props) 
         )}
       </View>
       <View style={styles.row}>
-        <Entry isRing code="BP_SKIN_SCORE" value={score?.toString()} onPress={() => onEntry('skinScore')}>
+        <Entry isRing code="BP_SKIN_SCORE" value={score?.toString()} entry="skinScore" onEntry={onEntry}>
           <ProgressRing fill={score ?? 0} label={String(score ?? '?')} isFigure colors={scoreColors} />
         </Entry>
-        <Entry isRing code="BP_SKIN_SENSITIVITY" value={sensitivity} onPress={() => onEntry('skinSensitivity')}>
+        <Entry isRing code="BP_SKIN_SENSITIVITY" value={sensitivity} entry="skinSensitivity" onEntry={onEntry}>
           <ProgressRing
             fill={sensitivity ? sensitivities[degree] : 0}
             label={sensitivity || '?'}
@@ -111,12 +114,12 @@ export function ProfileSummary({ tagging, hasBubble, onEntry, onCloud }: Props) 
         </View>
       )}
       <View style={styles.row}>
-        <Entry code="BP_SKIN_TONE" value={tone} onPress={() => onEntry('skinTone')}>
+        <Entry code="BP_SKIN_TONE" value={tone} entry="skinTone" onEntry={onEntry}>
           <View style={[styles.swatch, { backgroundColor: skinTone || DEFAULT_SKIN_TONE }]}>
             <View style={styles.gloss} />
           </View>
         </Entry>
-        <Entry code="BP_SKIN_TYPE" value={type} onPress={() => onEntry('skinType')}>
+        <Entry code="BP_SKIN_TYPE" value={type} entry="skinType" onEntry={onEntry}>
           <AppImage source={skinTypeIcon(type)} style={styles.swatch} />
         </Entry>
       </View>

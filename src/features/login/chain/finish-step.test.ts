@@ -71,6 +71,14 @@ test.each([
   expect([stack, steps]).toEqual([['Main'], expected]);
 });
 
+test('a page that was named for after one sign-in is not opened after the next', () => {
+  signIn('member', { afterLoginToPage: 'Result' });
+  finish('LoginFromGlowscanResultPage');
+  stack.push('Login');
+  finish('Account');
+  expect(steps).toEqual(['push Result {"updateResult":true}', 'navigate Account {"signIn":false}']);
+});
+
 test('a member without a card returns, and then follows the link to the rewards', async () => {
   signIn('eshopper');
   links.mockClear();

@@ -52,5 +52,7 @@ export function finishLoginRegisterFlowHandle(named: string | undefined, params:
 
   leaveSignIn(screenName, params);
   dispatch(LoginActions.setGoBackPage(null, null));
+  // Else a later sign-in, after an expired session for one, would end on that page too.
+  dispatch(LoginActions.setAfterLoginToPage());
   if (resume && !params.isSkinAnalyzer) setTimeout(resume, RESUME_AFTER);
 }

@@ -73,6 +73,17 @@ test('a run that was left sends nothing more', async () => {
   expect(await testShop.seen('/glowscan/')).toHaveLength(1);
 });
 
+test('the late answer of a run that was left does not replace the next result', async () => {
+  const { store } = await testShop.enter();
+  await testShop.failing({ match: 'POST */glowscan/analysis', delayMs: 1000, times: 1 });
+  run({ age: 60 }, () => false);
+  // Another request, so that the delay meets the first run.
+  await testShop.seen('/glowscan/');
+  await run({ age: 20 });
+  await new Promise((resolve) => setTimeout(resolve, 1200));
+  expect(store.getState().glowscan.skinAnalystData?.calculatedAge).toBeLessThan(30);
+});
+
 test('a member’s run joins their history, and is nobody else’s to claim', async () => {
   const { ask, store } = await testShop.enter({ member: true, email: 'arun@example.com' });
   await run();

@@ -5,6 +5,7 @@ import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector } from '@/store/use-app-selector';
+import { useIsInFront } from '@/ui/layout/use-is-in-front';
 import { CustomText } from '@/ui/text/CustomText';
 import { catalogueText, useContent } from '../content';
 import type { GlowscanResultParams } from '../routes';
@@ -31,32 +32,35 @@ export default function GlowscanLoadingPage({ route, navigation }: ScreenProps<'
   const { glowscanImage, glowscanPhotoType } = useAppSelector(({ glowscan }) => glowscan);
   const [stage, setStage] = useState<RunStage>('analysis');
   const [result, setResult] = useState<GlowscanResultParams>();
-  const isOver = useRef(false);
-
-  // Whoever comes back to a run that is over, by a swipe or the browser's button, goes on to the questions.
-  useEffect(() => navigation.addListener('focus', () => isOver.current && navigation.goBack()), [navigation]);
+  const [outcome, setOutcome] = useState<'finished' | 'failed'>();
+  const isInFront = useIsInFront();
+  const isResultOpen = useRef(false);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: one run for each opening
   useEffect(() => {
     let isOpen = true;
-    runAnalysis(route.params, glowscanImage ?? '', { onStage: setStage, isWanted: () => isOpen }).then(
-      setResult,
-      () => {
-        isOver.current = true;
-        if (!isOpen || !navigation.isFocused()) return;
-        navigation.goBack();
-        Toast.show(I18n.translate('glowscan_analysis_failed'));
-      },
+    runAnalysis(route.params, glowscanImage ?? '', { onStage: setStage, isWanted: () => isOpen }).then(setResult, () =>
+      setOutcome('failed'),
     );
     return () => {
       isOpen = false;
     };
   }, []);
 
-  function openResult() {
-    isOver.current = true;
-    if (navigation.isFocused()) NavigationService.push('GlowscanResultPage', result);
-  }
+  // A run that ends while another page covers it, one that a push message has opened, say, waits for the shopper.
+  useEffect(() => {
+    if (!outcome || !isInFront) return;
+    if (outcome === 'failed') {
+      navigation.goBack();
+      Toast.show(I18n.translate('glowscan_analysis_failed'));
+    } else if (isResultOpen.current) {
+      // Back from the result by a swipe or the browser's button: on to the questions.
+      navigation.goBack();
+    } else {
+      isResultOpen.current = true;
+      NavigationService.push('GlowscanResultPage', result);
+    }
+  }, [outcome, isInFront, navigation, result]);
 
   const { step, to, duration } = stages[result ? 'finished' : stage];
   return (
@@ -68,7 +72,12 @@ export default function GlowscanLoadingPage({ route, navigation }: ScreenProps<'
         <CustomText role="heading" variant="title" color="textOnDark" style={styles.centred}>
           {text('loaderTitle')}
         </CustomText>
-        <GrowingBar label={text('loaderTitle')} to={to} duration={duration} onArrival={result && openResult} />
+        <GrowingBar
+          label={text('loaderTitle')}
+          to={to}
+          duration={duration}
+          onArrival={result && (() => setOutcome('finished'))}
+        />
         <RunSteps labels={steps.map(text)} current={step} />
       </StageFoot>
     </Stage>

@@ -14,7 +14,7 @@ import { Viewfinder } from '../stage/Viewfinder';
 function goOn() {
   InsiderTracker.sendEvent(InsiderStringKey.glowscan_try_on, { action: 'N/A' });
   FaEventLog.sendFAEventLog(FaEventName.SL_QUIZ_START);
-  NavigationService.navigate('GlowscanQuestionsPage');
+  NavigationService.push('GlowscanQuestionsPage');
 }
 
 /** The photo of the gallery that the image service has accepted. Another one replaces it in place. */

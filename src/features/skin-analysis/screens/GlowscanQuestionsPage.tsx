@@ -49,7 +49,7 @@ export default function GlowscanQuestionsPage() {
 
   function analyse(given: SkinAnswers) {
     reportAnswers(quiz);
-    NavigationService.navigate('GlowscanLoadingPage', given);
+    NavigationService.push('GlowscanLoadingPage', given);
   }
 
   return (

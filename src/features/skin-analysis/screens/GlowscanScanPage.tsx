@@ -35,7 +35,7 @@ export default function GlowscanScanPage() {
   function goOn(image: string) {
     dispatch(SkinAnalysisActions.setGlowscanImage(image));
     FaEventLog.sendFAEventLog(FaEventName.SL_QUIZ_START);
-    NavigationService.navigate('GlowscanQuestionsPage');
+    NavigationService.push('GlowscanQuestionsPage');
   }
 
   if (!shot) {

@@ -1,8 +1,9 @@
 import { I18n } from '@/config/language/i18n';
-import type { FoundationProduct, FoundationShade } from '@/records/beauty-profile';
+import type { FoundationProduct, FoundationShade, GlowscanTaggingData } from '@/records/beauty-profile';
 import type { ProductWsDTO } from '@/records/product';
 import { ask } from '@/store/ask';
 import { PdpActions } from '@/store/pdp/actions';
+import { askPage } from '../../page/ask-page';
 import { createProductsProvider } from '../../products/products-provider';
 
 const labels = {
@@ -28,9 +29,13 @@ const loadVariant = (productCode: string) =>
     PdpActions.getProductDetail({ productCode, fields: 'DEFAULT', isRecommendation: true, onSuccess, onFailure }),
   ).catch(() => undefined);
 
+/** The summary lacks the shades' base products when that request failed. It is made again with the summary. */
+const askBaseProducts = async () =>
+  (await askPage<GlowscanTaggingData>('tagging'))?.product?.foundationProduct?.baseProductCode;
+
 /** The shades of a result in its own order, each with its products. A product that fails costs only its own shade. */
 export async function loadShades(result: FoundationProduct): Promise<ShadeEntry[]> {
-  const { baseProductCode } = result;
+  const baseProductCode = result.baseProductCode ?? (await askBaseProducts());
   if (!baseProductCode) return [];
   const bases = await createProductsProvider().getProducts({ codes: [...new Set(Object.values(baseProductCode))] });
   return Promise.all(

@@ -14,7 +14,7 @@ import { Images } from '@/ui/pictures/images';
 import { useLoad } from '@/ui/states/page-load';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
-import { say } from '../../page/catalogue';
+import { say, wordGap } from '../../page/catalogue';
 import { getColor, type Script, type SimilarConcern, similarConcerns } from './similar-concerns';
 
 async function loadRecords(): Promise<SimilarConcernRecord[]> {
@@ -68,7 +68,8 @@ export function Similarconcerns({ selectedConcern }: { selectedConcern: BeautyPr
   return (
     <View style={styles.list}>
       <CustomText role="heading" variant="heading">
-        {say('BP_SIMILAR_CONCERNS_TITLE')}{' '}
+        {say('BP_SIMILAR_CONCERNS_TITLE')}
+        {wordGap()}
         <CustomText variant="heading" color="accent">
           {say('BP_SIMILAR_CONCERNS_TITLE_BOLD')}
         </CustomText>
