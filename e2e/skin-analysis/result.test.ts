@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 import { answerAlert, signInByPassword } from '../login/sign-in';
 import { footer } from '../product-detail/product-page';
 import { openScreen } from '../support/app-life';
-import { backArrow, button, chosenTab, heading, link, tab, toast } from '../support/find';
+import { backArrow, button, chosenTab, heading, link, tab, tiles, toast } from '../support/find';
 import { journey } from '../support/journey';
 import type { Shop } from '../support/shop';
 import { becomes, until } from '../support/wait';
@@ -56,6 +56,9 @@ journey(
     assert.equal((await download).suggestedFilename(), 'glowscan-report.png');
 
     await button(page, 'Recommended Products').click();
+    await link(page, 'Shop serums').click();
+    await tiles(page).first().waitFor();
+    await backArrow(page).click();
     await tab(page, 'Night').click();
     await chosenTab(page, 'Night').waitFor();
     await button(page, 'Email me my routine').click();

@@ -131,16 +131,22 @@ journey('the camera goes with its page, and a late permission opens none', { lin
 });
 
 journey(
-  'a result has its words although the app started without the catalogue',
+  'a result has its words although the app started without the catalogue, and a missing routine is told',
   {
     link,
     permissions: ['camera'],
     hasFailures: true,
-    faults: [{ match: 'GET */message/list*', body: { status: { code: 1000 } }, times: 1 }],
+    faults: [
+      { match: 'GET */message/list*', body: { status: { code: 1000 } }, times: 1 },
+      { match: 'POST */glowscan/routine', body: { status: { code: 1000 } } },
+    ],
   },
   async (page) => {
     await runAnalysis(page);
-    await button(page, 'Discover my routine').waitFor();
+    await button(page, 'Discover my routine').click();
+    await page.getByText(/^There is no routine for this result/).waitFor();
+    await button(page, 'Start Over').click();
+    await button(page, 'START SELFIE ANALYSIS').waitFor();
   },
 );
 

@@ -55,7 +55,7 @@ export interface GlowscanHistoryItem {
   lastUpdated?: string;
   overallScore?: number;
   calculatedAge?: number;
-  [concern: string]: { level?: string; score?: number } | string | number | undefined;
+  [concern: string]: { level?: string; score?: number | null } | string | number | undefined;
 }
 
 export type FacePart = 'fineLines' | 'firmness' | 'pigment' | 'pores' | 'radiance' | 'wrinkle';

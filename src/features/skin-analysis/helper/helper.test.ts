@@ -78,6 +78,7 @@ test('an entry of the history becomes a result, whatever the language of its lev
       ...item,
       Pores: { level: '良好', score: 72 },
       Acne: { level: 'normal', score: 58 },
+      Radiance: { level: 'good', score: null },
     }),
   ).toEqual({
     overallScore: 70,
@@ -85,6 +86,7 @@ test('an entry of the history becomes a result, whatever the language of its lev
     concerns: [
       { concernCode: 'pores', concernRangeCode: 'CONCERN_RANGE_GOOD', percentScore: 7.2 },
       { concernCode: 'acne', concernRangeCode: 'CONCERN_RANGE_NORMAL', percentScore: 5.8 },
+      { concernCode: 'radiance', concernRangeCode: 'CONCERN_RANGE_GOOD', percentScore: undefined },
     ],
   });
 });

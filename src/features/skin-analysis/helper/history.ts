@@ -21,7 +21,7 @@ export function analysisOfHistoryItem(item: GlowscanHistoryItem): SkinAnalystDat
         concernCode: name.toLowerCase(),
         concernRangeCode: `CONCERN_RANGE_${covertNotEngName((concern.level ?? '').toUpperCase())}`,
         // Not times 0.1, which makes 5.800000000000001 of 58.
-        percentScore: typeof concern.score === 'undefined' ? undefined : concern.score / 10,
+        percentScore: concern.score == null ? undefined : concern.score / 10,
       },
     ];
   });

@@ -1,7 +1,9 @@
+import { recordingStore } from '@test/recording-store';
 import type { ProductWsDTO } from '@/records/product';
 import { outlineOf, rangeColorOf } from '../chart/axes';
 import { hueOf, placePointers, readAcneLabel } from '../photo/pointers';
 import { isDayAt } from '../routine/day-or-night';
+import { concernName } from '../similar/concern-words';
 import { arrange } from '../similar/ranking';
 import { productsFor } from './result-products';
 
@@ -69,4 +71,17 @@ test('the first of a rank takes the podium, and a place whose product is missing
     podium: [{ code: 'A' }, undefined, { code: 'D' }],
     others: [{ code: 'B' }],
   });
+});
+
+test('a concern that the catalogue does not know keeps its own name', () => {
+  const message = {
+    category: 'GLOWSCAN_PRESCRIPTION',
+    messageCode: 'CONCERN_FLAG_FINELINES',
+    message: 'Expression lines',
+  };
+  recordingStore({ app: { appMsgList: [message] } });
+  expect(['Fine Lines', 'Dark Circles'].map((concern_en) => concernName({ concern_en }))).toEqual([
+    'Expression lines',
+    'Dark Circles',
+  ]);
 });

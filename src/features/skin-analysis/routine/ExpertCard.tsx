@@ -11,13 +11,13 @@ import { Spacing } from '@/ui/tokens/design-tokens';
 import { messageOr, prescriptionText } from '../result/words';
 import type { Look } from './day-or-night';
 
-/** Opens a chat with an expert about `products`, which are codes parted by commas. */
+/** Opens a chat with an expert about `products`, which are codes parted by commas. Without any there is no chat. */
 export function ExpertCard({ products, look }: { products: string; look: Look }) {
   const link = BuConfigFlags.getGlowscanExpertLink();
-  if (!link) return null;
+  if (!link || !products) return null;
   function chat() {
     FaEventLog.sendFAEventLog(FaEventName.SL_CHAT);
-    if (products) openAddress(link.replace('{products}', () => products));
+    openAddress(link.replace('{products}', () => products));
   }
   return (
     <CustomTouchableOpacity role="link" onPress={chat} style={[styles.card, { backgroundColor: look.card }]}>

@@ -43,6 +43,14 @@ export default function GlowscanRoutinePage() {
     <Screen
       title={overallText('FOOTER_BUTTON')}
       back="close"
+      isEmpty={routines.length === 0}
+      empty={{
+        text: I18n.translate('skinResult_routine_empty'),
+        button: {
+          label: messageOr('BP_START_OVER', 'Start Over'),
+          onPress: () => NavigationService.push('SkinAnalyzerPage', { revisit: true }),
+        },
+      }}
       header={
         <>
           {routines.length > 1 && (

@@ -27,5 +27,7 @@ export function concernName({ concern_en = '', concern_zh_cn, concern_zh_hk }: S
     'zh-HK': concern_zh_hk,
     'cn-HK': concern_zh_cn,
   };
-  return names[I18n.getStoreISOLang()] || getLabelByConcernCode(concern_en.replaceAll(' ', '').toLowerCase());
+  const concernCode = concern_en.replaceAll(' ', '').toLowerCase();
+  const label = getLabelByConcernCode(concernCode);
+  return names[I18n.getStoreISOLang()] || (label === concernCode ? concern_en : label);
 }
