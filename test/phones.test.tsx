@@ -3,13 +3,33 @@
 // played by mocks.
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
+import { recordingStore } from '@test/recording-store';
 import { testShop } from '@test/shop';
-import { act, fireEvent, renderAsync, screen, waitFor, within } from '@testing-library/react-native';
-import type { ComponentType } from 'react';
-import { AppRegistry, Dimensions, ScrollView, UIManager } from 'react-native';
+import { act, fireEvent, render, renderAsync, screen, waitFor, within } from '@testing-library/react-native';
+import { type ComponentType, useEffect, useState } from 'react';
+import {
+  AppRegistry,
+  BackHandler,
+  DeviceEventEmitter,
+  Dimensions,
+  Modal,
+  type NativeEventSubscription,
+  Platform,
+  ScrollView,
+  Text,
+  UIManager,
+} from 'react-native';
+import { Provider } from 'react-redux';
+import { type AlertModel, AlertType } from '@/alerts/alert-model';
+import { AppEvents } from '@/alerts/app-events';
+import { Dialogs } from '@/alerts/dialogs';
 import { features } from '@/features';
+import { BottomSheetActions } from '@/store/bottom-sheet/actions';
 import { dispatch } from '@/store/current-store';
 import { ProfileActions } from '@/store/profile/actions';
+import { AlertView } from '@/ui/overlays/AlertView';
+import { BottomSheetView } from '@/ui/overlays/BottomSheetView';
+import { ModalSheet } from '@/ui/overlays/ModalSheet';
 
 jest.mock('expo-application', () => ({
   applicationName: 'Retail HK',
@@ -77,6 +97,83 @@ test('a new shopper goes from the first start to a product in the bag', async ()
   // React reminds tests of `act`, which an app that runs by itself cannot heed.
   expect(errors.mock.calls.filter(([text]) => !`${text}`.includes('not wrapped in act('))).toEqual([]);
   stop();
+});
+
+/** The alerts of the frame (`app/App.tsx`), without the screens. */
+function Alerts() {
+  const [alert, setAlert] = useState<AlertModel>();
+  useEffect(() => {
+    const ids = Object.values(AlertType).map((kind) => AppEvents.addEventListener(kind, setAlert));
+    return () => ids.forEach(AppEvents.removeEventListener);
+  }, []);
+  return alert && !alert.hide && <AlertView alertModel={alert} />;
+}
+
+(Platform.OS === 'android' ? describe : describe.skip)('the Back button of Android', () => {
+  const leaveScreen = jest.fn(() => true);
+  const back = () => act(async () => void DeviceEventEmitter.emit('hardwareBackPress'));
+  let listener: NativeEventSubscription;
+  beforeEach(() => {
+    leaveScreen.mockClear();
+    listener = BackHandler.addEventListener('hardwareBackPress', leaveScreen);
+  });
+  afterEach(() => listener.remove());
+
+  test.each([
+    ['presses the only button of an alert', {}, ['OK']],
+    ['presses the button that only closes a question', { leftBtnTxt: 'Delete', rightBtnTxt: 'Cancel' }, []],
+  ])('%s, and only then leaves the screen', async (_, texts, pressed) => {
+    const press = jest.fn();
+    render(<Alerts />);
+    const handlers = { onOneBtnPress: () => press('OK'), onLeftBtnPress: () => press('Delete') };
+    act(() => Dialogs.showLocal('A message', { ...texts, ...handlers }));
+    await back();
+    expect(screen.queryByText('A message')).toBeNull();
+    expect(press.mock.calls.flat()).toEqual(pressed);
+    expect(leaveScreen).not.toHaveBeenCalled();
+    await back();
+    expect(leaveScreen).toHaveBeenCalledTimes(1);
+  });
+
+  test('waits for an answer where both have consequences', async () => {
+    render(<Alerts />);
+    const texts = { leftBtnTxt: 'Keep', rightBtnTxt: 'Replace' };
+    act(() => Dialogs.showLocal('Which one?', { ...texts, onLeftBtnPress: jest.fn(), onRightBtnPress: jest.fn() }));
+    await back();
+    expect(screen.getByText('Which one?')).toBeOnTheScreen();
+    expect(leaveScreen).not.toHaveBeenCalled();
+  });
+
+  test('closes the sheet that every screen can open', async () => {
+    const store = recordingStore();
+    store.dispatch(BottomSheetActions.setBottomSheet({ showSheet: true, sheetContent: <Text>Points</Text> }));
+    render(
+      <Provider store={store}>
+        <BottomSheetView />
+      </Provider>,
+    );
+    await back();
+    expect(screen.queryByText('Points')).toBeNull();
+    expect(leaveScreen).not.toHaveBeenCalled();
+  });
+
+  // The window of a `Modal` hears the button itself.
+  test('closes an alert before the sheet below it', async () => {
+    const onClose = jest.fn();
+    render(
+      <>
+        <ModalSheet isOpen title="Sort" onClose={onClose} />
+        <Alerts />
+      </>,
+    );
+    await act(async () => Dialogs.showLocal('A message'));
+    const press = () => act(async () => screen.UNSAFE_getByType(Modal).props.onRequestClose());
+    await press();
+    expect(screen.queryByText('A message')).toBeNull();
+    expect(onClose).not.toHaveBeenCalled();
+    await press();
+    expect(onClose).toHaveBeenCalledTimes(1);
+  });
 });
 
 test('every screen and every device service loads', async () => {

@@ -64,6 +64,20 @@ describe('the browser’s Back button', { concurrency: 3 }, () => {
     await leaves(page, shop);
   });
 
+  journey('answers an alert and stays on its page', {}, async (page, shop) => {
+    await page.goto(`${shop.url}/tvyhk/DEBUGVIEW/Gallery`);
+    const alert = page.getByRole('alertdialog');
+    for (const opener of ['One button', 'Title, two buttons']) {
+      await button(page, opener).click();
+      await alert.waitFor();
+      await page.goBack();
+      await alert.waitFor({ state: 'detached' });
+    }
+    await heading(page, 'Gallery').waitFor();
+    await page.goBack();
+    await flashProducts(page).first().waitFor();
+  });
+
   journey('does not lead past terms that changed during the visit', {}, async (page, shop) => {
     await openList(page);
     await shop.fail(newTerms);

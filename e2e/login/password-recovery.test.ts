@@ -62,6 +62,15 @@ journey('a text message does so after a wrong code and a lost connection', start
   await signInAnew(page, shop);
 });
 
+journey('going back from the code leads to the number again', start, async (page) => {
+  await chooseWay(page, 'By text message');
+  await enterMobile(page, false);
+  await press(page, 'Continue');
+  await page.getByText('You can ask for a code up to 5 times.').waitFor();
+  await page.goBack();
+  assert.equal(await field(page, /^Mobile number/).inputValue(), mei.mobile);
+});
+
 journey('member details and a code do so too', start, async (page, shop) => {
   await chooseWay(page, 'With my member details');
   await field(page, 'Member number').fill(mei.memberNumber);

@@ -1,11 +1,11 @@
 import { MessageCatalogue } from '@/config/language/message-catalogue';
-import { type AlertModel, type AlertOptions, AlertType } from './alert-model';
+import { type AlertModel, type AlertOptions, AlertType, justClose } from './alert-model';
 import { AppEvents } from './app-events';
 
-const nothing = () => {};
 const shade = 'rgba(12, 51, 58, 0.2)';
 
-let report: (text: string) => void = nothing;
+let newest: AlertModel | undefined;
+let report: (text: string) => void = () => undefined;
 
 function showAlert(options: AlertOptions): void {
   const text = (value: string | null | undefined) =>
@@ -21,14 +21,15 @@ function showAlert(options: AlertOptions): void {
     oneBtnTxt: text(options.oneBtnTxt),
     leftBtnTxt: text(options.leftBtnTxt),
     rightBtnTxt: text(options.rightBtnTxt),
-    onOneBtnPress: options.onOneBtnPress ?? nothing,
-    onLeftBtnPress: options.onLeftBtnPress ?? nothing,
-    onRightBtnPress: options.onRightBtnPress ?? nothing,
+    onOneBtnPress: options.onOneBtnPress ?? justClose,
+    onLeftBtnPress: options.onLeftBtnPress ?? justClose,
+    onRightBtnPress: options.onRightBtnPress ?? justClose,
     backgroundColor: options.backgroundColor ?? shade,
     freeGiftOOSitems: options.freeGiftOOSitems ?? [],
     isReviewPopup: options.isReviewPopup ?? false,
     isBold: options.isBold ?? false,
   };
+  newest = model;
   report(model.title ? `${model.title} - ${model.message}` : model.message);
   AppEvents.emit(model.alertType, model);
 }
@@ -40,6 +41,7 @@ function showAlert(options: AlertOptions): void {
 export const AlertEvents = {
   AlertType,
   showAlert,
+  isNewest: (alert: AlertModel) => alert === newest,
   /** Who hears the text of every alert: session recording, which stands above this room. */
   reportTo(listener: (text: string) => void): void {
     report = listener;

@@ -12,6 +12,9 @@ export const AlertType = {
 } as const;
 export type AlertType = (typeof AlertType)[keyof typeof AlertType];
 
+/** The handler of a button that only closes the alert. */
+export const justClose = (): void => {};
+
 export interface FreeGiftEntry {
   gwpMessageEntity?: { product?: { name?: string; images?: { url?: string }[] } };
 }

@@ -1,5 +1,4 @@
 import { AlertEvents } from './alert-events';
-import type { AlertModel } from './alert-model';
 import { AppEvents } from './app-events';
 
 interface Question {
@@ -10,7 +9,7 @@ interface Question {
   yes: string;
 }
 
-/** Asks a question in an alert. Another alert that takes its place counts as a no, so that nobody waits for ever. */
+/** Asks a question in an alert. However it goes away without a yes, that counts as a no: nobody waits for ever. */
 export function confirm({ title, message, no, yes }: Question): Promise<boolean> {
   const listeners: string[] = [];
   return new Promise<boolean>((resolve) => {
@@ -20,11 +19,10 @@ export function confirm({ title, message, no, yes }: Question): Promise<boolean>
       message,
       leftBtnTxt: no,
       rightBtnTxt: yes,
-      onLeftBtnPress: () => resolve(false),
       onRightBtnPress: () => resolve(true),
     });
     for (const kind of Object.values(AlertEvents.AlertType)) {
-      listeners.push(AppEvents.addEventListener(kind, ({ hide }: AlertModel) => hide || resolve(false)));
+      listeners.push(AppEvents.addEventListener(kind, () => resolve(false)));
     }
   }).finally(() => {
     for (const listener of listeners) AppEvents.removeEventListener(listener);

@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import { AlertType } from '@/alerts/alert-model';
+import { type AlertModel, AlertType } from '@/alerts/alert-model';
 import { AppEvents } from '@/alerts/app-events';
 import { Dialogs } from '@/alerts/dialogs';
 import { androidApiLevel } from '@/platform/device';
@@ -95,7 +95,12 @@ describe('the position on Android 10', () => {
   beforeEach(() => {
     phone('android', 29);
     says('denied', 'granted');
-    listener = AppEvents.addEventListener(AlertType.POPUP, (alert) => alert[press]());
+    // A press runs the button's handler, and then the alert closes.
+    listener = AppEvents.addEventListener(AlertType.POPUP, (alert: AlertModel) => {
+      if (alert.hide) return;
+      alert[press]();
+      process.nextTick(() => AppEvents.emit(AlertType.POPUP, { hide: true }));
+    });
   });
   afterEach(() => AppEvents.removeEventListener(listener));
 

@@ -1,12 +1,36 @@
-export interface BrowserBackButton {
+import { BackHandler } from 'react-native';
+
+export interface BackButton {
   /** Tells how often the shopper can go back among the screens. `goBack` answers whether the screen in front let them. */
   followScreens(steps: number, goBack: () => boolean): void;
-  /** Something lies over the screens, and going back closes it first. Gives what to call when it has gone. */
+  /**
+   * Something lies over the screens: until it has gone, going back calls `close` and moves no screen. Gives what to call
+   * when it has gone.
+   */
   addLayer(close: () => void): () => void;
+  /** For a `Modal`, which hears of going back by itself but not of what lies over it. */
+  closeTopLayer(): void;
 }
 
-/** Phones have a way back of their own. See the twin of this file. */
-export const BrowserBack: BrowserBackButton = {
+let layers: (() => void)[] = [];
+
+/** The Back button of Android, which the navigator follows by itself. The twin of this file is for the browser's. */
+export const BrowserBack: BackButton = {
   followScreens: () => undefined,
-  addLayer: () => () => undefined,
+
+  addLayer(close) {
+    const layer = () => {
+      close();
+      return true;
+    };
+    layers.push(layer);
+    // The latest listener is asked first.
+    const listener = BackHandler.addEventListener('hardwareBackPress', layer);
+    return () => {
+      layers = layers.filter((other) => other !== layer);
+      listener.remove();
+    };
+  },
+
+  closeTopLayer: () => void layers.at(-1)?.(),
 };

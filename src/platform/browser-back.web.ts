@@ -1,4 +1,4 @@
-import type { BrowserBackButton } from './browser-back';
+import type { BackButton } from './browser-back';
 
 // The browser's history gets an empty entry for each step that the shopper can go back; the address never changes.
 // An entry is made when its screen opens, not when the last one is used up: browsers skip entries that no press made.
@@ -23,15 +23,19 @@ window.addEventListener('popstate', () => {
   const isBack = depth() < lastDepth;
   lastDepth = depth();
   if (!isBack) return;
-  const layer = layers.pop();
-  if (layer) layer.close();
+  const layer = layers.at(-1);
+  if (layer) {
+    layer.close();
+    // React has removed by then what is closed. What stays open needs its entry again.
+    setTimeout(addEntries);
+  }
   // Nothing is left to close, so the shopper wants the page that they came from.
   else if (screens.steps === 0) window.history.go(-lastDepth - 1);
   else if (!screens.goBack()) addEntries();
 });
 
 /** Makes the browser's Back button do what a phone's does. */
-export const BrowserBack: BrowserBackButton = {
+export const BrowserBack: BackButton = {
   followScreens(steps, goBack) {
     screens = { steps, goBack };
     addEntries();
@@ -45,4 +49,6 @@ export const BrowserBack: BrowserBackButton = {
       layers = layers.filter((other) => other !== layer);
     };
   },
+
+  closeTopLayer: () => void layers.at(-1)?.close(),
 };

@@ -1,5 +1,6 @@
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, Easing, Modal, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { BrowserBack } from '@/platform/browser-back';
 import { AboveSheetsHost } from '@/ui/overlays/AboveSheets';
 import { useBrowserBack } from '@/ui/overlays/use-browser-back';
 import { FilterButtonStyles } from './filter-styles';
@@ -52,7 +53,7 @@ export function Animate({ ref, label, children, maskStyle, style, onOpened, onCa
   const translateX = opening.interpolate({ inputRange: [0, 1], outputRange: [Number(width), 0] });
   return (
     // Over the whole screen, wherever the list stands and whatever clips it.
-    <Modal transparent visible statusBarTranslucent aria-label={label} onRequestClose={onCancel}>
+    <Modal transparent visible statusBarTranslucent aria-label={label} onRequestClose={BrowserBack.closeTopLayer}>
       <View style={styles.screen}>
         <Animated.View style={[FilterButtonStyles.maskStyle, maskStyle, { opacity: opening }]}>
           <View

@@ -10,7 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { AlertEvents } from '@/alerts/alert-events';
-import type { AlertModel, FreeGiftEntry } from '@/alerts/alert-model';
+import { type AlertModel, type FreeGiftEntry, justClose } from '@/alerts/alert-model';
 import { AppEvents } from '@/alerts/app-events';
 import { EnvConstants } from '@/config/build/build-config';
 import { I18n } from '@/config/language/i18n';
@@ -23,12 +23,11 @@ import { CustomText } from '../text/CustomText';
 import { Colors, Spacing, Theme, Typography } from '../tokens/design-tokens';
 import { ScreenDimensions } from '../tokens/screen-dimensions';
 import { AboveSheets } from './AboveSheets';
+import { useBrowserBack } from './use-browser-back';
 import { useHeldFocus } from './use-held-focus';
 
 const { zeplinSize } = Theme;
 const { POPUP, POPUPITEMS, DIALOG } = AlertEvents.AlertType;
-
-const nothing = () => {};
 
 /** Tells the root to drop the alert. Goes past `showAlert`: a closing alert has no text to report. */
 function hide({ alertType }: AlertModel): void {
@@ -40,9 +39,9 @@ function hide({ alertType }: AlertModel): void {
     oneBtnTxt: '',
     leftBtnTxt: '',
     rightBtnTxt: '',
-    onOneBtnPress: nothing,
-    onLeftBtnPress: nothing,
-    onRightBtnPress: nothing,
+    onOneBtnPress: justClose,
+    onLeftBtnPress: justClose,
+    onRightBtnPress: justClose,
     freeGiftOOSitems: [],
     isReviewPopup: false,
     isBold: false,
@@ -120,6 +119,15 @@ function AlertCard({ alert }: { alert: AlertModel }) {
   useHeldFocus(card);
 
   const buttons = buttonsOf(alert);
+  const answer = ({ onPress }: Button) => {
+    onPress();
+    // An alert that the handler has raised is in this one's place by now, and stays.
+    if (AlertEvents.isNewest(alert)) hide(alert);
+  };
+  // Going back presses the only button, or the one that does nothing but close the alert. Any other question waits.
+  const wayBack = buttons.length === 1 ? buttons[0] : buttons.find(({ onPress }) => onPress === justClose);
+  useBrowserBack(() => wayBack && answer(wayBack));
+
   const isList = alert.alertType === POPUPITEMS;
   const isBold = isList || alert.isBold;
   return (
@@ -156,18 +164,17 @@ function AlertCard({ alert }: { alert: AlertModel }) {
           </ScrollView>
         )}
         <View style={styles.buttons}>
-          {buttons.map(({ text, onPress, isQuiet }, index) => (
+          {buttons.map((button, index) => (
             <CustomTouchableOpacity
               // biome-ignore lint/suspicious/noArrayIndexKey: left and right keep their places
               key={index}
-              onPress={() => {
-                onPress();
-                hide(alert);
-              }}
-              style={[styles.button, isQuiet && styles.quietButton]}
+              onPress={() => answer(button)}
+              style={[styles.button, button.isQuiet && styles.quietButton]}
             >
-              <CustomText style={[styles.buttonText, alert.isBold && styles.boldText, isQuiet && styles.quietText]}>
-                {text}
+              <CustomText
+                style={[styles.buttonText, alert.isBold && styles.boldText, button.isQuiet && styles.quietText]}
+              >
+                {button.text}
               </CustomText>
             </CustomTouchableOpacity>
           ))}

@@ -11,6 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { I18n } from '@/config/language/i18n';
+import { BrowserBack } from '@/platform/browser-back';
 import { IconButton } from '../buttons/IconButton';
 import { DockedFoot, type DockedFootProps } from '../layout/DockedFoot';
 import { KeyboardRoom } from '../layout/KeyboardRoom';
@@ -54,7 +55,7 @@ export function ModalSheet({ isOpen, ...sheet }: Props) {
       statusBarTranslucent
       navigationBarTranslucent
       aria-label={sheet.title}
-      onRequestClose={() => sheet.onClose()}
+      onRequestClose={BrowserBack.closeTopLayer}
     >
       {/* The sheet covers the tab bar, so its foot must keep clear of the home bar itself. */}
       <BottomTabBarHeightContext.Provider value={undefined}>

@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NetworkStatus } from '@/platform/connectivity';
 import { AboveSheets } from '../overlays/AboveSheets';
+import { useBrowserBack } from '../overlays/use-browser-back';
 import { Colors } from '../tokens/design-tokens';
 
 interface Props {
@@ -27,11 +28,17 @@ export function CheckNetworkConnection({ children, offlinePage }: Props) {
       </View>
       {!isConnected && (
         <AboveSheets>
-          <View style={styles.over}>{offlinePage}</View>
+          <OfflineLayer>{offlinePage}</OfflineLayer>
         </AboveSheets>
       )}
     </View>
   );
+}
+
+function OfflineLayer({ children }: { children: ReactNode }) {
+  // Going back would move the screens that nobody sees.
+  useBrowserBack(() => undefined);
+  return <View style={styles.over}>{children}</View>;
 }
 
 const styles = StyleSheet.create({

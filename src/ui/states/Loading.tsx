@@ -43,19 +43,22 @@ export function Loading({ isLoading = false, skipWaiting, persistBackground }: P
     );
   }
   return (
-    <Modal transparent visible statusBarTranslucent>
-      <View
-        {...TestIds.testID(TestIds.loading)}
-        accessible
-        style={styles.screen}
-        role="progressbar"
-        aria-label={I18n.translate('ui_label_loading')}
-      >
-        <View style={styles.box}>
-          <LoadingDots />
+    // iOS opens a second `Modal` only from within the first.
+    <AboveSheets>
+      <Modal transparent visible statusBarTranslucent>
+        <View
+          {...TestIds.testID(TestIds.loading)}
+          accessible
+          style={styles.screen}
+          role="progressbar"
+          aria-label={I18n.translate('ui_label_loading')}
+        >
+          <View style={styles.box}>
+            <LoadingDots />
+          </View>
         </View>
-      </View>
-    </Modal>
+      </Modal>
+    </AboveSheets>
   );
 }
 

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { ActivityIndicator, Modal } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { WaitingRoom, type WaitingRoomVisit } from '@/platform/waiting-room';
+import { useBrowserBack } from '../overlays/use-browser-back';
 import { Colors } from '../tokens/design-tokens';
 import { MessagePage } from './MessagePage';
 
@@ -17,8 +18,9 @@ export function WaitingRoomPage() {
     const timer = setTimeout(() => visit.onPass(`${visit.eventAlias}-${Date.now()}`), visitTime);
     return () => clearTimeout(timer);
   }, [visit]);
+  const leave = () => visit?.onError('The shopper left the line');
+  useBrowserBack(leave, !!visit);
   if (!visit) return null;
-  const leave = () => visit.onError('The shopper left the line');
   return (
     <Modal animationType="fade" onRequestClose={leave}>
       <MessagePage

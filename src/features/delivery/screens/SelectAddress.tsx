@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { BackHandler, Platform, StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { TabView } from 'react-native-tab-view';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
@@ -33,14 +33,6 @@ export default function SelectAddress({ route: { params = {} } }: ScreenProps<'S
   const isHome = index === HOME_TAB;
   const endSearch = () => setSearching(false);
   useBrowserBack(endSearch, isSearching);
-  useEffect(() => {
-    if (!isSearching || Platform.OS !== 'android') return undefined;
-    const listener = BackHandler.addEventListener('hardwareBackPress', () => {
-      setSearching(false);
-      return true;
-    });
-    return () => listener.remove();
-  }, [isSearching]);
 
   useEffect(() => {
     FaEventLog.sendFAEventLog(FaEventName.HOMEPAGE_EXPRESS_FILLADDRESS, {});

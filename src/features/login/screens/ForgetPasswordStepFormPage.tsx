@@ -3,6 +3,7 @@ import { I18n } from '@/config/language/i18n';
 import { FormView, useForm, useFormState } from '@/features/dynamic-form';
 import type { ScreenProps } from '@/navigation/routes';
 import { Screen } from '@/ui/layout/Screen';
+import { useBrowserBack } from '@/ui/overlays/use-browser-back';
 import { Spacing } from '@/ui/tokens/design-tokens';
 import { completeBody } from '../recovery/bodies';
 import { CodeFoot } from '../recovery/CodeFoot';
@@ -57,7 +58,9 @@ export default function ForgetPasswordStepFormPage({ route, navigation }: Screen
 
   const texts = textsOf(actionCase);
   const title = I18n.translate(texts.title);
-  const onBack = nowStep > 0 ? () => form.goToStep(nowStep - 1) : undefined;
+  const stepBack = () => form.goToStep(nowStep - 1);
+  const onBack = nowStep > 0 ? stepBack : undefined;
+  useBrowserBack(stepBack, nowStep > 0);
 
   if (asksForCode(nowStep)) {
     const { target = '', countryCode, maxSendCount = 0 } = code.reply ?? {};

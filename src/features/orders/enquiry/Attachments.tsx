@@ -21,11 +21,21 @@ export function Attachments({ photos, onChange }: Props) {
     else if (photo) onChange([...photos, photo]);
   }
 
+  function pick(): void {
+    let wasPicked = false;
+    const onPicked = () => {
+      wasPicked = true;
+    };
+    // Cancelling fails too, but before a photo was picked.
+    const fail = () => wasPicked && Dialogs.showLocal('form_photo_unreadable');
+    void GalleryHelper.openGallery(1, limits.shrinkAbove, onPicked, take, fail, SHRINK_TO);
+  }
+
   return (
     <PhotoTiles
       photos={photos}
       limit={limits.count}
-      onAdd={() => GalleryHelper.openGallery(1, limits.shrinkAbove, null, take, null, SHRINK_TO)}
+      onAdd={pick}
       onRemove={(index) => onChange(photos.filter((_, at) => at !== index))}
     />
   );

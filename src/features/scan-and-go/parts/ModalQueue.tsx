@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { Button } from '@/ui/buttons/Button';
 import { AboveSheets } from '@/ui/overlays/AboveSheets';
+import { useBrowserBack } from '@/ui/overlays/use-browser-back';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import type { QueueButton, QueueEntry } from '../session/state';
@@ -44,19 +45,28 @@ export function ModalQueue({ queue: [entry], onDone }: Props) {
     onDone(entry);
     onPress?.();
   };
-  const { message, top, bottom } = entry;
   return (
     <AboveSheets>
-      <View style={styles.backdrop}>
-        <View role="alertdialog" aria-modal aria-label={message} style={styles.card}>
-          <CustomText role="alert" variant="body" style={styles.message}>
-            {message}
-          </CustomText>
-          <Button label={top.label} onPress={() => press(top)} />
-          {bottom && <Button kind="secondary" label={bottom.label} onPress={() => press(bottom)} />}
-        </View>
-      </View>
+      <Question {...entry} press={press} />
     </AboveSheets>
+  );
+}
+
+type QuestionProps = Extract<QueueEntry, { alertType: 'ALERT' }> & { press: (button: QueueButton) => void };
+
+function Question({ message, top, bottom, press }: QuestionProps) {
+  // Going back presses the only button. Where there is a choice, it waits.
+  useBrowserBack(() => bottom || press(top));
+  return (
+    <View style={styles.backdrop}>
+      <View role="alertdialog" aria-modal aria-label={message} style={styles.card}>
+        <CustomText role="alert" variant="body" style={styles.message}>
+          {message}
+        </CustomText>
+        <Button label={top.label} onPress={() => press(top)} />
+        {bottom && <Button kind="secondary" label={bottom.label} onPress={() => press(bottom)} />}
+      </View>
+    </View>
   );
 }
 

@@ -5,6 +5,7 @@ import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import { MemberSession } from '@/session/member-session';
 import { Screen } from '@/ui/layout/Screen';
+import { useBrowserBack } from '@/ui/overlays/use-browser-back';
 import { useLoad } from '@/ui/states/page-load';
 
 type Props = ScreenProps<'my_account_contactus_askusaquestion'>;
@@ -21,6 +22,8 @@ function Question({ route, navigation, defaultValues }: Props & { defaultValues:
   const form = useForm({ formId: route.params?.formId ?? '', isDynamicFieldOptions: true, defaultValues });
   const isReady = useFormState(form, (state) => state.status === 'ready');
   const nowStep = useFormState(form, (state) => state.nowStep);
+  const stepBack = () => form.goToStep(nowStep - 1);
+  useBrowserBack(stepBack, nowStep > 0);
 
   async function send(): Promise<void> {
     if ((await form.submit()).status !== 'done') return;
@@ -31,7 +34,7 @@ function Question({ route, navigation, defaultValues }: Props & { defaultValues:
   return (
     <Screen
       title={I18n.translate('contactUs_question_title')}
-      onBack={nowStep > 0 ? () => form.goToStep(nowStep - 1) : undefined}
+      onBack={nowStep > 0 ? stepBack : undefined}
       button={{ label: I18n.translate('leaveMessage_button_send'), onPress: send, disabled: !isReady }}
     >
       <FormView form={form} onSubmit={send} />

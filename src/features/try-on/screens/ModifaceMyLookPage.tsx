@@ -1,5 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
-import { BackHandler, Platform, StyleSheet, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { confirm } from '@/alerts/confirm';
 import { Dialogs } from '@/alerts/dialogs';
 import { FaEventName } from '@/analytics/fa-event-name';
@@ -9,6 +9,7 @@ import type { ScreenProps } from '@/navigation/routes';
 import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
 import { Screen } from '@/ui/layout/Screen';
 import { useIsInFront } from '@/ui/layout/use-is-in-front';
+import { useBrowserBack } from '@/ui/overlays/use-browser-back';
 import { Palette } from '@/ui/tokens/design-tokens';
 import { BarButton } from '../BarButton';
 import { saveToAlbum, shareLook } from '../looks/export-look';
@@ -43,14 +44,7 @@ export default function ModifaceMyLookPage({ route, navigation }: ScreenProps<'M
 
   const leave = () => navigation.replace(isHair ? 'ModifaceHairArPage' : makeUpRoute(), { backToLanding: true });
 
-  useEffect(() => {
-    if (!isInFront || Platform.OS !== 'android') return;
-    const listener = BackHandler.addEventListener('hardwareBackPress', () => {
-      leave();
-      return true;
-    });
-    return () => listener.remove();
-  });
+  useBrowserBack(leave);
 
   async function askAndLeave(): Promise<void> {
     const asks = look && !isInAlbum.current && BuConfigFlags.isEnableModifaceModifaceNewLayout();
