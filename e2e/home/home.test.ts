@@ -171,6 +171,7 @@ journey(
     const grab = () =>
       Promise.all([page.waitForResponse('**/grabCoupons/GLOW50*'), button(page, 'Get it now').click()]);
     await grab();
+    await page.getByRole('alertdialog').getByRole('button').click();
     assert.equal(await added.count(), 0);
     await grab();
     await added.waitFor();

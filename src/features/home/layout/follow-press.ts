@@ -28,7 +28,7 @@ function report(eventName: string, link: string, { path = '', id, index }: Press
 export function followPress(press: PressRecord, isFromHomePage: boolean): void {
   const { path, id, bu, title, eventName } = press;
   if (!path) return;
-  const link = DeepLink.combineToDeeplink({ bu: bu ?? currentStore.region(), path, id });
+  const link = DeepLink.combineToDeeplink({ bu: bu || currentStore.region(), path, id });
   if (eventName) report(eventName, link, press);
   DeepLink.handleDeepLink(
     ORDINARY_LINK,

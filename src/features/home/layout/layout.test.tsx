@@ -72,7 +72,7 @@ describe('a press', () => {
 
   test('needs a path, and is reported only under a name', () => {
     followPress({ componentId: 4, eventName: 'text' }, true);
-    followPress({ componentId: 4, path: 'c', id: 'hair', eventName: '' }, true);
+    followPress({ componentId: 4, bu: '', path: 'c', id: 'hair', eventName: '' }, true);
     expect(links()).toEqual(['tolvary://tvyhk/C/hair']);
     expect(logged).not.toHaveBeenCalled();
   });

@@ -87,7 +87,7 @@ function Card({ product, description, onPress }: { product: ProductWsDTO; descri
           style={styles.logo}
         />
         <CustomText numberOfLines={2} style={styles.name}>
-          {description ?? ProductUtils.getPDPBrandName(product)}
+          {description || ProductUtils.getPDPBrandName(product)}
         </CustomText>
       </CustomTouchableOpacity>
     </View>

@@ -72,11 +72,11 @@ export default function NavigationModule({ config }: HomeModuleProps<Settings>) 
   return (
     <View style={[frame, title && styles.card]}>
       {title && (
-        <View style={[styles.badge, { backgroundColor: config.backgroundColor ?? Colors.black }]}>
+        <View style={[styles.badge, { backgroundColor: config.backgroundColor || Colors.black }]}>
           <CustomText
             role="heading"
             numberOfLines={1}
-            style={[styles.title, { color: config.textColor ?? Colors.white }]}
+            style={[styles.title, { color: config.textColor || Colors.white }]}
           >
             {title}
           </CustomText>

@@ -29,13 +29,16 @@ interface PriceDrops {
 }
 
 /** One of the products that cost less now than the member last saw, a new one every few seconds. */
-function usePriceDrops() {
+function usePriceDrops(navigation: HomeModuleProps['navigation']) {
   const drops = useRef<PriceDrops>({});
   const products = useRef<ProductWsDTO[]>([]);
   const [shown, setShown] = useState<{ product?: ProductWsDTO; isLabel: boolean }>({ isLabel: false });
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: asked once
   useEffect(() => {
     const draw = (isLabel: (before: boolean) => boolean) => {
+      // Each change is reported as an impression, so there is none while another page covers the home.
+      if (navigation?.isFocused() === false) return;
       const product = products.current[Math.floor(Math.random() * products.current.length)];
       if (product) O2aiTracker.postO2aiProductImpression([product], { _id: drops.current._id });
       setShown((before) => ({ product, isLabel: isLabel(before.isLabel) }));
@@ -59,8 +62,11 @@ function usePriceDrops() {
 }
 
 /** Floats over the home and shows what has become cheaper. */
-export default function PriceDropProducttBtn({ config }: HomeModuleProps<{ isShowShopMyListBtn: boolean }>) {
-  const { product, isLabel, drop, recommendData } = usePriceDrops();
+export default function PriceDropProducttBtn({
+  config,
+  navigation,
+}: HomeModuleProps<{ isShowShopMyListBtn: boolean }>) {
+  const { product, isLabel, drop, recommendData } = usePriceDrops(navigation);
   if (!product) return null;
   const aboveTabBar = config.isShowShopMyListBtn ? 300 : 185;
   const open = () =>

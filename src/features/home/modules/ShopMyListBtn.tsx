@@ -1,9 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Toast } from '@/alerts/toast';
 import { FAScreenNameNPageTypes } from '@/analytics/fa-screen-name-n-page-types';
 import { I18n } from '@/config/language/i18n';
+import { underOverlay } from '@/flows/under-overlay';
 import { NavigationService } from '@/navigation/navigation-service';
+import { ask } from '@/store/ask';
 import { CategoryActions } from '@/store/category/actions';
 import { dispatch } from '@/store/current-store';
 import { LoginActions } from '@/store/login/actions';
@@ -20,20 +22,18 @@ import { type ListKind, ListMenu } from './floating/ListMenu';
 /** Floats over the home and leads to what the member bought before or wishes for. */
 export default function ShopMyListBtn() {
   const buyItAgainList = useAppSelector((state) => state.category.buyItAgainList);
-  const error = useAppSelector((state) => state.category.error);
   const [isOpen, setOpen] = useState(false);
 
-  // The menu waits for the list. When it cannot be loaded, the next press tries again.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: told once for each failure
-  useEffect(() => {
-    if (!error || !isOpen || buyItAgainList) return;
-    setOpen(false);
-    Toast.show(I18n.translate('shell_loadFailed_title'));
-  }, [error]);
-
-  const open = () => {
-    setOpen(true);
-    dispatch(CategoryActions.getBuyItAgain());
+  const open = async () => {
+    const { getBuyItAgain } = CategoryActions;
+    try {
+      if (buyItAgainList) dispatch(getBuyItAgain());
+      // The menu has to wait for the first list. Without the overlay it could open over another page.
+      else await underOverlay(() => ask(getBuyItAgain));
+      setOpen(true);
+    } catch {
+      Toast.show(I18n.translate('shell_loadFailed_title'));
+    }
   };
   const choose = (type: ListKind) => {
     setOpen(false);

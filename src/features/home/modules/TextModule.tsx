@@ -40,11 +40,11 @@ export default function TextModule({ config }: HomeModuleProps<Settings>) {
         {
           marginHorizontal: zeplinSize(marginLeftRight),
           marginVertical: zeplinSize(marginUpDown),
-          backgroundColor: config.backgroundColor ?? Colors.white,
+          backgroundColor: config.backgroundColor || Colors.white,
         },
       ]}
     >
-      <AppImage source={Images.icon_announcement()} style={styles.icon} tintColor={config.iconColor} />
+      <AppImage source={Images.icon_announcement()} style={styles.icon} tintColor={config.iconColor || undefined} />
       <View style={styles.divider} />
       <ScrollVertical
         data={itemList.map(({ text }) => CmsLangHelper.getStringBylang(text, lang) ?? '')}
@@ -55,7 +55,7 @@ export default function TextModule({ config }: HomeModuleProps<Settings>) {
       <AppImage
         source={Images.arrow_right_discover()}
         style={styles.arrow}
-        tintColor={config.arrowIcon ?? Colors.brownishGrey}
+        tintColor={config.arrowIcon || Colors.brownishGrey}
       />
     </CustomTouchableOpacity>
   );

@@ -1,13 +1,18 @@
 import { homeStore } from '@test/home-store';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { Toast } from '@/alerts/toast';
 import { FaEventLog } from '@/analytics/fa-event-log';
+import { O2aiTracker } from '@/analytics/o2ai-tracker';
+import { I18n } from '@/config/language/i18n';
 import { HeroBannerItem } from './banners/hero-banner-item';
 import CategoryModule from './CategoryModule';
 import { restingPlace } from './floating/resting-place';
 import { magicSlot } from './magic-slots';
 import NavigationModule from './NavigationModule';
+import PriceDropProducttBtn from './PriceDropProducttBtn';
 import { mixIn } from './recommended/favourite-brands';
+import ShopMyListBtn from './ShopMyListBtn';
 import TextModule from './TextModule';
 
 const item = (en: string, path = en) => ({ text: { en }, targetConfig: { path } });
@@ -70,6 +75,51 @@ test.each([
 ])('a floating button that is let go %s settles', (_, x, y, left, top) => {
   const window = { width: 375, height: 812, tabBarHeight: 50 };
   expect(restingPlace(x, y, window, { left: 35, right: 310 })).toEqual({ left, top });
+});
+
+test("the member's lists open once they are there, and nothing else can be pressed until then", async () => {
+  jest.useFakeTimers();
+  const toast = jest.spyOn(Toast, 'show').mockImplementation();
+  const { store, answer, refuse } = homeStore();
+  render(
+    <Provider store={store}>
+      <ShopMyListBtn />
+    </Provider>,
+  );
+  const open = () => fireEvent.press(screen.getByText(I18n.translate('shop_from_my_list')));
+  const isBlocked = () => store.getState().appUi.loading;
+  open();
+  expect(isBlocked()).toBe(true);
+  await act(() => refuse('GET_BUY_IT_AGAIN'));
+  expect([isBlocked(), toast.mock.calls.length]).toEqual([false, 1]);
+  open();
+  await act(async () => {
+    store.dispatch({ type: 'GET_BUY_IT_AGAIN_SUCCESS', data: { products: [] } });
+    await answer('GET_BUY_IT_AGAIN');
+  });
+  expect(isBlocked()).toBe(false);
+  expect(screen.getAllByRole('menuitem')).toHaveLength(2);
+  jest.useRealTimers();
+});
+
+test('a cheaper product counts as seen only while the home is in front', async () => {
+  jest.useFakeTimers();
+  const seen = jest.spyOn(O2aiTracker, 'postO2aiProductImpression').mockImplementation();
+  const isFocused = jest.fn(() => true);
+  const { answer } = homeStore();
+  render(<PriceDropProducttBtn config={{}} navigation={{ isFocused } as never} />);
+  await act(() => answer('POST_PRICE_DROP_PRODUCT', { _id: 'drop', recommend: [{ base_product_code: 'A' }] }));
+  await act(() => answer('SEARCH_PRODUCT_LIST', { products: [{ code: 'A' }] }));
+  const seenAfter = (time: number) => {
+    act(() => jest.advanceTimersByTime(time));
+    return seen.mock.calls.length;
+  };
+  expect(seenAfter(4000)).toBe(2);
+  isFocused.mockReturnValue(false);
+  expect(seenAfter(20_000)).toBe(2);
+  isFocused.mockReturnValue(true);
+  expect(seenAfter(4000)).toBe(3);
+  jest.useRealTimers();
 });
 
 test('loved brands show each product once, and none that is sold out or has no logo', () => {

@@ -38,9 +38,9 @@ function redeemCoupon(couponId: string, onEnd: (outcome: Outcome) => void): void
 }
 
 /** Without the pop-up: the shopper is told wherever they are by then. */
-export function redeemAndTell(couponId: string): void {
-  redeemCoupon(couponId, (outcome) => Toast.show(noticeOf(outcome), { duration: NOTICE_FOR }));
-}
+const tell = (outcome: Outcome) => Toast.show(noticeOf(outcome), { duration: NOTICE_FOR });
+
+export const redeemAndTell = (couponId: string): void => redeemCoupon(couponId, tell);
 
 interface Props {
   data: Advertisement;
@@ -56,9 +56,21 @@ interface Props {
 export function CouponPopup({ data, redeemCouponId, params, onRedeemed, onClose }: Props) {
   const [step, setStep] = useState<Step>('open');
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
+  const isOpen = useRef(true);
+  useEffect(
+    () => () => {
+      isOpen.current = false;
+      clearTimeout(timer.current);
+    },
+    [],
+  );
 
   const notify = (outcome: Outcome, next: () => void) => {
+    // The back button closes the pop-up while the answer is on its way.
+    if (!isOpen.current) {
+      tell(outcome);
+      return;
+    }
     setStep(outcome);
     timer.current = setTimeout(() => {
       setStep('open');

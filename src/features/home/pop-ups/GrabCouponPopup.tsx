@@ -2,11 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { I18n } from '@/config/language/i18n';
+import { grabCoupon } from '@/features/promotions';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { GrabCouponVoucher } from '@/records/coupon';
 import { GrabCouponHelper } from '@/rules/coupons/grab-coupon-helper';
-import { dispatch } from '@/store/current-store';
-import { ECouponVoucherActions } from '@/store/e-coupon-voucher/actions';
 import { Button } from '@/ui/buttons/Button';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { AppImage } from '@/ui/media/AppImage';
@@ -22,13 +21,10 @@ const report = (eventLabel: string) => FaEventLog.sendFAEventLog('grab_coupon_la
 export function GrabCouponPopup({ voucher, onClose }: { voucher?: GrabCouponVoucher; onClose: () => void }) {
   const [isGrabbed, setGrabbed] = useState(false);
 
-  const grab = () => {
+  const grab = async () => {
     report('HomepagePopupGrab');
-    const coupon = voucher?.voucherCode;
-    FaEventLog.sendFAEventLog('grab_coupon', { eventLabel: 'HomepagePopupGrab', coupon });
-    if (isGrabbed) return;
-    const done = () => setGrabbed(true);
-    dispatch(ECouponVoucherActions.postGrabCoupons({ couponId: coupon }, done, () => undefined));
+    FaEventLog.sendFAEventLog('grab_coupon', { eventLabel: 'HomepagePopupGrab', coupon: voucher?.voucherCode });
+    if (voucher && !isGrabbed && (await grabCoupon(voucher))) setGrabbed(true);
   };
   const openAll = () => {
     report('HomepagePopupGrabMore');

@@ -2,6 +2,8 @@ import { homeStore } from '@test/home-store';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
+import { Dialogs } from '@/alerts/dialogs';
+import { Toast } from '@/alerts/toast';
 import { I18n } from '@/config/language/i18n';
 import { MemberSession } from '@/session/member-session';
 import { CouponPopup } from './CouponPopup';
@@ -52,18 +54,32 @@ describe('a member redeems the coupon', () => {
     act(() => jest.advanceTimersByTime(3000));
     expect(onClose).toHaveBeenCalledTimes(1);
   });
+
+  test('and hears of it elsewhere when the pop-up was closed meanwhile', async () => {
+    const toast = jest.spyOn(Toast, 'show').mockImplementation();
+    const { refuse } = redeem();
+    screen.unmount();
+    await refuse(REDEEM);
+    expect(toast.mock.calls[0]?.[0]).toBe(I18n.translate('home_couponpopup_label_redeem_failed'));
+    jest.advanceTimersByTime(3000);
+    expect(onClose).not.toHaveBeenCalled();
+  });
 });
 
 test.each([
   ['en-HK', /31 Dec 2025$/],
   ['zh-HK', /2025\/12\/31$/],
 ])('a coupon to grab tells its last day (%s), and is asked for until it is grabbed', async (language, day) => {
+  const told = jest.spyOn(Dialogs, 'showApiError').mockClear().mockImplementation();
   const voucher = { voucherCode: 'A', endDate: '2025-12-31T12:00:00' };
   const { requests, answer, refuse } = show(<GrabCouponPopup voucher={voucher} onClose={onClose} />, language);
   const grab = () => fireEvent.press(screen.getByText(I18n.translate('grabNow')));
   expect(screen.getByText(day)).toBeTruthy();
   grab();
-  await act(() => refuse(GRAB));
+  grab();
+  expect(requests(GRAB)).toHaveLength(1);
+  await act(() => refuse(GRAB, { getMessage: () => 'E120003' }));
+  expect(told.mock.calls[0]?.[0]).toBe('E120003');
   expect(text('grabCoupon_label_addedToMyCoupon')).toBeNull();
   grab();
   await act(() => answer(GRAB));

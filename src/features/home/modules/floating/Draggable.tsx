@@ -1,5 +1,5 @@
 import { type ReactNode, useMemo, useRef, useState } from 'react';
-import { Dimensions, StyleSheet } from 'react-native';
+import { Dimensions, StyleSheet, useWindowDimensions } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -25,8 +25,12 @@ export const frameLeft = (): number => (Dimensions.get('window').width - Theme.d
 /** Floats over the page. One finger moves it; let go, it settles inside the screen. */
 export function Draggable({ start, snapLines, children }: Props) {
   const width = Theme.deviceWidth;
-  const { height } = Dimensions.get('window');
-  const [place, setPlace] = useState(() => start(width, height));
+  const { height } = useWindowDimensions();
+  const [chosen, setChosen] = useState(() => start(width, height));
+  // A window that became lower, as by a browser's address bar, must not leave the button behind the tab bar.
+  const settled = (atX: number, atY: number) =>
+    restingPlace(atX, atY, { width, height, tabBarHeight: Theme.TabBarHeight }, snapLines(width));
+  const place = { left: chosen.left, top: Math.min(chosen.top, settled(0, height).top) };
   const isDragged = useRef(false);
   const x = useSharedValue(0);
   const y = useSharedValue(0);
@@ -35,9 +39,7 @@ export function Draggable({ start, snapLines, children }: Props) {
     isDragged.current = true;
   };
   const settle = (atX: number, atY: number) => {
-    setPlace(
-      restingPlace(atX - frameLeft(), atY, { width, height, tabBarHeight: Theme.TabBarHeight }, snapLines(width)),
-    );
+    setChosen(settled(atX - frameLeft(), atY));
     x.value = 0;
     y.value = 0;
     // A browser tells of the click after the drag.

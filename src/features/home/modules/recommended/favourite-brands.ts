@@ -63,7 +63,7 @@ export function useFavouriteBrands(hasRecommendations: boolean) {
 
     const takeChosen = ({ component }: { component?: ChosenProduct[] } = {}) => {
       if (!component?.length) return;
-      setChosen(component);
+      setChosen((before) => [...before, ...component]);
       add(codesOf(component.map(({ product }) => product)), []);
     };
     const takePage = (page?: CmsPage) => {
