@@ -2,6 +2,8 @@ import { testShop } from '@test/shop';
 import { RNInsider } from '@/platform/insider';
 import { CartActions } from '@/store/cart/actions';
 import { CategoryActions } from '@/store/category/actions';
+import { ECouponVoucherActions } from '@/store/e-coupon-voucher/actions';
+import { MemberPointsActions } from '@/store/member-points/actions';
 import { MissionActions } from '@/store/mission/actions';
 import { SearchActions } from '@/store/search/actions';
 import { connectTrackers } from './trackers';
@@ -37,6 +39,21 @@ test('null for the missions is none', async () => {
   expect(await ask((done, failed) => MissionActions.getMissionDetails({}, 'current', done, failed))).toEqual({
     ok: { missions: [] },
   });
+});
+
+test('a gateway’s web page in place of the points or stamps leaves what is known', async () => {
+  const { store, settled } = await testShop.enter({ member: true });
+  const load = async () => {
+    store.dispatch(MemberPointsActions.getUsersUserIdMemberPointBalance());
+    store.dispatch(ECouponVoucherActions.getAllEstampForCurrentCustomer());
+    await settled();
+    const { points, ecouponvouchers } = store.getState();
+    return [points.userWsDTO, ecouponvouchers.estamps];
+  };
+  const known = await load();
+  expect(known).toMatchObject([{ pointBalanceInformation: {} }, [{}, {}, {}, {}]]);
+  await testShop.failing({ match: 'GET *', body: '<!doctype html><title>Back soon</title>' });
+  expect(await load()).toEqual(known);
 });
 
 test('null for the carts is none, and the member gets bags', async () => {

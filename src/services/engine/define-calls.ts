@@ -42,10 +42,13 @@ export interface CallRequest {
 interface CallFrame {
   /**
    * What becomes of several requests of one type. `every`, the default, runs each to its end; `latest` drops the one
-   * still running, which then dispatches nothing and calls nobody, unless both read the same thing; `leading` ignores new ones while one runs;
-   * `inOrder` lets them wait for each other, in one queue with the service's other `inOrder` calls.
+   * still running, which then dispatches nothing and calls nobody, unless both read the same thing: the new one then
+   * answers both; `leading` ignores new ones while one runs; `inOrder` lets them wait for each other, in one queue with
+   * the service's other `inOrder` calls.
    */
   mode?: 'every' | 'latest' | 'leading' | 'inOrder';
+  /** For calls that change nothing although they are no single GET. */
+  isRead?: true;
   /** False ends the run before it began: nothing is sent, dispatched or called. */
   when?: (run: Run) => boolean;
   before?: Step[];
@@ -69,7 +72,7 @@ export type CallRow = CallFrame & ((CallRequest & { steps?: never }) | { steps: 
 export interface Call {
   (request?: RequestFields): Steps<Reply | undefined>;
   readonly mode?: CallFrame['mode'];
-  /** One GET request. */
+  /** The call changes nothing at the backend. */
   readonly isRead?: boolean;
   /** The type of the action that asks for the call. */
   readonly type?: string;
@@ -82,7 +85,7 @@ export function defineCalls<Actions extends Record<string, Creator>, Name extend
 ): { readonly [N in Name]: Call } {
   const calls = Object.entries<CallRow>(rows).map(([name, row]) => {
     const type = actions[name]?.().type;
-    const isRead = typeof row.record === 'object' && row.record.method === 'get';
+    const isRead = row.isRead ?? (typeof row.record === 'object' && row.record.method === 'get');
     return [name, Object.assign(defineCall(row), { type, mode: row.mode, isRead })];
   });
   return Object.fromEntries(calls);

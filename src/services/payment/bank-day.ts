@@ -42,8 +42,8 @@ export const BankDaySaga = defineCalls(BankDayActions, {
     failure: [dispatch(BankDayActions.removeBankDayPromotionFailure, 'wrappedError'), callback('payload.onFail')],
   },
 
+  // The checkout and its promotion sheet may ask for different balances at once, and each waits for its own.
   getCRMAccountBalance: {
-    mode: 'latest',
     record: ApiEndpoints.getCRMAccountBalance,
     lists: ['entries'],
     path: ({ payload }) => ({ CrmAccountInfoType: payload.crmAccountInfoType }),

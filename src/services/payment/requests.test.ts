@@ -122,6 +122,15 @@ test('bank offers change one after another, each to its end, also after a refusa
   expect(events).toEqual(['sent a', 'failed a', 'sent b', 'done b', 'sent c', 'done c']);
 });
 
+test('the balances of two kinds of accounts may be asked for at once', async () => {
+  const { ask } = await member();
+  const kinds = ['BANKPROMO_QX_HSBVP', 'STAFF_DISCOUNT_BALANCE'] as const;
+  const answers = kinds.map((crmAccountInfoType) =>
+    ask((ok, failed) => BankDayActions.getCRMAccountBalance({ crmAccountInfoType }, ok, failed)),
+  );
+  expect(await Promise.all(answers)).toEqual([{ ok: { entries: [] } }, { ok: { entries: [] } }]);
+});
+
 test('every card that is sent after a synchronisation arrives', async () => {
   const { store, settled } = await member('tvytw');
   for (const token of ['a', 'b'])

@@ -3,6 +3,7 @@ import { ApiEndpoints } from '@/network/api-endpoints';
 import { ECouponVoucherActions as Actions } from '@/store/e-coupon-voucher/actions';
 import { defineCalls } from '../engine/define-calls';
 import { outcome } from '../engine/outcome';
+import { isRealAnswer } from '../engine/real-answer';
 import type { Run } from '../engine/run';
 import { callback, dispatch } from '../engine/steps';
 import { requireStillSignedIn } from '../engine/still-signed-in';
@@ -122,10 +123,12 @@ export const EcouponvouchersSaga = defineCalls(Actions, {
 
   getAllEstampForCurrentCustomer: {
     record: ApiEndpoints.getAllEstampForCurrentCustomer,
+    check: isRealAnswer,
     success: [requireStillSignedIn, dispatch(Actions.getAllEstampForCurrentCustomerSuccess, 'copy')],
   },
   postUsersRewardsCoupon: {
     mode: 'latest',
+    isRead: true,
     record: ApiEndpoints.postMemberRewardApi,
     lists: ['vouchers'],
     data: {},

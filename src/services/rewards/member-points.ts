@@ -3,6 +3,7 @@ import type { PointBatch } from '@/records/points';
 import { MemberPointsActions } from '@/store/member-points/actions';
 import { defineCalls, send } from '../engine/define-calls';
 import { formText } from '../engine/form-text';
+import { isRealAnswer } from '../engine/real-answer';
 import { callback, dispatch, loading, type Steps } from '../engine/steps';
 import { requireStillSignedIn } from '../engine/still-signed-in';
 
@@ -17,8 +18,13 @@ const leftByExpiry = (batches: PointBatch[]) =>
 export const PointsSaga = defineCalls(MemberPointsActions, {
   getUsersUserIdMemberPointBalance: {
     mode: 'latest',
+    isRead: true,
     *steps(run): Steps {
-      const reply = yield* send(run, { record: ApiEndpoints.usersUserIdMemberPointBalanceAPI });
+      const reply = yield* send(run, {
+        record: ApiEndpoints.usersUserIdMemberPointBalanceAPI,
+        lists: ['pointBalanceInformation.entries?'],
+        check: isRealAnswer,
+      });
       const balance = reply.data?.pointBalanceInformation;
       if (!balance?.entries) return reply;
       const pointBalanceInformation = { ...balance, entries: leftByExpiry(balance.entries) };

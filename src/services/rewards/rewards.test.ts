@@ -3,9 +3,11 @@ import { UxcamEvents } from '@/analytics/uxcam-events';
 import type { NetworkError } from '@/network/network-error';
 import { ask } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
+import type { AppAction } from '@/store/create-actions';
 import { ECouponVoucherActions as Coupons } from '@/store/e-coupon-voucher/actions';
 import { GiftCardActions } from '@/store/gift-card/actions';
 import { McouponActions } from '@/store/mcoupon/actions';
+import { MemberPointsActions } from '@/store/member-points/actions';
 import { MCouponApis } from './mcoupon-apis';
 
 let stop: () => void;
@@ -72,6 +74,19 @@ test.each([
     expect(event.mock.calls).toEqual([[voucherId, error.getMessage()]]);
   },
 );
+
+test.each<[string, (done?: () => void) => AppAction]>([
+  ['points', (done) => MemberPointsActions.getUsersUserIdMemberPointBalance({}, done)],
+  ['vouchers', (done) => Coupons.getUsersUserIdOvravouchers(done)],
+  ['rewards', (done) => Coupons.postUsersRewardsCoupon({}, done)],
+])('a page gets its %s although the account asks for them a moment later', async (_, request) => {
+  const { store, settled } = await testShop.enter({ member: true });
+  const heard = jest.fn();
+  store.dispatch(request(heard));
+  store.dispatch(request());
+  await settled();
+  expect(heard).toHaveBeenCalledTimes(1);
+});
 
 test('a store coupon moves to the used ones when its code is no longer shown, and is good once', async () => {
   const { store, settled } = await testShop.enter({ member: true });

@@ -6,7 +6,6 @@ import { ask } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
 import { ECouponVoucherActions } from '@/store/e-coupon-voucher/actions';
 import { SearchActions } from '@/store/search/actions';
-import { newestAnswer } from '../newest-answer';
 
 /** One page of products for points. The pages show by themselves that they wait, so the overlay stays away. */
 export function searchRewards(query: string, page = 0, pageSize = 10): Promise<ProductSearchResult> {
@@ -18,11 +17,8 @@ export function searchRewards(query: string, page = 0, pageSize = 10): Promise<P
 
 /** What the member has had for their points, used or not. */
 export async function loadRewards(): Promise<RewardVoucher[]> {
-  const record = await newestAnswer(
-    ({ ecouponvouchers }) => ecouponvouchers.usersRewardsCouponData,
-    (done, failed) => ECouponVoucherActions.postUsersRewardsCoupon({}, done, failed),
-  );
-  return record?.vouchers ?? [];
+  const record = await ask((done, failed) => ECouponVoucherActions.postUsersRewardsCoupon({}, done, failed));
+  return record.vouchers ?? [];
 }
 
 export const loadTopTen = () =>

@@ -4,27 +4,11 @@ import { I18n } from '@/config/language/i18n';
 import type { VoucherRecord } from '@/records/coupon';
 import { MemberSession } from '@/session/member-session';
 import { ask } from '@/store/ask';
-import { currentStore } from '@/store/current-store';
 import { ECouponVoucherActions } from '@/store/e-coupon-voucher/actions';
 import { EWalletActions } from '@/store/e-wallet/actions';
 import { useAppSelector } from '@/store/use-app-selector';
 import { useOnReturn } from '@/ui/layout/use-on-return';
 import { type Load, useLoad } from '@/ui/states/page-load';
-
-/**
- * The service answers only the latest request for vouchers, and the account sends some too. So this one ends as soon as
- * the store has a new list, whoever asked for it.
- */
-async function loadVouchers(): Promise<void> {
-  const held = () => currentStore.state()?.ecouponvouchers.voucherListWsDTO;
-  const before = held();
-  let stopListening: (() => void) | undefined;
-  const arrival = new Promise<void>((resolve) => {
-    stopListening = currentStore.get()?.subscribe(() => held() !== before && resolve());
-  });
-  const answer = ask((done, failed) => ECouponVoucherActions.getUsersUserIdOvravouchers(done, failed));
-  await Promise.race([arrival, answer]).finally(stopListening);
-}
 
 /** The shop's own go into the store. Gives those of the outside provider, for a member who has its wallet. */
 async function fetchAll(): Promise<VoucherRecord[]> {
@@ -33,7 +17,7 @@ async function fetchAll(): Promise<VoucherRecord[]> {
       ? ask((done, failed) => EWalletActions.getListOfBothCouponAndVoucherOfAUser({}, done, failed))
       : undefined,
     ask((done, failed) => ECouponVoucherActions.getUsersUserIdCoupons(done, failed)),
-    loadVouchers(),
+    ask((done, failed) => ECouponVoucherActions.getUsersUserIdOvravouchers(done, failed)),
   ]);
   return provided?.vouchers ?? [];
 }
