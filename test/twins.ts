@@ -18,7 +18,7 @@ export type Twins = [
   Twin<typeof import('@/platform/apple-kit'), typeof import('@/platform/apple-kit.web')>,
   Twin<typeof import('@/platform/barcode-engine'), typeof import('@/platform/barcode-engine.web')>,
   Twin<typeof import('@/platform/brightness'), typeof import('@/platform/brightness.web')>,
-  Twin<typeof import('@/platform/browser-back'), typeof import('@/platform/browser-back.web')>,
+  Twin<typeof import('@/platform/system-back'), typeof import('@/platform/system-back.web')>,
   Twin<typeof import('@/platform/calendar'), typeof import('@/platform/calendar.web')>,
   Twin<typeof import('@/platform/clipboard'), typeof import('@/platform/clipboard.web')>,
   Twin<typeof import('@/platform/connectivity'), typeof import('@/platform/connectivity.web')>,

@@ -10,7 +10,7 @@ import { InAppReview } from '@/features/app-review';
 import { goBackUnlessBlocked } from '@/navigation/block-back';
 import { countStepsBack, getActiveRouteName, RouteHistory } from '@/navigation/route-history';
 import { specialHandleCheckLoginFlow } from '@/navigation/sign-in';
-import { BrowserBack } from '@/platform/browser-back';
+import { SystemBack } from '@/platform/system-back';
 
 /** These send a screen view of their own, with what they show. */
 const ownScreenView = ['ProductDetailPage', 'GeneralProductListPage', 'LandingPage'];
@@ -26,7 +26,7 @@ export function onStateChange(state: NavigationState | undefined): void {
     RouteHistory.currentState = state;
     specialHandleCheckLoginFlow(RouteHistory.previousState, state);
   }
-  BrowserBack.followScreens(countStepsBack(state), goBackUnlessBlocked);
+  SystemBack.followScreens(countStepsBack(state), goBackUnlessBlocked);
   // "My-account|Setting" is recorded as "Setting".
   const [pageType = '', currentRouteName = page] = page.split('|');
   if (currentRouteName !== previousRouteName) FaTracker.setCurrentScreen(pageType, currentRouteName);

@@ -1,8 +1,8 @@
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, Easing, Modal, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { BrowserBack } from '@/platform/browser-back';
+import { SystemBack } from '@/platform/system-back';
 import { AboveSheetsHost } from '@/ui/overlays/AboveSheets';
-import { useBrowserBack } from '@/ui/overlays/use-browser-back';
+import { useSystemBack } from '@/ui/overlays/use-system-back';
 import { FilterButtonStyles } from './filter-styles';
 import { PanelHead } from './PanelHead';
 
@@ -27,7 +27,7 @@ interface Props {
 export function Animate({ ref, label, children, maskStyle, style, onOpened, onCancel }: Props) {
   const [opening] = useState(() => new Animated.Value(0));
   const isClosing = useRef(false);
-  useBrowserBack(onCancel);
+  useSystemBack(onCancel);
 
   const slide = (from: number, to: number, done?: () => void) => {
     opening.setValue(from);
@@ -53,7 +53,7 @@ export function Animate({ ref, label, children, maskStyle, style, onOpened, onCa
   const translateX = opening.interpolate({ inputRange: [0, 1], outputRange: [Number(width), 0] });
   return (
     // Over the whole screen, wherever the list stands and whatever clips it.
-    <Modal transparent visible statusBarTranslucent aria-label={label} onRequestClose={BrowserBack.closeTopLayer}>
+    <Modal transparent visible statusBarTranslucent aria-label={label} onRequestClose={SystemBack.closeTopLayer}>
       <View style={styles.screen}>
         <Animated.View style={[FilterButtonStyles.maskStyle, maskStyle, { opacity: opening }]}>
           <View

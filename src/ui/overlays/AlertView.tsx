@@ -23,8 +23,8 @@ import { CustomText } from '../text/CustomText';
 import { Colors, Spacing, Theme, Typography } from '../tokens/design-tokens';
 import { ScreenDimensions } from '../tokens/screen-dimensions';
 import { AboveSheets } from './AboveSheets';
-import { useBrowserBack } from './use-browser-back';
 import { useHeldFocus } from './use-held-focus';
+import { useSystemBack } from './use-system-back';
 
 const { zeplinSize } = Theme;
 const { POPUP, POPUPITEMS, DIALOG } = AlertEvents.AlertType;
@@ -126,7 +126,7 @@ function AlertCard({ alert }: { alert: AlertModel }) {
   };
   // Going back presses the only button, or the one that does nothing but close the alert. Any other question waits.
   const wayBack = buttons.length === 1 ? buttons[0] : buttons.find(({ onPress }) => onPress === justClose);
-  useBrowserBack(() => wayBack && answer(wayBack));
+  useSystemBack(() => wayBack && answer(wayBack));
 
   const isList = alert.alertType === POPUPITEMS;
   const isBold = isList || alert.isBold;

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/store/use-app-selector';
 import { onEscape } from '../gestures/key-presses';
 import { Sheet, type SheetHandle, SheetScrollView } from './Sheet';
-import { useBrowserBack } from './use-browser-back';
+import { useSystemBack } from './use-system-back';
 
 const defaultHeights = ['20%', '80%'];
 
@@ -23,7 +23,7 @@ export function BottomSheetView() {
 
   const view = useRef<SheetHandle>(null);
   useEffect(() => (isVisible && canClose ? onEscape(() => view.current?.close()) : undefined), [isVisible, canClose]);
-  useBrowserBack(() => view.current?.close(), isVisible && canClose);
+  useSystemBack(() => view.current?.close(), isVisible && canClose);
 
   if (!isVisible || !Array.isArray(snapPoints)) return null;
   return (

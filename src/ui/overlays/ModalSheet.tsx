@@ -11,7 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { I18n } from '@/config/language/i18n';
-import { BrowserBack } from '@/platform/browser-back';
+import { SystemBack } from '@/platform/system-back';
 import { IconButton } from '../buttons/IconButton';
 import { DockedFoot, type DockedFootProps } from '../layout/DockedFoot';
 import { KeyboardRoom } from '../layout/KeyboardRoom';
@@ -22,8 +22,8 @@ import { CustomText } from '../text/CustomText';
 import { Palette, Spacing } from '../tokens/design-tokens';
 import { AboveSheetsHost } from './AboveSheets';
 import { SheetGrip } from './SheetGrip';
-import { useBrowserBack } from './use-browser-back';
 import { useSheetSlide } from './use-sheet-slide';
+import { useSystemBack } from './use-system-back';
 
 interface Props extends DockedFootProps {
   isOpen: boolean;
@@ -47,7 +47,7 @@ interface Props extends DockedFootProps {
 /** A sheet with a title and a cross, over the whole app. It steps aside while another screen covers its own. */
 export function ModalSheet({ isOpen, ...sheet }: Props) {
   const isShown = useIsInFront() && isOpen;
-  useBrowserBack(sheet.onClose, isShown);
+  useSystemBack(sheet.onClose, isShown);
   if (!isShown) return null;
   return (
     <Modal
@@ -55,7 +55,7 @@ export function ModalSheet({ isOpen, ...sheet }: Props) {
       statusBarTranslucent
       navigationBarTranslucent
       aria-label={sheet.title}
-      onRequestClose={BrowserBack.closeTopLayer}
+      onRequestClose={SystemBack.closeTopLayer}
     >
       {/* The sheet covers the tab bar, so its foot must keep clear of the home bar itself. */}
       <BottomTabBarHeightContext.Provider value={undefined}>

@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NetworkStatus } from '@/platform/connectivity';
 import { AboveSheets } from '../overlays/AboveSheets';
-import { useBrowserBack } from '../overlays/use-browser-back';
+import { useSystemBack } from '../overlays/use-system-back';
 import { Colors } from '../tokens/design-tokens';
 
 interface Props {
@@ -37,7 +37,7 @@ export function CheckNetworkConnection({ children, offlinePage }: Props) {
 
 function OfflineLayer({ children }: { children: ReactNode }) {
   // Going back would move the screens that nobody sees.
-  useBrowserBack(() => undefined);
+  useSystemBack(() => undefined);
   return <View style={styles.over}>{children}</View>;
 }
 

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { ActivityIndicator, Modal } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { WaitingRoom, type WaitingRoomVisit } from '@/platform/waiting-room';
-import { useBrowserBack } from '../overlays/use-browser-back';
+import { useSystemBack } from '../overlays/use-system-back';
 import { Colors } from '../tokens/design-tokens';
 import { MessagePage } from './MessagePage';
 
@@ -19,7 +19,7 @@ export function WaitingRoomPage() {
     return () => clearTimeout(timer);
   }, [visit]);
   const leave = () => visit?.onError('The shopper left the line');
-  useBrowserBack(leave, !!visit);
+  useSystemBack(leave, !!visit);
   if (!visit) return null;
   return (
     <Modal animationType="fade" onRequestClose={leave}>

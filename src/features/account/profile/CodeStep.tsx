@@ -2,14 +2,14 @@ import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { FormView } from '@/features/dynamic-form';
 import { CodeFoot } from '@/features/login';
-import { useBrowserBack } from '@/ui/overlays/use-browser-back';
+import { useSystemBack } from '@/ui/overlays/use-system-back';
 import { CustomText } from '@/ui/text/CustomText';
 import { Spacing } from '@/ui/tokens/design-tokens';
 import type { ProfileForm } from './use-profile-form';
 
 /** Asks for the one-time code that confirms a change of the profile. */
 export function CodeStep({ form, code, entry, stepBack }: ProfileForm) {
-  useBrowserBack(stepBack);
+  useSystemBack(stepBack);
   const { target = '', countryCode, maxSendCount = 0 } = code.reply ?? {};
   const sentTo = countryCode && /^\d+$/.test(target) ? `+${countryCode.replace('+', '')} ${target}` : target;
   return (

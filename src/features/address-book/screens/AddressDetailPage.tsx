@@ -13,7 +13,7 @@ import { AppConfigActions } from '@/store/app-config/actions';
 import { dispatch } from '@/store/current-store';
 import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
 import { Screen } from '@/ui/layout/Screen';
-import { useBrowserBack } from '@/ui/overlays/use-browser-back';
+import { useSystemBack } from '@/ui/overlays/use-system-back';
 import { isCardPurchase, reportBillingAddress, useCardPurchase } from '../billing/card-purchase';
 import { prepareFields } from '../form/address-fields';
 import { formTitle } from '../form/form-title';
@@ -87,7 +87,7 @@ export default function AddressDetailPage({ route: { params = {} }, navigation }
     else if (buysCard) NavigationService.navigate('Main', { screen: 'Account' });
     else NavigationService.goBack();
   }
-  useBrowserBack(goBack, nowStep > 0 || buysCard);
+  useSystemBack(goBack, nowStep > 0 || buysCard);
 
   return (
     <Screen

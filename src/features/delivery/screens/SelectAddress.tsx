@@ -11,7 +11,7 @@ import { useAppSelector } from '@/store/use-app-selector';
 import { KeyboardRoom } from '@/ui/layout/KeyboardRoom';
 import { ScreenBar } from '@/ui/layout/ScreenBar';
 import { TabsStrip } from '@/ui/layout/TabsStrip';
-import { useBrowserBack } from '@/ui/overlays/use-browser-back';
+import { useSystemBack } from '@/ui/overlays/use-system-back';
 import { Images } from '@/ui/pictures/images';
 import { Palette } from '@/ui/tokens/design-tokens';
 import { loadModes } from '../express/express-bag';
@@ -32,7 +32,7 @@ export default function SelectAddress({ route: { params = {} } }: ScreenProps<'S
   const hasTabs = showCCE && showFD;
   const isHome = index === HOME_TAB;
   const endSearch = () => setSearching(false);
-  useBrowserBack(endSearch, isSearching);
+  useSystemBack(endSearch, isSearching);
 
   useEffect(() => {
     FaEventLog.sendFAEventLog(FaEventName.HOMEPAGE_EXPRESS_FILLADDRESS, {});

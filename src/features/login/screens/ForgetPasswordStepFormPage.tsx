@@ -3,7 +3,7 @@ import { I18n } from '@/config/language/i18n';
 import { FormView, useForm, useFormState } from '@/features/dynamic-form';
 import type { ScreenProps } from '@/navigation/routes';
 import { Screen } from '@/ui/layout/Screen';
-import { useBrowserBack } from '@/ui/overlays/use-browser-back';
+import { useSystemBack } from '@/ui/overlays/use-system-back';
 import { Spacing } from '@/ui/tokens/design-tokens';
 import { completeBody } from '../recovery/bodies';
 import { CodeFoot } from '../recovery/CodeFoot';
@@ -60,7 +60,7 @@ export default function ForgetPasswordStepFormPage({ route, navigation }: Screen
   const title = I18n.translate(texts.title);
   const stepBack = () => form.goToStep(nowStep - 1);
   const onBack = nowStep > 0 ? stepBack : undefined;
-  useBrowserBack(stepBack, nowStep > 0);
+  useSystemBack(stepBack, nowStep > 0);
 
   if (asksForCode(nowStep)) {
     const { target = '', countryCode, maxSendCount = 0 } = code.reply ?? {};

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { Button } from '@/ui/buttons/Button';
 import { AboveSheets } from '@/ui/overlays/AboveSheets';
-import { useBrowserBack } from '@/ui/overlays/use-browser-back';
+import { useSystemBack } from '@/ui/overlays/use-system-back';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import type { QueueButton, QueueEntry } from '../session/state';
@@ -56,7 +56,7 @@ type QuestionProps = Extract<QueueEntry, { alertType: 'ALERT' }> & { press: (but
 
 function Question({ message, top, bottom, press }: QuestionProps) {
   // Going back presses the only button. Where there is a choice, it waits.
-  useBrowserBack(() => bottom || press(top));
+  useSystemBack(() => bottom || press(top));
   return (
     <View style={styles.backdrop}>
       <View role="alertdialog" aria-modal aria-label={message} style={styles.card}>

@@ -5,7 +5,7 @@ import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import { MemberSession } from '@/session/member-session';
 import { Screen } from '@/ui/layout/Screen';
-import { useBrowserBack } from '@/ui/overlays/use-browser-back';
+import { useSystemBack } from '@/ui/overlays/use-system-back';
 import { useLoad } from '@/ui/states/page-load';
 
 type Props = ScreenProps<'my_account_contactus_askusaquestion'>;
@@ -23,7 +23,7 @@ function Question({ route, navigation, defaultValues }: Props & { defaultValues:
   const isReady = useFormState(form, (state) => state.status === 'ready');
   const nowStep = useFormState(form, (state) => state.nowStep);
   const stepBack = () => form.goToStep(nowStep - 1);
-  useBrowserBack(stepBack, nowStep > 0);
+  useSystemBack(stepBack, nowStep > 0);
 
   async function send(): Promise<void> {
     if ((await form.submit()).status !== 'done') return;

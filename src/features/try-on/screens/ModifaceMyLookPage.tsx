@@ -9,7 +9,7 @@ import type { ScreenProps } from '@/navigation/routes';
 import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
 import { Screen } from '@/ui/layout/Screen';
 import { useIsInFront } from '@/ui/layout/use-is-in-front';
-import { useBrowserBack } from '@/ui/overlays/use-browser-back';
+import { useSystemBack } from '@/ui/overlays/use-system-back';
 import { Palette } from '@/ui/tokens/design-tokens';
 import { BarButton } from '../BarButton';
 import { saveToAlbum, shareLook } from '../looks/export-look';
@@ -44,7 +44,7 @@ export default function ModifaceMyLookPage({ route, navigation }: ScreenProps<'M
 
   const leave = () => navigation.replace(isHair ? 'ModifaceHairArPage' : makeUpRoute(), { backToLanding: true });
 
-  useBrowserBack(leave);
+  useSystemBack(leave);
 
   async function askAndLeave(): Promise<void> {
     const asks = look && !isInAlbum.current && BuConfigFlags.isEnableModifaceModifaceNewLayout();

@@ -2,7 +2,7 @@ import { Modal, StyleSheet } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { AppImage } from '@/ui/media/AppImage';
-import { useBrowserBack } from '@/ui/overlays/use-browser-back';
+import { useSystemBack } from '@/ui/overlays/use-system-back';
 import { Images } from '@/ui/pictures/images';
 import { TestIds } from '@/ui/test-ids';
 import { CustomText } from '@/ui/text/CustomText';
@@ -25,7 +25,7 @@ interface Props {
 
 /** The member's lists, beside the button. */
 export function ListMenu({ place, onChoose, onClose }: Props) {
-  useBrowserBack(onClose);
+  useSystemBack(onClose);
   return (
     <Modal transparent visible animationType="fade" statusBarTranslucent onRequestClose={onClose}>
       <CustomTouchableOpacity

@@ -15,7 +15,7 @@ export interface BackButton {
 let layers: (() => void)[] = [];
 
 /** The Back button of Android, which the navigator follows by itself. The twin of this file is for the browser's. */
-export const BrowserBack: BackButton = {
+export const SystemBack: BackButton = {
   followScreens: () => undefined,
 
   addLayer(close) {

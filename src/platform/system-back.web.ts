@@ -1,4 +1,4 @@
-import type { BackButton } from './browser-back';
+import type { BackButton } from './system-back';
 
 // The browser's history gets an empty entry for each step that the shopper can go back; the address never changes.
 // An entry is made when its screen opens, not when the last one is used up: browsers skip entries that no press made.
@@ -35,7 +35,7 @@ window.addEventListener('popstate', () => {
 });
 
 /** Makes the browser's Back button do what a phone's does. */
-export const BrowserBack: BackButton = {
+export const SystemBack: BackButton = {
   followScreens(steps, goBack) {
     screens = { steps, goBack };
     addEntries();

@@ -1,15 +1,15 @@
 import { useEffect, useRef } from 'react';
-import { BrowserBack } from '@/platform/browser-back';
+import { SystemBack } from '@/platform/system-back';
 import { useIsInFront } from '../layout/use-is-in-front';
 
 /**
  * For what lies over a screen: the Back button of the browser or of Android calls `close`, and the screen stays. What
  * does not close then keeps the button to itself.
  */
-export function useBrowserBack(close: () => void, isOpen = true): void {
+export function useSystemBack(close: () => void, isOpen = true): void {
   const latest = useRef(close);
   latest.current = close;
   // Under another screen it waits: going back then closes that screen.
   const isOnTop = useIsInFront() && isOpen;
-  useEffect(() => (isOnTop ? BrowserBack.addLayer(() => latest.current()) : undefined), [isOnTop]);
+  useEffect(() => (isOnTop ? SystemBack.addLayer(() => latest.current()) : undefined), [isOnTop]);
 }
