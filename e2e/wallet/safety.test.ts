@@ -96,6 +96,7 @@ describe("the wallet's money and secrets", () => {
     });
     await enterPassword(page, '000000');
     await alert(page).getByRole('button').click();
+    await alert(page).waitFor({ state: 'detached' });
     await page.goBack();
     await page.getByRole('dialog').waitFor({ state: 'detached' });
     assert.deepEqual(await sent(shop, /payCode/), []);

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 import { SystemBack } from '@/platform/system-back';
 import { useIsInFront } from '../layout/use-is-in-front';
 
@@ -11,5 +11,6 @@ export function useSystemBack(close: () => void, isOpen = true): void {
   latest.current = close;
   // Under another screen it waits: going back then closes that screen.
   const isOnTop = useIsInFront() && isOpen;
-  useEffect(() => (isOnTop ? SystemBack.addLayer(() => latest.current()) : undefined), [isOnTop]);
+  // Goes with what is drawn: a press on Back right after must not be taken for one that closes it.
+  useLayoutEffect(() => (isOnTop ? SystemBack.addLayer(() => latest.current()) : undefined), [isOnTop]);
 }
