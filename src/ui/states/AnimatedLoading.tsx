@@ -5,8 +5,3 @@ import { LoadingDots } from './LoadingDots';
 export const AnimatedLoading = ({ style }: Pick<ViewProps, 'style'>) => <LoadingDots style={style} />;
 
 export const AppLoadingB = AnimatedLoading;
-
-/** The same, moving only while `autoPlay` is set. */
-export const AppLoadingW = ({ autoPlay = false, style }: Pick<ViewProps, 'style'> & { autoPlay?: boolean }) => (
-  <LoadingDots style={style} isPlaying={autoPlay} />
-);

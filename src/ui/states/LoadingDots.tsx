@@ -9,14 +9,9 @@ const hues = [Colors.primary, Colors.secondary, Colors.strongPink];
 const hops = (index: number) => [0.02, 0.1, 0.18, 0.52, 0.6, 0.68].map((at) => at + index * 0.06);
 const heights = [0, 0, -9, 0, 0, -9, 0, 0];
 
-interface Props {
-  style?: StyleProp<ViewStyle>;
-  isPlaying?: boolean;
-}
-
 /** The moving sign that something is under way: three dots that hop in turn. */
-export function LoadingDots({ style, isPlaying = true }: Props) {
-  const time = useLoop(CYCLE, isPlaying);
+export function LoadingDots({ style }: { style?: StyleProp<ViewStyle> }) {
+  const time = useLoop(CYCLE);
   return (
     <View style={[styles.box, style]}>
       {hues.map((backgroundColor, index) => {
