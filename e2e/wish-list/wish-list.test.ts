@@ -3,7 +3,7 @@ import type { Locator, Page } from 'playwright-core';
 import { accountTab, openSignIn, signInByPassword } from '../login/sign-in';
 import { openScreen } from '../support/app-life';
 import { backArrow, button, heading, tiles } from '../support/find';
-import { journey } from '../support/journey';
+import { beforeTheApp, journey } from '../support/journey';
 import { until } from '../support/wait';
 
 const start = { member: 'mei@example.com', link: 'SEARCH/cream' };
@@ -15,10 +15,10 @@ const isEmpty = (page: Page) => page.getByText('Your wish list is empty').waitFo
 
 async function wishFor(page: Page, count: number) {
   for (let wished = 1; wished <= count; wished += 1) {
-    await emptyHearts(page).first().click();
-    await fullHearts(page)
-      .nth(wished - 1)
-      .waitFor();
+    const name = (await emptyHearts(page).first().getAttribute('aria-label')) ?? '';
+    // An advertised product may stand in the list twice: both its hearts go full.
+    await button(page, name).first().click();
+    await button(page, name.replace('Add to', 'Remove from')).first().waitFor();
   }
 }
 
@@ -63,6 +63,30 @@ for (const market of ['hk', 'sg'] as const) {
     assert.equal(await button(page, 'Edit').count(), 0);
   });
 }
+
+journey(
+  'hearts that are pressed while the lists load stay full',
+  { ...start, path: beforeTheApp },
+  async (page, shop) => {
+    let release = () => {};
+    const wished = new Promise<void>((resolve) => {
+      release = resolve;
+    });
+    await page.route(/\/product\/personalized\//, async (route) => {
+      const response = await route.fetch();
+      await wished;
+      await route.fulfill({ response });
+    });
+    await page.goto(`${shop.url}/tvyhk/${start.link}`);
+    await wishFor(page, 2);
+    const hearts = await fullHearts(page).count();
+    const answered = page.waitForResponse(/\/product\/personalized\//);
+    release();
+    await answered;
+    await page.waitForTimeout(300);
+    assert.equal(await fullHearts(page).count(), hearts);
+  },
+);
 
 journey('a wish that is taken back on its product page has left the list', start, async (page) => {
   await wishFor(page, 1);

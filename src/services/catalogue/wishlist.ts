@@ -33,7 +33,8 @@ export const ProductWishlistSaga = defineCalls(WishlistActions, {
       const path = { productCode: run.request.productCode, wishlistCode: yield* wishListCode(run) };
       return yield* send(run, { record: ApiEndpoints.deleteProductApi, path });
     },
-    success: [callback('isSuccess')],
+    // Again, for lists that were asked for between the press and the answer.
+    success: [dispatch(delWishlistPersonalized, codes), callback('isSuccess')],
     failure: [
       dispatch(setWishlistPersonalized, codes),
       dispatch(WishlistActions.deleteProductFailure, 'wrappedError'),

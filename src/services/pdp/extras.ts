@@ -27,6 +27,7 @@ export const productExtraCalls = defineCalls(PdpActions, {
     failure: [callback('payload.onFailure'), dispatch(PdpActions.getTargetPromotionsFailture, 'wrappedError')],
   },
   getPersonalizedData: {
+    mode: 'latest',
     record: ApiEndpoints.personalizedDataAPI,
     path: ({ market }) => ({ wishlistName: WishlistHelper.getWishListName(market) }),
     check: ({ data }) => Boolean(data),

@@ -23,6 +23,24 @@ test.each<[string, PersonalizedData | undefined, AppAction, PersonalizedData | u
   expect(reducer({ ...initialState, personalizedData }, action).personalizedData).toEqual(expected);
 });
 
+test('what the member changes while the lists load outlives the answer, that of an earlier request too', () => {
+  const { getPersonalizedData, getPersonalizedDataSuccess, setWishlistPersonalized, delWishlistPersonalized } =
+    PdpActions;
+  const actions = [
+    getPersonalizedData(),
+    setWishlistPersonalized(['A']),
+    getPersonalizedData(),
+    PdpActions.setNotifyMePersonalized(['N']),
+    delWishlistPersonalized(['B']),
+    PdpActions.pdpUnmount(),
+    getPersonalizedDataSuccess(lists(['B', 'C'])),
+  ];
+  const state = actions.reduce(reducer, initialState);
+  expect(state.personalizedData).toEqual(lists(['C', 'A'], ['N']));
+  const later = [getPersonalizedData(), getPersonalizedDataSuccess(lists(['B']))].reduce(reducer, state);
+  expect(later.personalizedData).toEqual(lists(['B']));
+});
+
 test('of promotions made for the member, the first of each answer joins those of the product', () => {
   const tags = PdpActions.getProductDetailPromotionTagsSuccess({ ovraPromotions: [{ code: 'tag' }] });
   const target = PdpActions.getTargetPromotionsSuccess({ ovraPromotions: [{ code: 'vip' }, { code: 'other' }] });

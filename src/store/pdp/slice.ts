@@ -7,7 +7,8 @@ import type {
   StockRecord,
 } from '@/records/product';
 import type { RecommendedCodes } from '@/records/product-page';
-import { createReducer, failure, fetching } from '../create-reducer';
+import type { AppAction } from '../create-actions';
+import { createReducer, failure, fetching, type Handler } from '../create-reducer';
 import { requestHandlers } from '../request-handlers';
 import { ActionTypes } from './actions';
 
@@ -46,6 +47,8 @@ export interface PdpState extends ProductPageData {
   /** Names the product page whose data this is. Nobody's once another screen has asked for a product. */
   owner?: string;
   personalizedData?: PersonalizedData;
+  /** Set while those lists load: what the member changes meanwhile, which the answer may not know of. */
+  personalizedChanges?: AppAction[];
   /** How often the foundation finder was asked since the app started. */
   foundationCount: number;
 }
@@ -79,15 +82,33 @@ const removing =
       : state;
   };
 
-const addWish = adding('wishlistProductCodeList', 'productInterestsProductCodeList');
-const addInterest = adding('productInterestsProductCodeList', 'wishlistProductCodeList');
-const removeWish = removing('wishlistProductCodeList');
-const removeInterest = removing('productInterestsProductCodeList');
+const listChanges: Record<string, (state: PdpState, ids?: string[]) => PdpState> = {
+  [ActionTypes.SET_WISHLIST_PERSONALIZED]: adding('wishlistProductCodeList', 'productInterestsProductCodeList'),
+  [ActionTypes.DEL_WISHLIST_PERSONALIZED]: removing('wishlistProductCodeList'),
+  [ActionTypes.SET_NOTIFY_ME_PERSONALIZED]: adding('productInterestsProductCodeList', 'wishlistProductCodeList'),
+  [ActionTypes.DEL_NOTIFY_ME_PERSONALIZED]: removing('productInterestsProductCodeList'),
+};
+
+const changeList: Handler<PdpState> = (state, action) => {
+  const { personalizedChanges } = state;
+  const next = listChanges[action.type]?.(state, action.ids) ?? state;
+  return personalizedChanges ? { ...next, personalizedChanges: [...personalizedChanges, action] } : next;
+};
+
+/** The lists as the backend knew them, with what the member has changed since they were asked for. */
+const withLists = ({ personalizedChanges = [], ...state }: PdpState, personalizedData?: PersonalizedData): PdpState =>
+  personalizedChanges.reduce(changeList, { ...state, loading: false, personalizedData });
 
 /** The next product starts from an empty page; what belongs to the member or the shop stays. */
-const emptied = ({ personalizedData, paymentDeliveryList, foundationCount }: PdpState): PdpState => ({
+const emptied = ({
+  personalizedData,
+  personalizedChanges,
+  paymentDeliveryList,
+  foundationCount,
+}: PdpState): PdpState => ({
   ...initialState,
   personalizedData,
+  personalizedChanges,
   paymentDeliveryList,
   foundationCount,
 });
@@ -115,7 +136,6 @@ export const reducer = createReducer(initialState, {
     [ActionTypes.GET_PRODUCT_REDEMPTION_LIST]: 'productRedemptionList',
     [ActionTypes.GET_PRODUCT_CROSSSELLING]: 'productCrossselling',
     [ActionTypes.GET_PRODUCT_RECOMMENDATION]: 'recommendatedProduct',
-    [ActionTypes.GET_PERSONALIZED_DATA]: 'personalizedData',
   }),
 
   [ActionTypes.SET_LOADING]: (state, { loading }) => ({ ...state, loading }),
@@ -159,8 +179,15 @@ export const reducer = createReducer(initialState, {
   [ActionTypes.GET_PRODUCT_RECOMMENDATION]: (state) => state,
   [ActionTypes.REMOVE_PRODUCT_RECOMMENDATION]: (state) => ({ ...state, recommendatedProduct: undefined }),
   [ActionTypes.SET_FOUNDATION_COUNT]: (state, { foundationCount }) => ({ ...state, foundationCount }),
-  [ActionTypes.SET_WISHLIST_PERSONALIZED]: (state, { ids }) => addWish(state, ids),
-  [ActionTypes.DEL_WISHLIST_PERSONALIZED]: (state, { ids }) => removeWish(state, ids),
-  [ActionTypes.SET_NOTIFY_ME_PERSONALIZED]: (state, { ids }) => addInterest(state, ids),
-  [ActionTypes.DEL_NOTIFY_ME_PERSONALIZED]: (state, { ids }) => removeInterest(state, ids),
+
+  [ActionTypes.GET_PERSONALIZED_DATA]: (state) => ({
+    ...fetching(state),
+    personalizedChanges: state.personalizedChanges ?? [],
+  }),
+  [ActionTypes.GET_PERSONALIZED_DATA_SUCCESS]: (state, { data }) => withLists(state, data),
+  [ActionTypes.GET_PERSONALIZED_DATA_FAILURE]: (state, action) => ({
+    ...failure(state, action),
+    personalizedChanges: undefined,
+  }),
+  ...Object.fromEntries(Object.keys(listChanges).map((type) => [type, changeList])),
 });

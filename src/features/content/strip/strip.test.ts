@@ -70,7 +70,7 @@ test('a failed search can be tried again, and a service that never answers ends 
   expect(silent.status).toBe('ready');
 });
 
-test('a bell that is pressed again before its answer sends nothing more', () => {
+test('a bell that is pressed again before its answer sends nothing more', async () => {
   const user = { user: { tvysg: { access_token: 'a' } } };
   const store = fakeStore({ store: { region: 'tvysg' }, user, pdp: {} });
   currentStore.keep(store as never);
@@ -79,8 +79,10 @@ test('a bell that is pressed again before its answer sends nothing more', () => 
   press();
   expect(store.actions).toHaveLength(1);
   last(store.actions).isFailure();
+  await new Promise(setImmediate);
   press();
   expect(store.actions).toHaveLength(2);
+  last(store.actions).isSuccess();
 });
 
 test('a bag that refuses ends the change with false', async () => {

@@ -1,13 +1,11 @@
 import { Toast } from '@/alerts/toast';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
+import { changeInterest, changeWish } from '@/flows/member-lists';
 import { askToSignIn } from '@/navigation/sign-in';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { MemberSession } from '@/session/member-session';
-import { ask } from '@/store/ask';
 import { currentStore } from '@/store/current-store';
-import { ProductInterestActions } from '@/store/product-interest/actions';
-import { WishlistActions } from '@/store/wishlist/actions';
 import type { PageStore } from './page-store';
 import { messageCodeOf } from './refusals';
 import type { PageMoment } from './types';
@@ -22,8 +20,6 @@ function tellFailure(error: unknown): void {
 
 /** The heart and notify-me. Each acts on the variant that was shown at the press, also after a sign-in. */
 export class MemberActions {
-  /** Requests under way: a second press would send the same again. */
-  private readonly waiting = new Set<string>();
   private readonly store: PageStore;
 
   constructor(store: PageStore) {
@@ -46,35 +42,31 @@ export class MemberActions {
     else askToSignIn(() => this.askForNews(moment), { pdp_productCode: productCode, pdp_variantCode: variantCode });
   };
 
-  private setWish(moment: PageMoment, isWished: boolean): void {
-    const code = moment.page.variantCode;
-    this.once(`wish ${code}`, async () => {
-      await ask((done, failed) =>
-        isWished
-          ? WishlistActions.addProductToDefaultWishlist(code, done, failed, 'checkIsNotMuti')
-          : WishlistActions.deleteProduct(code, done, failed),
-      );
-      this.store.emit({ type: isWished ? 'wished' : 'unwished' }, moment);
-      Toast.show(I18n.translate(isWished ? 'generic_added_to_wishlist' : 'generic_removed_from_wishlist'));
-    });
+  private async setWish(moment: PageMoment, isWished: boolean): Promise<void> {
+    const answer = changeWish(moment.page.variantCode, isWished);
+    if (!answer) return;
+    try {
+      await answer;
+    } catch (error) {
+      tellFailure(error);
+      return;
+    }
+    this.store.emit({ type: isWished ? 'wished' : 'unwished' }, moment);
+    Toast.show(I18n.translate(isWished ? 'generic_added_to_wishlist' : 'generic_removed_from_wishlist'));
   }
 
-  private askForNews(moment: PageMoment): void {
-    const code = moment.page.variantCode;
+  private async askForNews(moment: PageMoment): Promise<void> {
     this.store.setControls({ sheet: undefined });
-    this.once(`news ${code}`, async () => {
-      await ask((done, failed) => ProductInterestActions.addProductIntrests(code, 'BACK_IN_STOCK', done, failed));
-      this.store.emit({ type: 'notifyMeAdded' }, moment);
-      // In the other markets the button itself shows it.
-      if (currentStore.region() === 'tvyhk') Toast.show(I18n.translate('notify_me_alert_added'));
-    });
-  }
-
-  private once(key: string, work: () => Promise<void>): void {
-    if (this.waiting.has(key)) return;
-    this.waiting.add(key);
-    work()
-      .catch(tellFailure)
-      .finally(() => this.waiting.delete(key));
+    const answer = changeInterest(moment.page.variantCode, true);
+    if (!answer) return;
+    try {
+      await answer;
+    } catch (error) {
+      tellFailure(error);
+      return;
+    }
+    this.store.emit({ type: 'notifyMeAdded' }, moment);
+    // In the other markets the button itself shows it.
+    if (currentStore.region() === 'tvyhk') Toast.show(I18n.translate('notify_me_alert_added'));
   }
 }

@@ -20,7 +20,8 @@ import { withoutBasePrefix } from './variants';
 const notForSale = ['E610003', 'E610001', 'E110057'];
 
 function dataOf(slice: PdpState): ProductPageData {
-  const { loading, error, action, pdpInitDone, pdpError, owner, personalizedData, foundationCount, ...data } = slice;
+  const { loading, error, action, pdpInitDone, pdpError, owner, ...rest } = slice;
+  const { personalizedData, personalizedChanges, foundationCount, ...data } = rest;
   return data;
 }
 

@@ -8,6 +8,7 @@ import { InsiderTracker } from '@/analytics/insider-tracker';
 import { UxcamEvents } from '@/analytics/uxcam-events';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
+import { changeInterest, changeWish } from '@/flows/member-lists';
 import { askToSignIn } from '@/navigation/sign-in';
 import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
@@ -15,13 +16,9 @@ import type { PersonalLists } from '@/rules/product/stock';
 import { MemberSession } from '@/session/member-session';
 import { currentStore, dispatch } from '@/store/current-store';
 import { PdpActions } from '@/store/pdp/actions';
-import { ProductInterestActions } from '@/store/product-interest/actions';
-import { WishlistActions } from '@/store/wishlist/actions';
 import type { ProductProps, TileProduct } from '../types';
 import { firstError } from './bag-messages';
 import { tileItem } from './tile-item';
-
-const backInStock = 'BACK_IN_STOCK';
 
 const isExpress = () => Boolean(currentStore.state()?.cart.isExpressMode);
 
@@ -62,37 +59,28 @@ function reportUnwish(tile: ProductProps): void {
   UxcamEvents.removeFromWishListEvent({ name: item.productName, price: item.productPrice });
 }
 
-/** Products whose heart waits for its answer: a second press would send the same again. */
-const waiting = new Set<string>();
-
-function changeWish(tile: ProductProps, isWished: boolean): void {
-  const code = ProductUtils.getProductVariantCode(tile.productData);
-  if (waiting.has(code)) return;
-  waiting.add(code);
-  const done = () => {
-    waiting.delete(code);
-    if (isWished) reportWish(tile);
-    else reportUnwish(tile);
-    Toast.show(I18n.translate(isWished ? 'generic_added_to_wishlist' : 'generic_removed_from_wishlist'));
-  };
-  const failed = () => {
-    waiting.delete(code);
+async function setWish(tile: ProductProps, isWished: boolean): Promise<void> {
+  const answer = changeWish(ProductUtils.getProductVariantCode(tile.productData), isWished);
+  if (!answer) return;
+  try {
+    await answer;
+  } catch {
     Toast.show(I18n.translate('failed'));
-  };
-  const { addProductToDefaultWishlist, deleteProduct } = WishlistActions;
-  dispatch(
-    isWished ? addProductToDefaultWishlist(code, done, failed, 'checkIsNotMuti') : deleteProduct(code, done, failed),
-  );
+    return;
+  }
+  if (isWished) reportWish(tile);
+  else reportUnwish(tile);
+  Toast.show(I18n.translate(isWished ? 'generic_added_to_wishlist' : 'generic_removed_from_wishlist'));
 }
 
 export function pressHeart(tile: ProductProps): void {
   // After the sign-in it only ever adds: the member may have wished for it before.
   if (!MemberSession.isLogin()) {
-    askToSignIn(() => changeWish(tile, true));
+    askToSignIn(() => setWish(tile, true));
     return;
   }
   const { isHeart } = statusNow(tile);
-  changeWish(tile, !isHeart);
+  setWish(tile, !isHeart);
   tile.onPressHeart?.(isHeart);
 }
 
@@ -102,26 +90,29 @@ function refusal(error: unknown): string {
 }
 
 // The store shows the bell's new state at once, and the old one again when the backend refuses.
-function askForNews(tile: ProductProps): void {
+async function askForNews(tile: ProductProps): Promise<void> {
   const code = ProductUtils.getProductVariantCode(tile.productData);
-  const done = () => {
-    const category = ProductUtils.getCategoryName(tile.productData);
-    FaEventLog.sendAddToNotifyEventLog(isExpress(), { ...tileItem(tile), category });
-    InsiderTracker.sendEvent('notify_me', { item_id: code });
-  };
-  const failed = (error: unknown) => {
+  const answer = changeInterest(code, true);
+  if (!answer) return;
+  dispatch(PdpActions.setNotifyMePersonalized([code]));
+  try {
+    await answer;
+  } catch (error) {
     dispatch(PdpActions.delNotifyMePersonalized([code]));
     Toast.show(firstError(error) ? refusal(error) : I18n.translate('failed'));
-  };
-  dispatch(PdpActions.setNotifyMePersonalized([code]));
-  dispatch(ProductInterestActions.addProductIntrests(code, backInStock, done, failed));
+    return;
+  }
+  const category = ProductUtils.getCategoryName(tile.productData);
+  FaEventLog.sendAddToNotifyEventLog(isExpress(), { ...tileItem(tile), category });
+  InsiderTracker.sendEvent('notify_me', { item_id: code });
 }
 
-function endNews(tile: ProductProps): void {
+async function endNews(tile: ProductProps): Promise<void> {
   const code = ProductUtils.getProductVariantCode(tile.productData);
-  const failed = () => dispatch(PdpActions.setNotifyMePersonalized([code]));
+  const answer = changeInterest(code, false);
+  if (!answer) return;
   dispatch(PdpActions.delNotifyMePersonalized([code]));
-  dispatch(ProductInterestActions.deleteProductIntrests(code, backInStock, () => undefined, failed));
+  await answer.catch(() => dispatch(PdpActions.setNotifyMePersonalized([code])));
 }
 
 export function pressNotifyMe(tile: ProductProps): void {

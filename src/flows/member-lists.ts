@@ -1,0 +1,33 @@
+import { ask } from '@/store/ask';
+import { ProductInterestActions } from '@/store/product-interest/actions';
+import { WishlistActions } from '@/store/wishlist/actions';
+
+/** Products whose heart or bell waits for its answer. */
+const waiting = new Set<string>();
+
+/** Hearts and bells stand on many screens: while a product's answer is awaited, none of them sends another request. */
+function unlessWaiting(key: string, send: () => Promise<unknown>): Promise<unknown> | undefined {
+  if (waiting.has(key)) return undefined;
+  waiting.add(key);
+  return send().finally(() => waiting.delete(key));
+}
+
+/** Puts the product on the member's wish list or takes it off. Gives nothing while an earlier change is on its way. */
+export const changeWish = (code: string, isWished: boolean) =>
+  unlessWaiting(`wish ${code}`, () =>
+    ask((done, failed) =>
+      isWished
+        ? WishlistActions.addProductToDefaultWishlist(code, done, failed, 'checkIsNotMuti')
+        : WishlistActions.deleteProduct(code, done, failed),
+    ),
+  );
+
+/** The same for the products that the member wants to hear of when they are back in stock. */
+export const changeInterest = (code: string, isWanted: boolean) =>
+  unlessWaiting(`interest ${code}`, () =>
+    ask((done, failed) =>
+      isWanted
+        ? ProductInterestActions.addProductIntrests(code, 'BACK_IN_STOCK', done, failed)
+        : ProductInterestActions.deleteProductIntrests(code, 'BACK_IN_STOCK', done, failed),
+    ),
+  );
