@@ -1,10 +1,9 @@
 import { Dialogs } from '@/alerts/dialogs';
 import { Toast } from '@/alerts/toast';
 import { I18n } from '@/config/language/i18n';
+import { changeInterest, changeWish } from '@/flows/member-lists';
 import { CartActions } from '@/store/cart/actions';
 import { dispatch } from '@/store/current-store';
-import { ProductInterestActions } from '@/store/product-interest/actions';
-import { WishlistActions } from '@/store/wishlist/actions';
 
 /** What a page of the web shop may ask of the app, as JSON text. */
 export interface PageMessage {
@@ -62,9 +61,9 @@ export function addToCart(code: string, qty: number): void {
 export function addToWishList(code: string): void {
   const done = () => Toast.show(I18n.translate('generic_added_to_wishlist'));
   const failed = () => Dialogs.showApiError();
-  dispatch(WishlistActions.addProductToDefaultWishlist(code, done, failed, 'checkIsNotMuti'));
+  changeWish(code, true)?.then(done, failed);
 }
 
 export function addProductInterest(code: string): void {
-  dispatch(ProductInterestActions.addProductIntrests(code, 'BACK_IN_STOCK', nothing, nothing));
+  changeInterest(code, true)?.catch(nothing);
 }
