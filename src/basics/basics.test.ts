@@ -1,8 +1,5 @@
 import { DateUtils } from './date-utils';
-import { Loadable } from './loadable';
 import { NullCheck } from './null-check';
-import { PromiseUtils } from './promise-utils';
-import { Err, nullableToResult, Ok, undefinableToResult } from './result';
 import { Validators } from './validators';
 
 test.each([
@@ -48,9 +45,7 @@ describe('dates', () => {
     expect(DateUtils.convertISO8601ToTimestamp('2026-03-05T02:30:01.500Z') - at).toBe(1500);
     const written = DateUtils.convertDateToYYYYMMDDTHHMMSSZ('2026-03-05T02:30:00Z');
     expect(new Date(written).getTime()).toBe(at);
-    expect(
-      DateUtils.convertDateStringToDate(DateUtils.convertTimeStampToDate(at), 'YYYY-MM-DDTHH:mm:ss.SSSZ')?.getTime(),
-    ).toBe(at);
+    expect(DateUtils.convertDateStringToDate(written, 'YYYY-MM-DDTHH:mm:ssZ')?.getTime()).toBe(at);
   });
 
   test.each([
@@ -83,40 +78,6 @@ describe('dates', () => {
       converWeekDayToChinese('12/05'),
     ]).toEqual(['星期日', '一', '12/05']);
   });
-});
-
-test('results chain, fall back and settle in order', async () => {
-  expect(
-    nullableToResult({ a: 1 })
-      .flatMap((o) => undefinableToResult(o.a))
-      .map((a) => a + 1)
-      .get(),
-  ).toBe(2);
-  expect(
-    nullableToResult<number>(null)
-      .map((n) => n + 1)
-      .getOrElse(() => 7),
-  ).toBe(7);
-  expect(undefinableToResult(null).isOk()).toBe(true);
-  const outcomes = await PromiseUtils.allSettled([
-    Promise.resolve(1),
-    Promise.reject(new Error('no')),
-    Promise.resolve(3),
-  ]);
-  expect(outcomes.map((outcome) => outcome.match({ ok: String, err: (e) => (e as Error).message }))).toEqual([
-    '1',
-    'no',
-    '3',
-  ]);
-  expect(Ok(1).isErr() || Err(1).isOk()).toBe(false);
-});
-
-test('data being loaded', () => {
-  const loading = new Loadable.Loading<number>();
-  expect(() => loading.unwrap()).toThrow('Loadable::unwrap was called when it was Loading!');
-  expect(new Loadable.Ready(5).matchOrElse({ orElse: () => 'else' })).toBe('else');
-  expect(new Loadable.Error('lost').getOrNull()).toBeNull();
-  expect(new Loadable.Error('lost').get()).toBe('lost');
 });
 
 test('mobile numbers and e-mail addresses', () => {

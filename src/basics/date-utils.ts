@@ -75,17 +75,11 @@ export const DateUtils = {
     const date = readAs(text, format);
     return date.isValid() ? date.toDate() : undefined;
   },
-  convertTimeStampToDate: (ms: number | string | null | undefined): string =>
-    ms ? write(dayjs(Number(ms)), 'YYYY-MM-DDTHH:mm:ss.SSSZ') : '',
-  convertDateToDDMMMYYYY: writeAs('DD MMM YYYY'),
   convertDateToDDMMYYYY: writeAs('DD/MM/YYYY'),
-  convertDateToDDMMYYYY_HHMM: writeAs('DD/MM/YYYY HH:mm'),
   convertDateToDDMMYYYY_HHMMSS: writeAs('DD/MM/YYYY HH:mm:ss'),
   convertDateToYYYYMMDD: writeAs('YYYY/MM/DD'),
-  convertDateToYYYYMMDD_HHMMSS: writeAs('YYYY/MM/DD HH:mm:ss'),
   convertDateToYYYYMMDDTHHMMSSZ: writeAs(YYYYMMDDTHHMMSSZ),
   convertDateToYYYY: writeAs('YYYY'),
-  convertDateToChineseYYYYMMDD: writeAs('YYYY年M月D日'),
   convertDateTimeToMMDD: writeAs('MM/DD'),
   ISOtoNormal: writeAs('DD/MM/YYYY'),
   converWeekDayToChinese,
@@ -93,10 +87,7 @@ export const DateUtils = {
   getDayLeft,
   checkTimeisBetween,
   CompareStartNowEnd,
-  getNow: (format: string): string => write(dayjs(), format),
   /** The pattern of order times in this build's market. The date alone is what stands before " HH:mm". */
   getDateTimeFormat: (): string =>
     process.env.EXPO_PUBLIC_APP_ENVIRONMENT?.startsWith('tw') ? 'YYYY/MM/DD HH:mm' : 'DD/MM/YYYY HH:mm',
-  /** The device's offset in minutes, as the date library's `utcOffset(…)` takes it. */
-  getUtcOffset: (): number => dayjs().utcOffset(),
 };

@@ -1,7 +1,6 @@
 import type { Feature } from '@/navigation/features';
 import { account } from './account/feature';
 import { addressBook } from './address-book/feature';
-import { appReview } from './app-review/feature';
 import { bag } from './bag/feature';
 import { beautyProfile } from './beauty-profile/feature';
 import { category } from './category/feature';
@@ -40,7 +39,6 @@ import { wishList } from './wish-list/feature';
 export const features: Feature[] = [
   account,
   addressBook,
-  appReview,
   bag,
   beautyProfile,
   category,

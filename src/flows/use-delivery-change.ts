@@ -1,8 +1,5 @@
-import { Dialogs } from '@/alerts/dialogs';
-import type { NetworkError } from '@/network/network-error';
+import { showFailure } from './show-failure';
 import { useOneRequest } from './use-one-request';
-
-const tell = (error: unknown) => Dialogs.showApiError((error as Partial<NetworkError> | undefined)?.getMessage?.());
 
 /** Runs a change of the cart's delivery: one at a time, behind the overlay, and a failure is told. */
 export function useDeliveryChange() {
@@ -12,7 +9,7 @@ export function useDeliveryChange() {
     await run(async () => {
       await change();
       isDone = true;
-    }, tell);
+    }, showFailure);
     if (isDone) onDone?.();
   };
 }

@@ -2,7 +2,7 @@ import { CameraView } from 'expo-camera';
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { PromiseUtils } from '@/basics/promise-utils';
+import { delay } from '@/basics/delay';
 import { usePausedPreview } from './use-paused-preview';
 
 export interface Still {
@@ -43,7 +43,7 @@ async function shoot(camera: CameraView, tries = 20): ReturnType<CameraView['tak
     return await camera.takePictureAsync();
   } catch (error) {
     if (tries === 0 || (error as { code?: string }).code !== 'ERR_CAMERA_NOT_READY') throw error;
-    await PromiseUtils.delay(100);
+    await delay(100);
     return shoot(camera, tries - 1);
   }
 }

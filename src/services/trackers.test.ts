@@ -115,11 +115,11 @@ test('colours are reported in full batches, on leaving, and never twice', () => 
 test('colour events go out encrypted and name the member; a guest’s are dropped, and nobody hears of a failure', async () => {
   const events = [{ event: 'AR_pdp', param: { productCode: '1' } }];
   await testShop.enter();
-  expect((await sendColourEvents(events)).isErr()).toBe(true);
+  await sendColourEvents(events);
   expect(await testShop.seen('/tintly')).toEqual([]);
 
   await testShop.enter({ member: true });
-  expect((await sendColourEvents(events)).isOk()).toBe(true);
+  await sendColourEvents(events);
   const [request] = await testShop.seen('/tintly');
   // The shop could read it: the body was encrypted with the key that both have.
   expect(request?.body).toEqual({ events });
@@ -128,7 +128,7 @@ test('colour events go out encrypted and name the member; a guest’s are droppe
 
   const alert = jest.spyOn(Dialogs, 'showApiError');
   await testShop.failing({ match: '*/tintly/*', body: { status: { code: 4711, sysMessage: 'No' } } });
-  expect((await sendColourEvents(events)).isErr()).toBe(true);
+  await sendColourEvents(events);
   expect(alert).not.toHaveBeenCalled();
 });
 

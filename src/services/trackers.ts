@@ -1,7 +1,6 @@
 import { InsiderTracker } from '@/analytics/insider-tracker';
 import { type ColourEvent, tintlyLogger } from '@/analytics/tintly-logger';
 import { asList } from '@/basics/as-list';
-import { Err, Ok, type Result } from '@/basics/result';
 import { ApiClients } from '@/network/api-clients';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import { ApiNetworking } from '@/network/api-networking';
@@ -12,18 +11,17 @@ import { MemberSession } from '@/session/member-session';
 import { PayloadCrypto } from '@/session/payload-crypto';
 
 /** Posts what a member did with colours. A guest's events, and a batch that fails, are dropped. */
-export async function sendColourEvents(events: ColourEvent[]): Promise<Result<undefined, undefined>> {
+export async function sendColourEvents(events: ColourEvent[]): Promise<void> {
   try {
     const memberNumber = MemberSession.getMemberNumber();
     const email = await MemberSession.getUserEmail();
-    if (!memberNumber || !email) return Err(undefined);
+    if (!memberNumber || !email) return;
     const { encrypted, iv } = PayloadCrypto.encrypt(JSON.stringify({ events }));
     const { api, isBackground } = ApiEndpoints.postColourEvents;
     const headers = { 'X-Content-IV': iv, 'X-Session-Identical': memberNumber + email };
     await ApiClients.kOltApi.post(api, encrypted, { headers, isBackground });
-    return Ok(undefined);
   } catch {
-    return Err(undefined);
+    // Nobody waits for them.
   }
 }
 

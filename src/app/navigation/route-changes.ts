@@ -6,7 +6,7 @@ import { FaEventName } from '@/analytics/fa-event-name';
 import { FaTracker } from '@/analytics/fa-tracker';
 import { UxcamControl } from '@/analytics/uxcam-control';
 import { HuaweiDevice } from '@/config/huawei-device';
-import { InAppReview } from '@/features/app-review';
+import { InAppReview } from '@/flows/in-app-review';
 import { goBackUnlessBlocked } from '@/navigation/block-back';
 import { countStepsBack, getActiveRouteName, RouteHistory } from '@/navigation/route-history';
 import { specialHandleCheckLoginFlow } from '@/navigation/sign-in';

@@ -1,4 +1,4 @@
 export { AccountExpirePointBarModule } from './info/AccountExpirePointBarModule';
-export { formatPoints, loadPoints, pointBalance } from './member-card/points';
+export { loadPoints, pointBalance } from './member-card/points';
 export { tillNumber } from './member-card/till-number';
 export { MemberCardPopUps } from './member-card-pop-ups';

@@ -3,38 +3,15 @@ import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
 
 const { zeplinSize } = Theme;
 
-const ratio = (width: number, height: number) => ({ aspectRatio: width / height });
-const dot = (width: number, side: number, backgroundColor: string) => ({
-  width: zeplinSize(width),
-  height: zeplinSize(3),
-  borderRadius: 2.5,
-  marginHorizontal: zeplinSize(side),
-  backgroundColor,
-});
+/** The shape of a banner that is 343 wide and so high in the design. */
+export const bannerShape = (height: number) => ({ aspectRatio: 343 / height });
 
 /** The look that the banners of all content pages share. */
 export const BannerStyles = {
   styles: StyleSheet.create({
     baseMargin: { marginHorizontal: zeplinSize(16) },
-    basePadding: { paddingHorizontal: zeplinSize(16) },
     baseShadow: { boxShadow: `0 1px 5px ${Colors.black20}` },
     baseShadowUp: { boxShadow: `0 -3px 5px -3px ${Colors.black20}` },
-
-    bannerAspectRatio_215_162: ratio(215, 162),
-    bannerAspectRatio_343_55: ratio(343, 55),
-    bannerAspectRatio_343_60: ratio(343, 60),
-    bannerAspectRatio_343_77: ratio(343, 77),
-    bannerAspectRatio_343_80: ratio(343, 80),
-    bannerAspectRatio_343_143: ratio(343, 143),
-    bannerAspectRatio_343_150: ratio(343, 150),
-    bannerAspectRatio_343_155: ratio(343, 155),
-    bannerAspectRatio_343_207: ratio(343, 207),
-
-    helfdot: dot(4, 2, Colors.white),
-    dot: dot(6, 3, Colors.white),
-    activeDot: dot(10, 3, Colors.black),
-    activeLongDot: dot(23, 2, Colors.black),
-
     sliderContentContainer: { boxShadow: `0 3px 6px ${Colors.black20}` },
     pagination: {
       position: 'absolute',

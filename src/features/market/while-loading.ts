@@ -1,4 +1,4 @@
-import { Dialogs } from '@/alerts/dialogs';
+import { showFailure } from '@/flows/show-failure';
 import { NavigationService } from '@/navigation/navigation-service';
 import { dispatch } from '@/store/current-store';
 import { LoadingActions } from '@/store/loading/actions';
@@ -14,7 +14,7 @@ export async function whileLoading(work: () => Promise<unknown>): Promise<boolea
   } catch (error) {
     // The fail page, which some refusals open by themselves, says it already.
     if (NavigationService.currentRouteName() !== 'SplashFailPage') {
-      Dialogs.showApiError((error as { getMessage?(): string } | undefined)?.getMessage?.());
+      showFailure(error);
     }
     return false;
   } finally {

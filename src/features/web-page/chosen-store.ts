@@ -1,5 +1,5 @@
-import { Dialogs } from '@/alerts/dialogs';
 import { returnToBag } from '@/flows/return-to-bag';
+import { showFailure } from '@/flows/show-failure';
 import { CartDeliveryHelper } from '@/rules/bag/cart-delivery-helper';
 import { dispatch } from '@/store/current-store';
 import { DeliveryActions } from '@/store/delivery/actions';
@@ -32,9 +32,9 @@ export function deliverToStore(storeId: string, pickup: StorePickup, onFailure: 
     storeId,
     zone: CartDeliveryHelper.getSetDeliveryModeZone('CVS_PICKUP', modes),
   };
-  const failed = (error?: { getMessage?(): string }) => {
+  const failed = (error: unknown) => {
     onFailure();
-    Dialogs.showApiError(error?.getMessage?.());
+    showFailure(error);
   };
   dispatch(DeliveryActions.setDeliveryMode(payload, returnToBag, failed));
 }

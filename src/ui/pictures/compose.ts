@@ -66,41 +66,22 @@ const hues = {
 };
 export type Hue = keyof typeof hues;
 
-/** The figures of an illustration, on a field of 200 x 160. */
-function sceneShapes(icon: Icon, hue: Hue): Shape[] {
-  const { ground, pale, accent } = hues[hue];
-  return [
-    ['ellipse', { cx: 100, cy: 146, rx: 62, ry: 7, fill: Colors.lineGrey }],
-    ['path', { fill: ground, d: 'M100 10c42-6 74 24 70 66-3 36-32 62-72 62S28 114 30 74C32 38 62 15 100 10z' }],
-    ['rect', { x: 50, y: 28, width: 100, height: 100, rx: 30, fill: white }],
-    ...duotone(icon, 64, 68, 46, pale),
-    spark(156, 34, 11, Colors.sunflowerYellow),
-    spark(38, 108, 8, accent),
-    dot(40, 44, 5, Colors.strongPink),
-    dot(166, 104, 4, Colors.secondary),
-    dot(54, 24, 3, accent),
-  ];
-}
-
 /** An illustration: what a page is about, on a soft ground. */
-export const scene = (icon: Icon, hue: Hue = 'aqua'): Drawing => ({
-  width: 200,
-  height: 160,
-  shapes: sceneShapes(icon, hue),
-});
-
-/** A whole page's ground, with an illustration in its upper half when it has an icon. */
-export function page(hue: Hue, icon?: Icon): Drawing {
-  const { ground, pale } = hues[hue];
+export function scene(icon: Icon, hue: Hue = 'aqua'): Drawing {
+  const { ground, pale, accent } = hues[hue];
   return {
-    width: 375,
-    height: 812,
+    width: 200,
+    height: 160,
     shapes: [
-      ['rect', { width: 375, height: 812, fill: icon ? white : ground }],
-      ['circle', { cx: 330, cy: 60, r: 170, fill: icon ? ground : pale, opacity: 0.6 }],
-      ['circle', { cx: 20, cy: 330, r: 110, fill: icon ? ground : white, opacity: 0.5 }],
-      ['circle', { cx: 340, cy: 760, r: 150, fill: icon ? ground : white, opacity: 0.45 }],
-      ...(icon ? [['g', { transform: 'translate(37 130) scale(1.5)' }, sceneShapes(icon, hue)] as Shape] : []),
+      ['ellipse', { cx: 100, cy: 146, rx: 62, ry: 7, fill: Colors.lineGrey }],
+      ['path', { fill: ground, d: 'M100 10c42-6 74 24 70 66-3 36-32 62-72 62S28 114 30 74C32 38 62 15 100 10z' }],
+      ['rect', { x: 50, y: 28, width: 100, height: 100, rx: 30, fill: white }],
+      ...duotone(icon, 64, 68, 46, pale),
+      spark(156, 34, 11, Colors.sunflowerYellow),
+      spark(38, 108, 8, accent),
+      dot(40, 44, 5, Colors.strongPink),
+      dot(166, 104, 4, Colors.secondary),
+      dot(54, 24, 3, accent),
     ],
   };
 }
@@ -127,13 +108,6 @@ export function panel(width: number, height: number, ground: string, rounds: str
     ],
   };
 }
-
-/** A plain field. */
-export const field = (width: number, height: number, fill: string, radius = 0): Drawing => ({
-  width,
-  height,
-  shapes: [['rect', { width, height, rx: radius, fill }]],
-});
 
 /** A coupon: a field with a bite on either side; `cut` is the share of the width at which it tears. */
 export function ticket(width: number, height: number, fill: string, cut = 0.3): Drawing {
@@ -174,18 +148,15 @@ export const sign: Drawing = {
 };
 
 /** The shop's name with its sign. */
-export const logo = (color: string = ink, after = ''): Drawing => ({
-  width: after ? 158 : 112,
+export const logo: Drawing = {
+  width: 112,
   height: 32,
   shapes: [
     ['rect', { y: 2, width: 28, height: 28, rx: 9, fill: Colors.primary }],
     ...petals(14, 16, 9, white, Colors.strongPink),
-    ['text', { x: 34, y: 23, fontSize: 20, fill: color, textAnchor: 'start' }, 'tolvary'],
-    ...(after
-      ? [['text', { x: 107, y: 23, fontSize: 20, fill: Colors.strongPink, textAnchor: 'start' }, after] as Shape]
-      : []),
+    ['text', { x: 34, y: 23, fontSize: 20, fill: ink, textAnchor: 'start' }, 'tolvary'],
   ],
-});
+};
 
 /** The mark of a payment method or partner: its name on a small card. */
 export const mark = (name: string, color: string = ink, ground: string = white): Drawing => ({
@@ -286,19 +257,6 @@ export function rank(place: number): Drawing {
     ],
   };
 }
-
-/** A colour to choose, as a dot of powder. */
-export const swatch = (color: string): Drawing => ({
-  width: 24,
-  height: 24,
-  shapes: [
-    ['circle', { cx: 12, cy: 12, r: 11, fill: color, stroke: Colors.coolGrey, strokeWidth: 0.75 }],
-    [
-      'path',
-      { d: 'M5 10a7 7 0 0 1 6-5', stroke: white, strokeWidth: 1.8, strokeLinecap: 'round', fill: 'none', opacity: 0.7 },
-    ],
-  ],
-});
 
 /** One picture under many names. */
 export const each = <const Key extends string>(keys: readonly Key[], drawing: Drawing) =>

@@ -1,9 +1,8 @@
 import { Colors } from '../tokens/colors';
-import { disc, dot, each, field, line, solid, strokes, twoTone } from './compose';
+import { disc, dot, each, line, solid, strokes, twoTone } from './compose';
 import * as icons from './icons';
 
-const { white, black, strongPink, tolvarGreen, purpleBlue, warmGrey, coolGrey, errorRed, primary, secondary } = Colors;
-const aqua = Colors.aqua;
+const { white, black, strongPink, tolvarGreen, purpleBlue, warmGrey, coolGrey, errorRed, secondary } = Colors;
 
 /** Arrows, ticks and the other small signs of controls. */
 export const controls = {
@@ -13,10 +12,8 @@ export const controls = {
       'arrow_right_discover',
       'btn_slide_arrow',
       'icon_arrow_right',
-      'icon_arrow_right_b',
       'icon_arrow_right_black',
       'icon_arrow_right_small',
-      'icon_arrowright',
       'icon_right',
       'iconArrowRight',
       'icon_liveStreaming_right',
@@ -26,10 +23,7 @@ export const controls = {
       'glowscan_beautyProfil_skincare_fav_right',
       'grabCouponPopupArrowRight',
       'grabCouponJustForYouViewMore',
-      'hotLooksHairArrowRight',
       'mini_arrow',
-      'modifaceArrow',
-      'nextSmall',
     ],
     line(icons.chevronRight),
   ),
@@ -42,22 +36,14 @@ export const controls = {
     ],
     line(icons.chevronLeft),
   ),
-  ...each(['icon_arrow_gray', 'iconRightGrey'], line(icons.chevronRight, warmGrey)),
+  icon_arrow_gray: line(icons.chevronRight, warmGrey),
   ...each(['icon_arrow_right_w', 'icon_rightArrow', 'glowscan_btn_arrow_right_white'], line(icons.chevronRight, white)),
   ...each(
     ['icon_arrow_right_green', 'glowscan_btn_arrow_right_blue', 'glowscan_beautyProfil_skincare_right_blue'],
     line(icons.chevronRight, tolvarGreen),
   ),
   ...each(
-    [
-      'beautyProfile_homepage_buttonBigArrow',
-      'button_login_bigArrow',
-      'buttonBigArrow',
-      'icon_big_arrow',
-      'icon_big_arrow_right_black',
-      'landingRightArrow',
-      'sg_signup_img_5',
-    ],
+    ['beautyProfile_homepage_buttonBigArrow', 'icon_big_arrow_right_black', 'landingRightArrow'],
     line(icons.arrowRight),
   ),
   // Fills its square, to weigh as much as the bag at the other end of the top bar.
@@ -74,55 +60,33 @@ export const controls = {
   soildDropdown: { width: 24, height: 24, shapes: [['path', { fill: 'currentColor', d: 'M5 9h14l-7 8z' }]] },
   icon_pdp_discount_arrow: line(icons.arrowDown, strongPink),
   icon_home_top: disc(icons.arrowUpToLine, white, black),
-  redirect_buttoon: disc(icons.externalLink, white, black),
 
   // Closing, adding, taking away
   ...each(
     [
       'bank_promo_discount_cross',
-      'button_bigCross',
       'button_bigCross_black',
       'button_close',
-      'claim_rewards_banner_close',
       'component_wishlist_expanse_cancel',
-      'free_gift_delete',
-      'glowscan_close_button',
       'grabCouponPopupClose',
       'icon_close',
-      'icon_close_oos',
       'orderReview_cross',
       'otp_cross',
-      'storeLocatorCloseBtn',
     ],
     line(icons.x),
   ),
-  ...each(['button_bigCross_white', 'icon_close_white', 'rewards_toast_cross'], line(icons.x, white)),
+  icon_close_white: line(icons.x, white),
   icon_del_text: disc(icons.x, coolGrey),
-  ...each(['button_add', 'icon_add', 'icon_plus', 'subscription_add_icon'], line(icons.plus)),
-  ...each(['button_add_new_address', 'icon_addRound'], line(icons.circlePlus)),
-  ...each(['icon_less', 'icon_negative', 'icon_lineBlack'], line(icons.minus)),
-  ...each(['delete_address_button'], line(icons.trash)),
+  ...each(['button_add', 'icon_plus', 'subscription_add_icon'], line(icons.plus)),
+  icon_less: line(icons.minus),
+  delete_address_button: line(icons.trash),
 
   // Chosen and not chosen
   ...each(['filter_option_selected', 'tick_purple'], line(icons.check, purpleBlue, 2.4)),
+  ...each(['rewards_toast_tick', 'standard_delivery_tick', 'tick_white'], line(icons.check, white, 2.4)),
+  ...each(['glowscan_expert_tips_tick', 'glowscan_beautyProfil_hueroom_tick'], line(icons.check, tolvarGreen, 2.4)),
   ...each(
-    ['free_gift_tick', 'rewards_toast_tick', 'standard_delivery_tick', 'tick_white'],
-    line(icons.check, white, 2.4),
-  ),
-  ...each(
-    ['glowscan_tick', 'glowscan_expert_tips_tick', 'glowscan_beautyProfil_hueroom_tick'],
-    line(icons.check, tolvarGreen, 2.4),
-  ),
-  ...each(
-    [
-      'cart_product_select_',
-      'icon_check_clicked',
-      'icon_product_selected',
-      'icon_passwork_fill',
-      'radioBtn_selected',
-      'tolvary_tick_selected',
-      'glowscan_tnc_black',
-    ],
+    ['cart_product_select_', 'icon_check_clicked', 'icon_passwork_fill', 'radioBtn_selected', 'tolvary_tick_selected'],
     {
       width: 40,
       height: 40,
@@ -131,12 +95,9 @@ export const controls = {
   ),
   ...each(
     [
-      'bank_promo_tick_unselected',
       'cart_product_select',
-      'glowscan_tnc_grey',
       'icon_check_normal',
       'icon_passwork_unfill',
-      'icon_product_unselected',
       'radioBtn_unselected',
       'tolvary_tick_unselected',
     ],
@@ -148,35 +109,31 @@ export const controls = {
   ),
   ...each(
     [
-      'addedGiftCardToastTick',
       'citi_pay_success',
       'delete_ok',
       'express_to_standard_tick',
       'grabCouponSuccessIcon',
       'standard_delivery_selected',
-      'standard_to_express_bag_success_icon',
     ],
     disc(icons.check, tolvarGreen),
   ),
 
   // Finding, sending, changing
-  ...each(['big', 'icon_search', 'IconFind', 'icon_store_searchAndGo'], line(icons.search)),
+  ...each(['big', 'icon_search'], line(icons.search)),
   icon_search_blue: line(icons.search, purpleBlue),
   icon_search_grey: line(icons.search, warmGrey),
   ...each(['glowscan_btn_magnifier_white', 'glowscan_beautyProfile_magnifier'], line(icons.search, white)),
   icon_enlarge_image: disc(icons.maximize, white, black),
-  ...each(['button_share', 'glowscan_btn_share', 'icon_share', 'iconShare', 'share'], line(icons.share)),
+  ...each(['glowscan_btn_share', 'icon_share', 'share'], line(icons.share)),
   icon_send: line(icons.send, purpleBlue),
   glowscan_btn_download: line(icons.download),
   ...each(['glowscan_promotionCode_copy', 'icon_member_num_copy'], line(icons.copy)),
   icon_link: line(icons.link),
-  ...each(['change_Item', 'icon_change', 'iconChange', 'icon_refresh'], line(icons.refresh)),
-  icon_refresh_white: disc(icons.refresh, purpleBlue),
-  ...each(['icon_filter', 'icon_filter2', 'icon_store_filter'], line(icons.sliders)),
+  ...each(['change_Item', 'icon_change', 'icon_refresh'], line(icons.refresh)),
+  ...each(['icon_filter', 'icon_store_filter'], line(icons.sliders)),
   icon_product_list_row: line(icons.rows),
   icon_catelog_index: line(icons.grid),
-  ...each(['icon_setting_black'], line(icons.settings)),
-  icon_setting_white: line(icons.settings, white),
+  icon_setting_black: line(icons.settings),
   icon_setting_lang: line(icons.globe),
   icon_view: line(icons.eye),
   icon_password_hide: line(icons.eyeOff),
@@ -191,17 +148,15 @@ export const controls = {
   ...each(['btn_flashOff', 'icon_flash_off'], line(icons.zapOff, white)),
   icon_flash: line(icons.zap, white),
   icon_speakrecord: line(icons.mic),
-  ...each(['ic_image'], line(icons.image, warmGrey)),
+  ic_image: line(icons.image, warmGrey),
   ic_video: disc(icons.play, 'rgba(12, 51, 58, 0.6)'),
-  icon_shape: disc(icons.x, 'rgba(12, 51, 58, 0.6)'),
   ...each(['icon_barcode', 'icon_scanngo'], line(icons.scanBarcode)),
   ...each(['icon_scanGoHk', 'icon_scanGoRegional'], line(icons.scanLine)),
 
   // Telling something
   ...each(['icon_information', 'icon_notice', 'standard_delivery_notice'], line(icons.info)),
-  ...each(['icon_notice_yellow', 'feature_notice'], line(icons.info, Colors.ocher)),
+  icon_notice_yellow: line(icons.info, Colors.ocher),
   ...each(['icon_pending_warning', 'icon_error', 'mapViewWarning'], line(icons.alert, errorRed)),
-  mapViewWarningBlue: line(icons.alert, tolvarGreen),
   icon_announcement: line(icons.megaphone),
   icon_notifyme_normal: line(icons.bell),
   icon_notifyme_clicked: solid(icons.bellRing, purpleBlue),
@@ -210,13 +165,12 @@ export const controls = {
   ...each(['icon_message', 'icon_comment', 'icon_chat'], line(icons.message)),
   icon_email: line(icons.mail),
   ic_phone: line(icons.phone),
-  ...each(['daily_clock', 'ic_clock', 'icon_history', 'icon_store_locator_clock', 'icon_time'], line(icons.clock)),
+  ...each(['daily_clock', 'ic_clock', 'icon_store_locator_clock', 'icon_time'], line(icons.clock)),
   iconCheckoutTimeslot: line(icons.calendarClock),
-  icon_lock: line(icons.lock),
   icon_subscriptionTimetable: line(icons.calendar),
-  ...each(['mapPin', 'smartAddressMapPin'], twoTone(icons.mapPin, '#FFC2D6', strongPink)),
+  mapPin: twoTone(icons.mapPin, '#FFC2D6', strongPink),
   glowscan_beautyProfil_beautyTipsLocation: line(icons.mapPin),
-  ...each(['location_button', 'mapViewSuggestion'], disc(icons.locate, white, purpleBlue)),
+  mapViewSuggestion: disc(icons.locate, white, purpleBlue),
   icon_my_position: line(icons.locate),
   icon_directions: line(icons.navigation),
   iconStoreListView: line(icons.list),
@@ -228,22 +182,12 @@ export const controls = {
   social_proof_message_heart_w: line(icons.heart, white),
   ...each(['icon_product_fav_', 'social_proof_message_heart_fill'], solid(icons.heart, strongPink)),
   ...each(['iconRatingFull', 'star', 'star_update'], solid(icons.star, Colors.ratingStarYellow)),
-  ...each(['iconRatingEmpty', 'star_grey', 'star_grey_update'], solid(icons.star, '#D3DDDE')),
+  ...each(['iconRatingEmpty', 'star_grey_update'], solid(icons.star, '#D3DDDE')),
   social_proof_message_shopping_cart_fill: line(icons.shoppingCart, Colors.socialProofMessageBlue, 2.4),
   social_proof_message_shopping_cart_w: line(icons.shoppingCart, white),
-  social_proof_message_user_fill: solid(icons.user, Colors.socialProofMessageBlue),
   social_proof_message_user_w: line(icons.user, white),
   social_proof_message_vector: line(icons.trendingUp, Colors.socialProofMessageBlue),
   social_proof_message_vector_w: line(icons.trendingUp, white),
-
-  // Round buttons over pictures
-  glowscan_btn_circle_black_back: disc(icons.chevronLeft, black),
-  glowscan_btn_circle_white_back: disc(icons.chevronLeft, white, black),
-  icon_liveStreaming_more_circle: {
-    width: 40,
-    height: 40,
-    shapes: [['circle', { cx: 20, cy: 20, r: 20, fill: aqua }]],
-  },
   ...each(['seekBarPoint', 'slide_button', 'icon_redemption_centre_bullet'], {
     width: 28,
     height: 28,
@@ -252,11 +196,9 @@ export const controls = {
       ['circle', { cx: 14, cy: 14, r: 6, fill: tolvarGreen }],
     ],
   }),
-  slide_no_white_border: { width: 28, height: 28, shapes: [['circle', { cx: 14, cy: 14, r: 14, fill: primary }]] },
   colorNotAvailable: {
     width: 24,
     height: 24,
     shapes: [['line', { x1: 4, y1: 20, x2: 20, y2: 4, stroke: black, strokeWidth: 1.75, strokeLinecap: 'round' }]],
   },
-  ...each(['glowscan_list_vector'], field(8, 8, tolvarGreen, 4)),
 } as const;

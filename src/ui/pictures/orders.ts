@@ -1,6 +1,5 @@
 import { Colors } from '../tokens/colors';
-import { disc, line, scene, solid } from './compose';
-import { controls } from './controls';
+import { disc, line, scene } from './compose';
 import * as icons from './icons';
 
 const { deepBlue, purpleBlue, aqua, errorRed, lightRed, tolvarGreen, white } = Colors;
@@ -9,8 +8,6 @@ const { deepBlue, purpleBlue, aqua, errorRed, lightRed, tolvarGreen, white } = C
 export const orders = {
   ic_enquiry: line(icons.message, purpleBlue),
   ic_no_orders: scene(icons.package, 'sky'),
-  ic_radio_select: controls.radioBtn_unselected,
-  ic_radio_selected: controls.radioBtn_selected,
   icon_blank_star: line(icons.star, Colors.coolGrey),
 
   // Where an order stands
@@ -20,5 +17,4 @@ export const orders = {
   icon_readycollect: disc(icons.store, aqua, deepBlue),
   icon_delivered: disc(icons.check, tolvarGreen, white),
   icon_failure: disc(icons.x, lightRed, errorRed),
-  demo_ic_delivery_status: solid(icons.truck, deepBlue),
 } as const;

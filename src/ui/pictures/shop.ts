@@ -3,17 +3,7 @@ import { card, crown, disc, each, label, line, logo, mark, panel, rank, rounds, 
 import type { Drawing } from './drawing';
 import * as icons from './icons';
 
-const {
-  white,
-  black,
-  strongPink,
-  tolvarGreen,
-  purpleBlue,
-  warmGrey,
-  deepBlue,
-  sunflowerYellow,
-  socialProofMessageBlue,
-} = Colors;
+const { white, black, strongPink, tolvarGreen, purpleBlue, warmGrey, deepBlue, sunflowerYellow } = Colors;
 const pinkPale = '#FFC2D6';
 const skyPale = '#BFE8F7';
 const yellowPale = '#FFE08A';
@@ -61,33 +51,17 @@ const missing: Drawing = {
 /** The bag, deliveries, offers, ranks, payment and the shop's own signs. */
 export const shop = {
   home: line(icons.house),
-  ...each(['icon_tolvaryLogo', 'glowscan_screenshot_header_logo_left'], sign),
-  ...each(['tolvaryToolbarLogo', 'citi_pay_tolvary_icon', 'glowscan_screenshot_header_logo_right'], logo()),
-  icon_tolvaryGo: logo(deepBlue, 'go'),
-  icon_liveStreaming_tolv: logo(deepBlue, 'live'),
+  icon_tolvaryLogo: sign,
+  ...each(['tolvaryToolbarLogo', 'glowscan_screenshot_header_logo_right'], logo),
 
   // Without a picture of its own
-  ...each(
-    [
-      'icon_default_square',
-      'icon_default_group',
-      'icon_default_physical_store_product_img',
-      'icon_order_detail_item_default',
-    ],
-    missing,
-  ),
+  ...each(['icon_default_square', 'icon_default_group', 'icon_default_physical_store_product_img'], missing),
 
   // The bag
   ...each(['btn_cart', 'icon_shoppingbag', 'header_my_bag'], bagOutline),
-  btn_cart_tolvarGreen: { ...bagOutline, color: tolvarGreen },
   header_my_bag_content: bagFill,
-  icon_add_to_cart: disc(icons.shoppingBag, black),
   icon_express_bag: line(icons.shoppingBag),
   icon_express_home: line(icons.house),
-  ...each(['icon_mybag_express'], solid(icons.zap, deepBlue)),
-  icon_mybag_express_unselected: line(icons.zap, warmGrey),
-  icon_mybag_standard: line(icons.package, deepBlue),
-  icon_mybag_standard_unselected: line(icons.package, warmGrey),
   icon_more_actions: line(icons.ellipsis),
   icon_save_for_later: line(icons.bookmark),
   buy_again_btn: disc(icons.repeat, Colors.darkBlueGreen),
@@ -96,12 +70,7 @@ export const shop = {
   // Deliveries: plain, and chosen
   ...each(['icon_home_delivery', 'icon_homeDelivery_address'], line(icons.truck, warmGrey)),
   ...each(
-    [
-      'icon_home_delivery_selected',
-      'icon_homeDelivery_address_selected',
-      'icon_checkout_home_delivery',
-      'checkout_home_delivery',
-    ],
+    ['icon_home_delivery_selected', 'icon_homeDelivery_address_selected', 'icon_checkout_home_delivery'],
     twoTone(icons.truck),
   ),
   ...each(['icon_clickCollect', 'icon_cnc_store'], line(icons.store, warmGrey)),
@@ -122,26 +91,17 @@ export const shop = {
   logo_standard_to_express_th_th: label('ส่งด่วน', deepBlue),
 
   // Stores and services
-  ...each(['icon_store_2', 'icon_redemption_ant_design_shop_outlined'], line(icons.store)),
+  icon_store_2: line(icons.store),
   ...each(
-    [
-      'glowscan_beautyProfil_hueroom_ava_store',
-      'glowscan_beautyProfil_hueroom_icon_store',
-      'icon_store_pic',
-      'thumb_store_service_1',
-      'grabCouponDetailStore',
-    ],
+    ['glowscan_beautyProfil_hueroom_icon_store', 'icon_store_pic', 'grabCouponDetailStore'],
     twoTone(icons.store),
   ),
-  glowscan_beautyProfil_hueroom_store_with_w: line(icons.store, white),
-  thumb_store_service_2: twoTone(icons.stethoscope),
-  icon_store_locator_pharmacy: twoTone(icons.pill, pinkPale),
   icon_checkout_go_green: twoTone(icons.leaf),
 
   // Offers and prices
-  ...each(['icon_promotionCode', 'icon_referralCode', 'FoundationPromoCode'], twoTone(icons.tag, pinkPale)),
+  ...each(['icon_promotionCode', 'icon_referralCode'], twoTone(icons.tag, pinkPale)),
   ...each(
-    ['icon_ecoupon', 'icon_checkout_ecoupon', 'voucher_default_icon', 'grabCouponCouponDefault', 'grabCouponMyCoupon'],
+    ['icon_ecoupon', 'icon_checkout_ecoupon', 'voucher_default_icon', 'grabCouponCouponDefault'],
     twoTone(icons.ticketPercent, pinkPale),
   ),
   ...each(['icon_freesample', 'estamp_gift'], twoTone(icons.gift, pinkPale)),
@@ -156,16 +116,15 @@ export const shop = {
       ['text', { x: 10, y: 14.2, fontSize: 12, fill: white }, 'M'],
     ],
   }),
-  ...each(['member_price_logo', 'qx_member_price_icon'], label('Member', purpleBlue)),
-  ...each(['icon_qx', 'icon_qxCard'], mark('QX', white, '#0E5FA8')),
-  ...each(['flash_sale_title', 'flash_sale_title2'], {
+  icon_qx: mark('QX', white, '#0E5FA8'),
+  flash_sale_title2: {
     width: 150,
     height: 28,
     shapes: [
       ['path', { fill: sunflowerYellow, d: 'M14 1L3 16h8l-3 11 12-16h-8z' }],
       ['text', { x: 26, y: 20.5, fontSize: 19, fill: white, textAnchor: 'start' }, 'FLASH SALE'],
     ],
-  }),
+  },
   flash_sale_reminder_icon: label('FLASH SALE', strongPink),
   // The discount is written on it.
   flash_sale_promotion_tw: {
@@ -174,9 +133,6 @@ export const shop = {
     shapes: [['path', { fill: '#FFF1B8', d: 'M8 0H40V25H8L0 12.5Z' }]],
   },
   assetFlashSaleKeyVisual: disc(icons.zap, sunflowerYellow, deepBlue),
-  promotiontag_pinkred: ribbon(strongPink),
-  promotiontag_red: ribbon(Colors.errorRed),
-  subscription_tag_pink: ribbon('#FB7280'),
 
   // Ranks
   plp_crown_gold: crown('gold'),
@@ -201,9 +157,9 @@ export const shop = {
     disc(icons.sparkle, tolvarGreen),
   ),
   icon_verify_identity: disc(icons.lock, tolvarGreen),
-  ...each(['icon_point_redemption', 'redemption_point', 'rechargeBlack'], line(icons.coins)),
+  ...each(['icon_point_redemption', 'redemption_point'], line(icons.coins)),
   ...each(
-    ['account_estamp_icon', 'icon_estamp', 'iconEstamp', 'icon_iconEstamp', 'estamp_main_redemption_icon'],
+    ['account_estamp_icon', 'icon_estamp', 'iconEstamp', 'icon_iconEstamp'],
     twoTone(icons.badgeCheck, pinkPale, strongPink),
   ),
   icon_iconEstampRedemption: line(icons.gift),
@@ -211,7 +167,6 @@ export const shop = {
     [
       'icon_membercard',
       'icon_new_membercard',
-      'icon_signin_membercard',
       'sg_checkout_member_info',
       'buy_loyalty_member_card',
       'buy_loyalty_member_card_new',
@@ -223,11 +178,7 @@ export const shop = {
   icon_checkout_receipt: twoTone(icons.receipt, skyPale),
   icon_checkout_gift_card: twoTone(icons.gift, pinkPale),
   icon_prepay_card: twoTone(icons.creditCard, skyPale),
-  ...each(['formAddcreditname'], line(icons.creditCard)),
-  ...each(
-    ['icon_member_num_qrcode', 'icon_new_member_num_qrcode', 'member_card', 'point_balance_card'],
-    card('#00877D'),
-  ),
+  ...each(['icon_member_num_qrcode', 'icon_new_member_num_qrcode', 'point_balance_card'], card('#00877D')),
   new_elite_card: card('#8A6A1F'),
   ...each(['hk_new_pointrove_card', 'hk_pointrove_card'], card(Colors.aquaBlue, tolvarGreen)),
   ...each(['hk_new_pointrove_card_vip', 'hk_pointrove_card_vip'], card('#FBF4E3', Colors.ocher)),
@@ -243,7 +194,7 @@ export const shop = {
   ...each(['logo_visa_large', 'saved_visa', 'payment_for_scango_verified_by_visa'], mark('VISA', '#1A3F9C')),
   ...each(['logo_mastercard_large', 'saved_master', 'payment_for_scango_visa_master'], rounds('#E0322B', '#F59E1B')),
   logo_americaexpress_large: mark('AMEX', white, '#1F72B8'),
-  ...each(['citi_pay_icon', 'iconCitiPay'], mark('citi', '#0A4DA2')),
+  iconCitiPay: mark('citi', '#0A4DA2'),
   atomAppLogo: mark('atome', black, '#EEFF5A'),
   iconPaymentOVOPay: mark('OVO', white, '#4C2A86'),
   smacCardIcon: mark('SMAC', white, '#1D4FA0'),
@@ -258,27 +209,15 @@ export const shop = {
     twoTone(icons.landmark),
   ),
   icon_bill_payment_atm_card: twoTone(icons.banknote),
-  icon_facebook_white: face(white, '#1877F2'),
   ...each(['icon_facebook_setting', 'button_login_facebook'], face('#1877F2', white)),
 
-  // Interests and exercise
-  icon_classify_theme_0: disc(icons.sparkles, strongPink),
-  icon_classify_theme_1: disc(icons.droplet, tolvarGreen),
-  icon_classify_theme_2: disc(icons.pill, Colors.deepPurple),
-  icon_classify_theme_3: disc(icons.baby, '#B45309'),
-  icon_classify_theme_4: disc(icons.leaf, '#2F7D32'),
-  icon_classify_theme_5: disc(icons.gift, socialProofMessageBlue),
+  // Exercise
   icon_noexercise: twoTone(icons.armchair, '#BFE8F7'),
   icon_lightexercise: twoTone(icons.walking),
   icon_moderateexerise: twoTone(icons.bike, '#C8E6C9'),
   icon_veryactive: twoTone(icons.running, yellowPale),
   icon_extraactive: twoTone(icons.dumbbell, pinkPale),
 };
-
-/** The folded end of a price ribbon. */
-function ribbon(fill: string): Drawing {
-  return { width: 16, height: 24, shapes: [['path', { fill, d: 'M0 0h16l-7 12 7 12H0z' }]] };
-}
 
 function face(ground: string, letter: string): Drawing {
   return {

@@ -2,9 +2,9 @@ import { Platform, type TextStyle } from 'react-native';
 import { currentStore } from '@/store/current-store';
 import { Typography } from '../tokens/design-tokens';
 
-const { bold, medium, regular, light } = Typography.fontFamily;
+const { bold, medium, regular } = Typography.fontFamily;
 // Few systems have a medium weight for Chinese or Thai: asked for 500 they would show plain text.
-const weights: Record<string, TextStyle['fontWeight']> = { [bold]: '700', [medium]: '600', [light]: '300' };
+const weights: Record<string, TextStyle['fontWeight']> = { [bold]: '700', [medium]: '600' };
 
 const families: Record<string, string> = { android: 'Roboto', ios: 'System', web: 'system-ui, sans-serif' };
 

@@ -6,8 +6,8 @@ import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
+import { formatPoints } from '@/ui/text/format-points';
 import { Colors, Spacing } from '@/ui/tokens/design-tokens';
-import { formatPoints } from '../member-card/points';
 
 interface Props {
   /** The points that expire next. Without any the bar takes no room. */

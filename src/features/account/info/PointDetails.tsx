@@ -8,8 +8,8 @@ import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { TestIds } from '@/ui/test-ids';
 import { CustomText } from '@/ui/text/CustomText';
+import { formatPoints } from '@/ui/text/format-points';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
-import { formatPoints } from '../member-card/points';
 
 const Batch = ({ batch: { pointsBalance, allowRedeemMoney, expirationDate } }: { batch: PointBatch }) => (
   <View style={[styles.row, styles.batch]}>

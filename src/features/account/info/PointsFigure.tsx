@@ -7,8 +7,9 @@ import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
+import { formatPoints } from '@/ui/text/format-points';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
-import { formatPoints, loadPoints, pointBalance } from '../member-card/points';
+import { loadPoints, pointBalance } from '../member-card/points';
 
 const openHistory = () =>
   NavigationService.navigate(

@@ -1,10 +1,10 @@
 import { useState } from 'react';
+import { showFailure } from '@/flows/show-failure';
 import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { ask } from '@/store/ask';
 import { ProductInterestActions } from '@/store/product-interest/actions';
 import { useLoad } from '@/ui/states/page-load';
-import { showFailure } from '../failures';
 
 /** For a product that names no limit. */
 const MOST_UNITS = 99;

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { confirm } from '@/alerts/confirm';
 import { I18n } from '@/config/language/i18n';
+import { showFailure } from '@/flows/show-failure';
 import { useOneRequest } from '@/flows/use-one-request';
 import { MemberSession } from '@/session/member-session';
 import { useAppSelector } from '@/store/use-app-selector';
@@ -13,7 +14,6 @@ import { CustomText } from '@/ui/text/CustomText';
 import { Spacing } from '@/ui/tokens/design-tokens';
 import { AccountImages } from '../account-images';
 import { linkFacebook, unlinkFacebook } from '../facebook/facebook-link';
-import { showFailure } from '../failures';
 
 const text = (name: string) => I18n.translate(`myAccount_facebookSetting_${name}`);
 

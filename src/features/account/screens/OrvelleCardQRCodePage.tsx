@@ -18,10 +18,11 @@ import { useIsInFront } from '@/ui/layout/use-is-in-front';
 import { scene } from '@/ui/pictures/compose';
 import * as icons from '@/ui/pictures/icons';
 import { CustomText } from '@/ui/text/CustomText';
+import { formatPoints } from '@/ui/text/format-points';
 import { Spacing, Theme } from '@/ui/tokens/design-tokens';
 import { CopyRow } from '../CopyRow';
 import { CardFace } from '../member-card/CardFace';
-import { formatPoints, loadPoints, pointBalance } from '../member-card/points';
+import { loadPoints, pointBalance } from '../member-card/points';
 import { StoreCoupons } from '../member-card/StoreCoupons';
 import { tillNumber } from '../member-card/till-number';
 

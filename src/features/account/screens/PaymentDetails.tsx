@@ -2,6 +2,7 @@ import { Fragment } from 'react';
 import { View } from 'react-native';
 import { confirm } from '@/alerts/confirm';
 import { I18n } from '@/config/language/i18n';
+import { showFailure } from '@/flows/show-failure';
 import { useOneRequest } from '@/flows/use-one-request';
 import type { SavedPaymentCard } from '@/records/payment';
 import { ask } from '@/store/ask';
@@ -12,7 +13,6 @@ import { scene } from '@/ui/pictures/compose';
 import * as icons from '@/ui/pictures/icons';
 import { useLoad } from '@/ui/states/page-load';
 import { TestIds } from '@/ui/test-ids';
-import { showFailure } from '../failures';
 import { SavedCardRow } from '../saved-cards/SavedCardRow';
 
 const noCards = scene(icons.creditCard, 'sky');

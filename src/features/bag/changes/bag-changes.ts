@@ -2,6 +2,7 @@
 // its line up, in the bag that it was meant for, only when its turn has come.
 import { Toast } from '@/alerts/toast';
 import { I18n } from '@/config/language/i18n';
+import { showFailure } from '@/flows/show-failure';
 import type { CartWsDTO, GwpPrintMessage, OrderEntryWsDTO } from '@/records/cart';
 import { ask } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
@@ -11,7 +12,6 @@ import { LoadingActions } from '@/store/loading/actions';
 import { isFreeLine, lineKey } from '../lines/line-rules';
 import { pendingQuantities } from '../lines/pending-quantities';
 import { reportRemoved, reportSaved } from './line-events';
-import { tellFailure } from './tell-failure';
 
 /** The bag that a change is meant for. */
 export interface Target {
@@ -62,7 +62,7 @@ function inTurn(target: Target, change: (cart: CartWsDTO) => Promise<boolean>): 
       isMade = await change(await upToDate(target.cartCode));
       needsReload = isMade;
     } catch (error) {
-      tellFailure(error);
+      showFailure(error);
     }
     if (needsReload) await target.reload();
     dispatch(LoadingActions.isLoading(false));

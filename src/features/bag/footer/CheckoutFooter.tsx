@@ -1,10 +1,10 @@
-import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { MarketHelper } from '@/config/market-helper';
 import { getAmountToPay } from '@/rules/bag/totals';
 import { Button } from '@/ui/buttons/Button';
+import { useBusy } from '@/ui/buttons/use-busy';
 import { TestIds } from '@/ui/test-ids';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
@@ -27,17 +27,7 @@ export function CheckoutFooter(props: Props) {
   const isInBag = props.footerType === FOOTER_TYPE_MY_BAG;
   const colours = useButtonColours(isInBag ? 'mybag_next' : 'checkout');
   const { ground, ink } = disableButton ? { ground: Palette.fill, ink: Palette.textMuted } : colours;
-  const [isBusy, setIsBusy] = useState(false);
-  const isUnderWay = useRef(false);
-  const press = async () => {
-    if (isUnderWay.current) return;
-    isUnderWay.current = true;
-    setIsBusy(true);
-    await pressFooter(props).finally(() => {
-      isUnderWay.current = false;
-      setIsBusy(false);
-    });
-  };
+  const [press, isBusy] = useBusy(() => pressFooter(props));
 
   const total = I18n.translate('mybag_summary_label_total');
   const taxHint = MessageCatalogue.getMessage('CHECKOUT_TAX_HINT');

@@ -4,6 +4,7 @@ import { Dialogs } from '@/alerts/dialogs';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { MarketHelper } from '@/config/market-helper';
+import { showFailure } from '@/flows/show-failure';
 import { underOverlay } from '@/flows/under-overlay';
 import type { CartWsDTO } from '@/records/cart';
 import { MemberSession, MemberType } from '@/session/member-session';
@@ -50,7 +51,7 @@ async function addLoyaltyCard(): Promise<void> {
     await ask((onSuccess, onFail) =>
       CartActions.getCartsEntries({ code, qty: 1, callGetACart: true, onSuccess, onFail }),
     );
-  }).catch((error?: { getMessage?: () => string }) => Dialogs.showApiError(error?.getMessage?.()));
+  }).catch(showFailure);
 }
 
 /** A picture, a sentence and perhaps something to press, above the main button. */

@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { I18n } from '@/config/language/i18n';
+import { showFailure } from '@/flows/show-failure';
 import { NavigationService } from '@/navigation/navigation-service';
 import { MemberSession } from '@/session/member-session';
 import { ask } from '@/store/ask';
@@ -11,7 +12,6 @@ import { useAppSelector } from '@/store/use-app-selector';
 import { Button } from '@/ui/buttons/Button';
 import { Card } from '@/ui/layout/Card';
 import { CustomText } from '@/ui/text/CustomText';
-import { tellFailure } from '../changes/tell-failure';
 import { pendingQuantities } from '../lines/pending-quantities';
 import type { BlockProps } from '../scene/types';
 
@@ -31,7 +31,7 @@ export function ExpressToStandardBagModule({ bag }: BlockProps) {
       await ask((done, failed) => CartActions.batchAddCartEntriesFromCart(payload, done, failed));
       NavigationService.push('ExpressToStandardBag');
     } catch (error) {
-      tellFailure(error);
+      showFailure(error);
     } finally {
       isAdding.current = false;
       dispatch(LoadingActions.isLoading(false));

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
+import { showFailure } from '@/flows/show-failure';
 import type { AppliedVoucherDetail, CartWsDTO } from '@/records/cart';
 import { getSeparateOvraVouhcersTypes } from '@/rules/bag/deductions';
 import { dispatch } from '@/store/current-store';
@@ -10,7 +11,6 @@ import { useAppSelector } from '@/store/use-app-selector';
 import { ListRow } from '@/ui/layout/ListRow';
 import { Images } from '@/ui/pictures/images';
 import { TestIds } from '@/ui/test-ids';
-import { tellFailure } from '../changes/tell-failure';
 import { AppliedCodes } from './AppliedCodes';
 import { CodeField } from './CodeField';
 import { removeCode, removeReferralCode, reportPromotionCode } from './code-requests';
@@ -32,7 +32,7 @@ function useCodes(kind: 'isPromotionCode' | 'isCoupon' | 'isReferralCode', { car
   return {
     codes,
     add: (code: AppliedVoucherDetail) => setCodes((all) => [...all, code]),
-    remove: (code: AppliedVoucherDetail) => requests.run('removal', () => takeOff(code), tellFailure),
+    remove: (code: AppliedVoucherDetail) => requests.run('removal', () => takeOff(code), showFailure),
   };
 }
 

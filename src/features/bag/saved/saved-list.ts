@@ -1,13 +1,13 @@
 // Changes to the list that a member keeps beside the current bag. Each tells of its own failure.
 import { Toast } from '@/alerts/toast';
 import { I18n } from '@/config/language/i18n';
+import { showFailure } from '@/flows/show-failure';
 import type { OrderEntryWsDTO } from '@/records/cart';
 import { ask } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
 import { CartSelectors } from '@/store/cart-selectors';
 import { storeState } from '@/store/current-store';
 import { reportBroughtBack } from '../changes/line-events';
-import { tellFailure } from '../changes/tell-failure';
 import { pendingQuantities } from '../lines/pending-quantities';
 
 const codeOf = ({ product }: OrderEntryWsDTO) => product?.code ?? '';
@@ -17,7 +17,7 @@ async function succeeds(request: Promise<unknown>): Promise<boolean> {
     await request;
     return true;
   } catch (error) {
-    tellFailure(error);
+    showFailure(error);
     return false;
   }
 }
@@ -57,6 +57,6 @@ function removeOne(cartId: string, entry: OrderEntryWsDTO, retries: number): Pro
 export async function removeSaved(cartId: string, entries: OrderEntryWsDTO[], retries = 0): Promise<boolean> {
   const outcomes = await Promise.allSettled(entries.map((entry) => removeOne(cartId, entry, retries)));
   const failure = outcomes.find((outcome) => outcome.status === 'rejected');
-  if (failure) tellFailure(failure.reason);
+  if (failure) showFailure(failure.reason);
   return outcomes.some(({ status }) => status === 'fulfilled');
 }

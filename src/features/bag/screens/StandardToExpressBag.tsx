@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Toast } from '@/alerts/toast';
 import { asList } from '@/basics/as-list';
 import { I18n } from '@/config/language/i18n';
+import { showFailure } from '@/flows/show-failure';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import type { CartModification, OrderEntryWsDTO } from '@/records/cart';
@@ -17,7 +18,6 @@ import { Screen } from '@/ui/layout/Screen';
 import { useLoad } from '@/ui/states/page-load';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
-import { tellFailure } from '../changes/tell-failure';
 import { DeliveryProductModule } from '../lines/DeliveryProductModule';
 import { canMove, type MoveOffer, moveOfferOf } from '../moves/move-offer';
 
@@ -69,7 +69,7 @@ export default function StandardToExpressBag({ navigation }: ScreenProps<'Standa
     } catch (error) {
       isUnderWay.current = false;
       setMoving(false);
-      tellFailure(error);
+      showFailure(error);
     }
   };
 

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
+import { showFailure } from '@/flows/show-failure';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { CartWsDTO } from '@/records/cart';
 import { checkIsPrescriptionCart } from '@/rules/bag/cart-kinds';
@@ -16,7 +17,6 @@ import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
-import { tellFailure } from '../changes/tell-failure';
 
 /** The code of the error with which the way to the checkout was refused for want of a prescription. */
 const refusalCode = ({ cart }: RootState) =>
@@ -48,7 +48,7 @@ async function discardPhoto(code: string | undefined): Promise<void> {
     );
     dispatch(CartActions.getCartPrescription());
   } catch (error) {
-    if (error) tellFailure(error);
+    if (error) showFailure(error);
   }
 }
 

@@ -6,7 +6,7 @@ import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import type { BeautyProfileConcern } from '@/records/beauty-profile';
-import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
+import { useBusy } from '@/ui/buttons/use-busy';
 import { Screen } from '@/ui/layout/Screen';
 import { ModalSheet } from '@/ui/overlays/ModalSheet';
 import { useLoad } from '@/ui/states/page-load';
@@ -38,7 +38,6 @@ export default function GlowscanBeautyProfileMyConcernsPage({
     return { stored, groups };
   });
   const [edited, setEdited] = useState<BeautyProfileConcern[]>();
-  const [isSaving, setSaving] = useState(false);
   const [showsTips, setShowsTips] = useState(false);
   const selection = edited ?? load.data?.stored ?? [];
 
@@ -52,8 +51,7 @@ export default function GlowscanBeautyProfileMyConcernsPage({
     FaEventLog.sendFAEventLog('at_bp_myconcerns_edit_undo');
   }
 
-  const save = useOneAtATime(async () => {
-    setSaving(true);
+  const [save, isSaving] = useBusy(async () => {
     FaEventLog.sendFAEventLog(FaEventName.BP_EDIT_MY_CONCERN);
     FaEventLog.sendFAEventLog('at_bp_myconcerns_edit_save');
     try {
@@ -62,7 +60,6 @@ export default function GlowscanBeautyProfileMyConcernsPage({
     } catch {
       Toast.show(I18n.translate('beautyProfile_concerns_saveFailed'));
     }
-    setSaving(false);
   });
 
   return (

@@ -1,7 +1,7 @@
-import { ProductModel } from '@/features/product-lists';
 import type { ProductWsDTO } from '@/records/product';
 
-const sample = (position: number): ProductWsDTO => ({
+/** Ten products that no shop sells: they show how a brand's page would look. */
+export const sampleProducts: ProductWsDTO[] = Array.from({ length: 10 }, (_, position) => ({
   name: `Hydrating Face Cream ${position}`,
   images: [{ url: '/medias/products/400560-front.svg' }],
   ovraPrice: { value: 70, formattedValue: 'RM70.00' },
@@ -10,12 +10,4 @@ const sample = (position: number): ProductWsDTO => ({
   promotionFirstTag: 'Buy More Save More',
   ovraMemberOnly: true,
   ovraExclusiveBrand: true,
-});
-
-/** Ten products that no shop sells: they show how a brand's page would look. */
-export const sampleProducts = (): ProductModel[] =>
-  Array.from({ length: 10 }, (_, position) => {
-    const model = new ProductModel();
-    model.initWithProductData(sample(position), position);
-    return model;
-  });
+}));

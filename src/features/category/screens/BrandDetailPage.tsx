@@ -12,8 +12,6 @@ import { sampleProducts } from '../samples/sample-products';
 
 /** A draft of a brand's page, with sample products. Nothing leads here: shoppers see a brand on `LandingPage`. */
 class BrandDetailPage extends Component<{ brand?: BrandRecord }> {
-  products = sampleProducts();
-
   override render() {
     const { brand } = this.props;
     return (
@@ -23,13 +21,13 @@ class BrandDetailPage extends Component<{ brand?: BrandRecord }> {
         scrolls={false}
       >
         <FlatList
-          data={this.products}
+          data={sampleProducts}
           numColumns={2}
           keyExtractor={(_, position) => `key${position}`}
           renderItem={({ item, index }) => (
             // Samples can be neither opened nor bought.
             <View style={styles.cell}>
-              <Product model={item} index={index} isRowMode={false} />
+              <Product productData={item} index={index} isRowMode={false} />
             </View>
           )}
           ListHeaderComponent={brand && <BrandIntroduction brand={brand} />}

@@ -1,10 +1,9 @@
 import { useEffect, useState } from 'react';
-import { Dialogs } from '@/alerts/dialogs';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { TransactionPasswordFlow } from '@/features/wallet';
+import { showFailure } from '@/flows/show-failure';
 import { NavigationService } from '@/navigation/navigation-service';
-import type { NetworkError } from '@/network/network-error';
 import type { OrderRecord } from '@/records/order';
 import { OrderHistoryHelper } from '@/rules/orders/order-history-helper';
 import { MemberSession } from '@/session/member-session';
@@ -16,6 +15,7 @@ import { OneClickPayActions } from '@/store/one-click-pay/actions';
 import { PaymentActions } from '@/store/payment/actions';
 import { useAppSelector } from '@/store/use-app-selector';
 import { Button } from '@/ui/buttons/Button';
+import { useBusy } from '@/ui/buttons/use-busy';
 import { Card } from '@/ui/layout/Card';
 import { useLoad } from '@/ui/states/page-load';
 import { CustomText } from '@/ui/text/CustomText';
@@ -33,12 +33,7 @@ interface OfferProps {
 }
 
 function Offer({ title, text, label, onAccept }: OfferProps) {
-  const [isBusy, setIsBusy] = useState(false);
-  async function accept() {
-    setIsBusy(true);
-    await onAccept().catch((error?: Partial<NetworkError>) => Dialogs.showApiError(error?.getMessage?.()));
-    setIsBusy(false);
-  }
+  const [accept, isBusy] = useBusy(() => onAccept().catch(showFailure));
   return (
     <Card title={title}>
       <CustomText variant="body" color="textSecondary">

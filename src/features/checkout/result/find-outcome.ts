@@ -1,3 +1,4 @@
+import { delay } from '@/basics/delay';
 import { notifyBackend, readNotifiedAddress, recallPostNotifyFromPaymentTime } from '@/features/payment';
 import type { NetworkError } from '@/network/network-error';
 import type { OrderRecord } from '@/records/order';
@@ -45,7 +46,7 @@ async function askProvider(pspCode: string, linkData: string, isWanted: () => bo
   const repeats = pspCode.toLowerCase() === slowProvider ? recallPostNotifyFromPaymentTime : 0;
   let result = readNotifiedAddress(await notifyBackend({ pspCode, linkData }));
   for (let repeat = 0; repeat < repeats && result?.kind !== 'paid'; repeat += 1) {
-    await new Promise((resolve) => setTimeout(resolve, 1000));
+    await delay(1000);
     if (!isWanted()) break;
     result = readNotifiedAddress(await notifyBackend({ pspCode, linkData }));
   }

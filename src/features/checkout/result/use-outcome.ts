@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { UxcamControl } from '@/analytics/uxcam-control';
 import { UxcamEventName } from '@/analytics/uxcam-event-name';
 import { UxcamEvents } from '@/analytics/uxcam-events';
-import { InAppReview } from '@/features/app-review';
+import { InAppReview } from '@/flows/in-app-review';
 import { currentStore, dispatch } from '@/store/current-store';
 import { LoadingActions } from '@/store/loading/actions';
 import { clearAttribution } from '../order/attribution';

@@ -1,11 +1,10 @@
 import { type ComponentType, useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Dialogs } from '@/alerts/dialogs';
 import { I18n } from '@/config/language/i18n';
+import { showFailure } from '@/flows/show-failure';
 import { underOverlay } from '@/flows/under-overlay';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
-import type { NetworkError } from '@/network/network-error';
 import { UXCam } from '@/platform/uxcam';
 import type { CartWsDTO } from '@/records/cart';
 import type { InvoiceCarrierType } from '@/records/invoice';
@@ -55,7 +54,7 @@ export default function CheckoutReceipt({ route, navigation }: ScreenProps<'Chec
       await underOverlay(() => ask((onSuccess, onFail) => request({ ...invoiceRequest(draft), onSuccess, onFail })));
       if (navigation.isFocused()) NavigationService.goBack();
     } catch (error) {
-      Dialogs.showApiError((error as Partial<NetworkError> | undefined)?.getMessage?.());
+      showFailure(error);
     }
   });
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Pager } from '@/ui/layout/Pager';
 import { Colors, Spacing } from '@/ui/tokens/design-tokens';
-import { BannerStyles } from '../banner-styles';
+import { BannerStyles, bannerShape } from '../banner-styles';
 import type { BlockProps } from '../page-context';
 import { pagerStyles } from '../pieces/BannerPager';
 
@@ -9,21 +9,16 @@ import { pagerStyles } from '../pieces/BannerPager';
 
 const { styles: banner } = BannerStyles;
 
-const EmptyBanner = ({ height }: { height: 55 | 77 }) => (
-  <View
-    style={[banner.baseMargin, banner.baseShadow, banner[`bannerAspectRatio_343_${height}` as const], styles.box]}
-  />
+const EmptyBanner = ({ height }: { height: number }) => (
+  <View style={[banner.baseMargin, banner.baseShadow, bannerShape(height), styles.box]} />
 );
 
 const colours = ['#eeeeee', '#ff2433', '#55ff22'];
 
-const EmptyPages = ({ height, count }: { height: 143 | 150 | 155; count: number }) => (
+const EmptyPages = ({ height, count }: { height: number; count: number }) => (
   <Pager dotsStyle={pagerStyles.dots}>
     {colours.slice(0, count).map((backgroundColor) => (
-      <View
-        key={backgroundColor}
-        style={[banner.baseMargin, banner[`bannerAspectRatio_343_${height}` as const], styles.box, { backgroundColor }]}
-      />
+      <View key={backgroundColor} style={[banner.baseMargin, bannerShape(height), styles.box, { backgroundColor }]} />
     ))}
   </Pager>
 );

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import type { PageComponentVO } from '@/records/page-component';
 import { AppImage } from '@/ui/media/AppImage';
 import { Colors, Spacing } from '@/ui/tokens/design-tokens';
-import { BannerStyles } from '../banner-styles';
+import { BannerStyles, bannerShape } from '../banner-styles';
 import type { Navigator } from '../page-context';
 import { LinkArea } from '../pieces/LinkArea';
 
@@ -35,15 +35,15 @@ interface Props {
 }
 
 export function MiddlewareBanners({ components, kind, navigation }: Props) {
-  const { baseMargin, baseShadow, bannerAspectRatio_343_155, bannerAspectRatio_343_60 } = BannerStyles.styles;
-  const ratio = kind === 'HeroBanner' ? bannerAspectRatio_343_155 : bannerAspectRatio_343_60;
+  const { baseMargin, baseShadow } = BannerStyles.styles;
+  const shape = bannerShape(kind === 'HeroBanner' ? 155 : 60);
   return bannersOf(components, kind).map(({ id, image, title, landingTarget }, at) => (
     <LinkArea
       key={id ?? at}
       link={landingTarget}
       navigation={navigation}
       label={title}
-      style={[baseMargin, baseShadow, ratio, styles.banner]}
+      style={[baseMargin, baseShadow, shape, styles.banner]}
     >
       <AppImage source={{ uri: image }} resizeMode="cover" style={StyleSheet.absoluteFill} />
     </LinkArea>

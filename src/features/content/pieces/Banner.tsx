@@ -4,7 +4,7 @@ import { cmsImageAddress, getLandingImageUrl } from '@/rules/content/landing-ima
 import { AppImage, type AppImageProps } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { Colors, Spacing } from '@/ui/tokens/design-tokens';
-import { BannerStyles } from '../banner-styles';
+import { BannerStyles, bannerShape } from '../banner-styles';
 import type { Navigator } from '../page-context';
 import { LinkArea } from './LinkArea';
 
@@ -22,7 +22,7 @@ export function Picture({ component, ...others }: { component: CmsComponent } & 
 interface Props {
   banner: CmsComponent;
   /** Height of the banner in a design where it is 343 wide. */
-  height: 55 | 60 | 77 | 80 | 143 | 150 | 155 | 207;
+  height: number;
   navigation?: Navigator;
   testId?: string;
   style?: StyleProp<ViewStyle>;
@@ -30,14 +30,14 @@ interface Props {
 
 /** A banner across the page. Without a picture its ground shows. */
 export function Banner({ banner, height, navigation, testId, style }: Props) {
-  const { baseMargin, baseShadow, [`bannerAspectRatio_343_${height}` as const]: ratio } = BannerStyles.styles;
+  const { baseMargin, baseShadow } = BannerStyles.styles;
   return (
     <LinkArea
       link={banner.urlLink}
       navigation={navigation}
       label={nameOf(banner)}
       testId={testId}
-      style={[baseMargin, baseShadow, ratio, styles.box, style]}
+      style={[baseMargin, baseShadow, bannerShape(height), styles.box, style]}
     >
       {hasPicture(banner) && <Picture component={banner} resizeMode="cover" />}
     </LinkArea>

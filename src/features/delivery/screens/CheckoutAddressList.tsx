@@ -1,13 +1,12 @@
 import { useRef, useState } from 'react';
 import { shallowEqual } from 'react-redux';
-import { Dialogs } from '@/alerts/dialogs';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { openEditAddress, openNewAddress } from '@/features/address-book';
+import { showFailure } from '@/flows/show-failure';
 import type { ScreenProps } from '@/navigation/routes';
-import type { NetworkError } from '@/network/network-error';
 import { isExpressDeliveryMethod } from '@/rules/bag/delivery-class';
 import { ask } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
@@ -85,7 +84,7 @@ export default function CheckoutAddressList({ route: { params }, navigation }: S
       FaEventLog.sendFAEventLog(event, { new_address: String(visit.isNewAddress) });
       if (situation.isExpressMode && BuConfigFlags.isEnableStockReserved()) await moveReservation();
     } catch (error) {
-      Dialogs.showApiError((error as Partial<NetworkError> | undefined)?.getMessage?.());
+      showFailure(error);
       return;
     } finally {
       visit.isSending = false;

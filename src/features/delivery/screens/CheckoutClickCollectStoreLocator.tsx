@@ -5,7 +5,6 @@ import { NavigationService } from '@/navigation/navigation-service';
 import type { StoreRecord } from '@/records/store';
 import { dispatch } from '@/store/current-store';
 import { StoreListActions } from '@/store/store-list/actions';
-import { StoreListDefaults } from '@/store/store-list/selectors';
 import { Screen } from '@/ui/layout/Screen';
 import { TabsStrip } from '@/ui/layout/TabsStrip';
 import { Images } from '@/ui/pictures/images';
@@ -47,11 +46,7 @@ export default function CheckoutClickCollectStoreLocator() {
       scrolls={false}
       button={{ label: text('button_standardDelivery') }}
     >
-      {index === 0 ? (
-        <StoreMap storeList={sampleStores} area={sampleArea} />
-      ) : (
-        <StoreLocatorCard dataList={StoreListDefaults.StoreList.stores} />
-      )}
+      {index === 0 ? <StoreMap storeList={sampleStores} area={sampleArea} /> : <StoreLocatorCard dataList={[]} />}
     </Screen>
   );
 }

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Dialogs } from '@/alerts/dialogs';
-import type { NetworkError } from '@/network/network-error';
+import { showFailure } from '@/flows/show-failure';
 import type { OtpTokenInfo } from '@/records/form';
 import { ask } from '@/store/ask';
 import { OtpTokenActions } from '@/store/otp-token/actions';
@@ -44,7 +43,7 @@ export function useCodeSending(form: FormModel, step: number, options: CodeOptio
       if (visit.isOver) return;
       // After a failed resend the earlier code may still arrive.
       if (!form.store.state.otp) onNoCode();
-      Dialogs.showApiError((error as Partial<NetworkError> | undefined)?.getMessage?.());
+      showFailure(error);
     } finally {
       visit.isSending = false;
       setSending(false);

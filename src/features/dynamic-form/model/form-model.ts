@@ -1,5 +1,5 @@
 import { Dialogs } from '@/alerts/dialogs';
-import type { NetworkError } from '@/network/network-error';
+import { showFailure } from '@/flows/show-failure';
 import type { FormDefinition, FormField, FormStepReply, OtpTokenInfo } from '@/records/form';
 import { FormViewConstants as C } from '@/rules/forms/form-view-constants';
 import { getOptionListKeys } from '@/rules/forms/option-list-keys';
@@ -142,7 +142,7 @@ export class FormModel {
     for (const one of refusals) this.emptyCode(one.step, one.index);
     const byPlace = Object.fromEntries(refusals.map((one) => [placeOf(one.step, one.index), one.message]));
     this.store.set({ refusals: byPlace, ...(first && { nowStep: first.step, focus: first }) });
-    if (!isComplete) Dialogs.showApiError((error as Partial<NetworkError> | undefined)?.getMessage?.());
+    if (!isComplete) showFailure(error);
   }
 
   /** Checks and sends the step, then moves on or ends the form. Never rejects; a second press meanwhile does nothing. */

@@ -1,3 +1,4 @@
+import { delay } from '@/basics/delay';
 import type {
   FinderResults,
   FoundationFinderQuestion,
@@ -46,7 +47,7 @@ export async function submitAnswers(
       (finderResults) => ({ finderResults }),
       () => ({ finderResults: null, hasFailed: true }),
     ),
-    new Promise((resolve) => setTimeout(resolve, SHORTEST_WAIT)),
+    delay(SHORTEST_WAIT),
   ]);
   return { ...flow, payload, questions, questionAnswerIdPair, ...outcome, resultId: 0 };
 }

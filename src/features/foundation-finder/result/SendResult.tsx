@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import { Toast } from '@/alerts/toast';
 import { FaEventLog } from '@/analytics/fa-event-log';
@@ -9,6 +9,7 @@ import { ask } from '@/store/ask';
 import { FoundationFinderActions } from '@/store/foundation-finder/actions';
 import { Button } from '@/ui/buttons/Button';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
+import { useBusy } from '@/ui/buttons/use-busy';
 import { Input } from '@/ui/inputs/Input';
 import { AppImage } from '@/ui/media/AppImage';
 import { ModalSheet } from '@/ui/overlays/ModalSheet';
@@ -35,11 +36,8 @@ export function SendResult({ savedId }: { savedId?: () => Promise<string> }) {
   const [isOpen, setOpen] = useState(false);
   const [address, setAddress] = useState('');
   const [error, setError] = useState<string>();
-  const [isBusy, setBusy] = useState(false);
-  const isUnderWay = useRef(false);
 
-  async function send(): Promise<void> {
-    if (isUnderWay.current) return;
+  const [send, isBusy] = useBusy(async () => {
     Keyboard.dismiss();
     FaEventLog.sendFAEventLog(FaEventName.FOUNDATION_RESTART_MAIL);
     const recipientEmail = address.trim();
@@ -47,8 +45,6 @@ export function SendResult({ savedId }: { savedId?: () => Promise<string> }) {
     if (!FoundationFinderResultHelper.validateEmail(recipientEmail)) {
       return setError(I18n.translate('forgetPassword_api_send_email_title'));
     }
-    isUnderWay.current = true;
-    setBusy(true);
     setError(undefined);
     try {
       const letter = { resultId: await savedId(), recipientEmail };
@@ -59,9 +55,7 @@ export function SendResult({ savedId }: { savedId?: () => Promise<string> }) {
     } catch {
       setError(I18n.translate('general_default_error_message'));
     }
-    isUnderWay.current = false;
-    setBusy(false);
-  }
+  });
 
   function type(text: string): void {
     setAddress(text);

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { asList } from '@/basics/as-list';
 import { I18n } from '@/config/language/i18n';
+import { showFailure } from '@/flows/show-failure';
 import { useOneRequest } from '@/flows/use-one-request';
 import { NavigationService } from '@/navigation/navigation-service';
 import { UXCam } from '@/platform/uxcam';
@@ -13,7 +14,7 @@ import { Images } from '@/ui/pictures/images';
 import { useLoad } from '@/ui/states/page-load';
 import { CustomText } from '@/ui/text/CustomText';
 import { Theme } from '@/ui/tokens/design-tokens';
-import { deletePhoto, loadPhotos, tellFailure } from '../photos/requests';
+import { deletePhoto, loadPhotos } from '../photos/requests';
 
 const openCamera = () => NavigationService.navigate('PrescriptionCameraPage');
 
@@ -28,7 +29,7 @@ export default function Prescription() {
       await deletePhoto({ code: photos[place]?.code });
       // Not `refresh`: if that failed, the deleted photo would go on showing.
       await load.reload();
-    }, tellFailure);
+    }, showFailure);
 
   return (
     <Screen

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
+import { showFailure } from '@/flows/show-failure';
 import { useOneRequest } from '@/flows/use-one-request';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
@@ -8,7 +9,7 @@ import { UXCam } from '@/platform/uxcam';
 import { Screen } from '@/ui/layout/Screen';
 import { AppImage } from '@/ui/media/AppImage';
 import { Palette } from '@/ui/tokens/design-tokens';
-import { loadPhotos, tellFailure, uploadPhoto } from '../photos/requests';
+import { loadPhotos, uploadPhoto } from '../photos/requests';
 
 /** Shows a photo before it goes to the cart. */
 export default function PrescriptionPreviewPage({ route, navigation }: ScreenProps<'PrescriptionPreviewPage'>) {
@@ -23,7 +24,7 @@ export default function PrescriptionPreviewPage({ route, navigation }: ScreenPro
       uploaded.current = uri;
       await loadPhotos();
       if (navigation.isFocused()) NavigationService.navigate('Prescription');
-    }, tellFailure);
+    }, showFailure);
 
   return (
     <Screen

@@ -135,6 +135,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   link: { marginHorizontal: zeplinSize(4) / 2, alignItems: 'center' },
   icon: { width: zeplinSize(48), height: zeplinSize(48) },
-  label: { marginTop: Spacing.smallest, fontSize: Typography.font.small, textAlign: 'center' },
+  label: { marginTop: Spacing.smallest, fontSize: Typography.zeplin.font12, textAlign: 'center' },
   dots: { position: 'absolute', bottom: 0, alignSelf: 'center', height: zeplinSize(12) },
 });

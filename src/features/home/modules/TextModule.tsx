@@ -73,6 +73,6 @@ const styles = StyleSheet.create({
   icon: { width: 20, height: 20 },
   divider: { width: 1, height: zeplinSize(12), marginHorizontal: zeplinSize(8), backgroundColor: Colors.lineGrey },
   window: { flex: 1, height: '100%' },
-  text: { fontSize: Typography.font.small },
+  text: { fontSize: Typography.zeplin.font12 },
   arrow: { width: zeplinSize(14), height: zeplinSize(14), marginLeft: zeplinSize(6) },
 });

@@ -1,4 +1,3 @@
-import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Toast } from '@/alerts/toast';
 import { I18n } from '@/config/language/i18n';
@@ -9,6 +8,7 @@ import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { Button } from '@/ui/buttons/Button';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
+import { useBusy } from '@/ui/buttons/use-busy';
 import { AppImage } from '@/ui/media/AppImage';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
@@ -51,21 +51,13 @@ const openPage = (product: ProductWsDTO) =>
 /** A product of the stream: it leads to its page, and its button puts it into the bag. */
 export function StreamProduct(props: Props) {
   const { item, product } = props;
-  const [isBusy, setBusy] = useState(false);
-  // A second press can come before the button is drawn busy.
-  const isUnderWay = useRef(false);
   useSaleClock(product?.flashSalePrice);
   const before = ProductUtils.getPDPMarkDownPrice(product);
 
-  async function add() {
-    if (isUnderWay.current) return;
-    isUnderWay.current = true;
-    setBusy(true);
+  const [add, isBusy] = useBusy(async () => {
     const isAdded = await addToBag(props);
-    isUnderWay.current = false;
-    setBusy(false);
     Toast.show(I18n.translate(isAdded ? 'pdp_alertMessage_ItemAdded' : 'live_stream_label_notAdded'));
-  }
+  });
 
   const label = I18n.translate('pdp_button_addToBag');
   const price = ProductUtils.getPDPCurrentPrice(product);

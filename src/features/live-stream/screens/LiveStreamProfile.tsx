@@ -1,4 +1,3 @@
-import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Toast } from '@/alerts/toast';
 import { I18n } from '@/config/language/i18n';
@@ -10,6 +9,7 @@ import { MemberSession } from '@/session/member-session';
 import { ask } from '@/store/ask';
 import { LiveStreamActions } from '@/store/live-stream/actions';
 import { Button } from '@/ui/buttons/Button';
+import { useBusy } from '@/ui/buttons/use-busy';
 import { Screen } from '@/ui/layout/Screen';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
@@ -48,21 +48,14 @@ const Count = ({ value = 0, labelKey }: { value?: number; labelKey: string }) =>
 export default function LiveStreamProfile({ route }: ScreenProps<'LiveStreamProfile'>) {
   const { storeUserId, videoId } = route.params;
   const load = useFreshLoad(() => loadHost(storeUserId), storeUserId);
-  const [isBusy, setBusy] = useState(false);
-  const isUnderWay = useRef(false);
   const isFollowed = load.data?.is_followed === 'YES';
 
-  async function follow(isWanted: boolean) {
-    if (isUnderWay.current) return;
-    isUnderWay.current = true;
-    setBusy(true);
+  const [follow, isBusy] = useBusy(async (isWanted: boolean) => {
     const isTaken = await sendFollow(storeUserId, isWanted).catch(() => false);
-    isUnderWay.current = false;
-    setBusy(false);
     if (!isTaken) return Toast.show(I18n.translate('live_stream_label_followFailed'));
     load.replace({ ...load.data, is_followed: isWanted ? 'YES' : 'NO' });
     load.refresh();
-  }
+  });
 
   function close() {
     NavigationService.goBack();

@@ -2,6 +2,7 @@ import { Dialogs } from '@/alerts/dialogs';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { InsiderTracker } from '@/analytics/insider-tracker';
 import { OmniChatTracker } from '@/analytics/omni-chat-tracker';
+import { delay } from '@/basics/delay';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { registerPushToken } from '@/config/push-registration';
@@ -99,7 +100,7 @@ export async function completeOnRegisters(arrival: Arrival): Promise<void> {
   const { params, loginType } = arrival;
   const admitted = await admit(arrival);
   if (!admitted) return;
-  if (admitted.hasDeclinedMerge) await new Promise((resolve) => setTimeout(resolve, PAUSE_AFTER_DECLINED_MERGE));
+  if (admitted.hasDeclinedMerge) await delay(PAUSE_AFTER_DECLINED_MERGE);
   FaEventLog.sendLoginSuccessEventLog(loginType);
   InsiderTracker.setMemberProfileCustomAttribute();
   registerPushToken();

@@ -1,9 +1,10 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { type FormModel, FormView, loadDefinition, useForm, useFormState } from '@/features/dynamic-form';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
+import { useBusy } from '@/ui/buttons/use-busy';
 import { Screen } from '@/ui/layout/Screen';
 import { LoginResultCode } from '../chain/login-result-code';
 import { CodeSheet, type SentCode } from '../recovery/CodeSheet';
@@ -29,9 +30,6 @@ export default function ForgetPasswordStepFormPageHK({
   });
   const isReady = useFormState(form, (state) => state.status === 'ready');
   const [sent, setSent] = useState<SentCode>();
-  const [isBusy, setBusy] = useState(false);
-  // Two quick presses both come before the next render.
-  const isUnderWay = useRef(false);
 
   function formApiFailure(error: unknown): void {
     if (!navigation.isFocused()) return;
@@ -55,14 +53,9 @@ export default function ForgetPasswordStepFormPageHK({
     NavigationService.reset({ index: 1, routes: [{ name: 'Main' }, { name: 'Login_HK' }] });
   }
 
-  async function confirm(): Promise<void> {
-    if (isUnderWay.current || !confirmStep(form)) return;
-    isUnderWay.current = true;
-    setBusy(true);
-    await (setsPassword(actionCase) ? resetPassword() : sendCode()).catch(formApiFailure);
-    isUnderWay.current = false;
-    setBusy(false);
-  }
+  const [confirm, isBusy] = useBusy(async () => {
+    if (confirmStep(form)) await (setsPassword(actionCase) ? resetPassword() : sendCode()).catch(formApiFailure);
+  });
 
   async function verify(otpForm: FormModel): Promise<CodeOutcome> {
     try {

@@ -3,8 +3,8 @@ import { formatDate } from '@/config/language/format-date';
 import { I18n } from '@/config/language/i18n';
 import type { PointBatch } from '@/records/points';
 import { CustomText } from '@/ui/text/CustomText';
+import { formatPoints } from '@/ui/text/format-points';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
-import { PriceStyle } from '@/ui/tokens/price-style';
 
 const Row = ({ cells, isHead }: { cells: string[]; isHead?: boolean }) => (
   <View role="row" style={[styles.row, isHead && styles.head]}>
@@ -30,7 +30,7 @@ export const ExpiryTable = ({ lots }: { lots: PointBatch[] }) => (
       <Row
         // biome-ignore lint/suspicious/noArrayIndexKey: lots have no id
         key={at}
-        cells={[PriceStyle.priceWithComma(Number(pointsBalance)), formatDate(expirationDate, 'DD/MM/YYYY')]}
+        cells={[formatPoints(pointsBalance), formatDate(expirationDate, 'DD/MM/YYYY')]}
       />
     ))}
   </View>

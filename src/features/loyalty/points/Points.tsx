@@ -3,12 +3,11 @@ import { I18n } from '@/config/language/i18n';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { CustomText, type CustomTextProps } from '@/ui/text/CustomText';
+import { formatPoints } from '@/ui/text/format-points';
 import { Spacing, TextStyles } from '@/ui/tokens/design-tokens';
-import { PriceStyle } from '@/ui/tokens/price-style';
 
 /** A number of points in words, for screen readers. */
-export const pointsLabel = (points: number) =>
-  I18n.translate('redemption_label_points', { R1: PriceStyle.priceWithComma(points) });
+export const pointsLabel = (points: number) => I18n.translate('redemption_label_points', { R1: formatPoints(points) });
 
 interface Props extends Pick<CustomTextProps, 'variant' | 'color' | 'shouldUxcamBlur'> {
   points: number;
@@ -22,7 +21,7 @@ export function Points({ points, text, variant = 'bodyStrong', ...look }: Props)
   return (
     <View accessible role="group" aria-label={text ?? pointsLabel(points)} style={styles.row}>
       <CustomText variant={variant} {...look}>
-        {text ?? PriceStyle.priceWithComma(points)}
+        {text ?? formatPoints(points)}
       </CustomText>
       <AppImage source={Images.icon_redemption_centre_wIcon()} style={{ width: size, height: size }} />
     </View>

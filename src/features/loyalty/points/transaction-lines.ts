@@ -1,13 +1,13 @@
 import { formatDate } from '@/config/language/format-date';
 import { I18n } from '@/config/language/i18n';
 import type { PointTransaction } from '@/records/points';
-import { PriceStyle } from '@/ui/tokens/price-style';
+import { formatPoints } from '@/ui/text/format-points';
 
 /** The labels and values of a transaction, its date first. */
 export type TransactionLines = (transaction: PointTransaction) => [label: string, value: string][];
 
 const text = (name: string) => I18n.translate(`myAccount_pointBalanceTransaction_label_${name}`);
-const figure = (points?: number) => (typeof points === 'number' ? PriceStyle.priceWithComma(points) : '');
+const figure = (points?: number) => (typeof points === 'number' ? formatPoints(points) : '');
 
 export const usualLines: TransactionLines = (one) => [
   [text('tradeDate'), formatDate(one.transactionDate) || '-'],

@@ -8,8 +8,8 @@ import { Screen } from '@/ui/layout/Screen';
 import { Images } from '@/ui/pictures/images';
 import { useLoad } from '@/ui/states/page-load';
 import { SkeletonBanner, SkeletonList } from '@/ui/states/Skeleton';
+import { formatPoints } from '@/ui/text/format-points';
 import { Spacing, Theme } from '@/ui/tokens/design-tokens';
-import { PriceStyle } from '@/ui/tokens/price-style';
 import { Points } from '../points/Points';
 import { ComponentRedemptionProductList } from '../redemption/ComponentRedemptionProductList';
 import { Info } from '../redemption/detail/Info';
@@ -38,7 +38,7 @@ const Total = ({ points }: { points: number }) => (
     <Points
       points={points}
       variant="heading"
-      text={I18n.translate('redemptionProduct_label_total', { R1: PriceStyle.priceWithComma(points) })}
+      text={I18n.translate('redemptionProduct_label_total', { R1: formatPoints(points) })}
     />
   </View>
 );

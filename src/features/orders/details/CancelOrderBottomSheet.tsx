@@ -1,10 +1,9 @@
-import { useState } from 'react';
 import { I18n } from '@/config/language/i18n';
 import { FormView, useForm } from '@/features/dynamic-form';
 import type { NetworkError } from '@/network/network-error';
 import { ask } from '@/store/ask';
 import { OrderHistoryActions } from '@/store/order-history/actions';
-import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
+import { useBusy } from '@/ui/buttons/use-busy';
 import { ModalSheet } from '@/ui/overlays/ModalSheet';
 
 export type CancelResult = { result: 'success' } | { result: 'failure'; error?: string };
@@ -19,13 +18,11 @@ interface Props {
 /** Asks why an order is to be cancelled, and cancels it. Draw it for as long as it is open. */
 export function CancelOrderBottomSheet({ orderCode, formId, onClose }: Props) {
   const form = useForm({ formId, defaultValues: { code: orderCode } });
-  const [isSending, setIsSending] = useState(false);
 
-  const confirm = useOneAtATime(async () => {
+  const [confirm, isSending] = useBusy(async () => {
     const reason = form.value('cancelReason');
     if (!form.check() || !reason) return;
     const otherAdvice = form.field('otherAdvice') && form.value('otherAdvice');
-    setIsSending(true);
     try {
       await ask((done, failed) =>
         OrderHistoryActions.cancelOrder({ code: orderCode, otherAdvice, reason }, done, failed),

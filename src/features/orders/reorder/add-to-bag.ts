@@ -2,7 +2,7 @@ import { Dialogs } from '@/alerts/dialogs';
 import { Toast } from '@/alerts/toast';
 import { InsiderTracker } from '@/analytics/insider-tracker';
 import { I18n } from '@/config/language/i18n';
-import type { NetworkError } from '@/network/network-error';
+import { showFailure } from '@/flows/show-failure';
 import type { CartModification, OrderEntryWsDTO } from '@/records/cart';
 import { ask } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
@@ -24,7 +24,7 @@ export async function addToBagAgain(orderId: string | undefined, entries: OrderE
     }
     return added.length > 0;
   } catch (error) {
-    Dialogs.showApiError((error as Partial<NetworkError>)?.getMessage?.());
+    showFailure(error);
     return false;
   }
 }

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { Dialogs } from '@/alerts/dialogs';
 import { I18n } from '@/config/language/i18n';
+import { showFailure } from '@/flows/show-failure';
 import { useOneRequest } from '@/flows/use-one-request';
 import type { ScreenProps } from '@/navigation/routes';
-import type { NetworkError } from '@/network/network-error';
 import { Screen } from '@/ui/layout/Screen';
 import { useLoad } from '@/ui/states/page-load';
 import { TestIds } from '@/ui/test-ids';
@@ -27,7 +27,7 @@ export default function OrderHistoryEnquiryPage({ route, navigation }: ScreenPro
     }
     request(
       () => sendEnquiry(facts, draft).then(() => leaveWithAlert(navigation, '', 'orderHistory_enquiry_alert_success')),
-      (error) => Dialogs.showApiError((error as Partial<NetworkError>)?.getMessage?.()),
+      showFailure,
     );
   }
 

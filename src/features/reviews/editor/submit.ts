@@ -1,8 +1,7 @@
 import { Keyboard } from 'react-native';
-import { Dialogs } from '@/alerts/dialogs';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
-import type { NetworkError } from '@/network/network-error';
+import { showFailure } from '@/flows/show-failure';
 import { ask } from '@/store/ask';
 import { dispatch } from '@/store/current-store';
 import { OrderReviewActions } from '@/store/order-review/actions';
@@ -20,7 +19,7 @@ export const reportSubmit = (productCode: string, { comment }: Draft) =>
 export const useSubmit = (send: () => Promise<void>) =>
   useOneAtATime(async () => {
     Keyboard.dismiss();
-    await send().catch((error?: Partial<NetworkError>) => Dialogs.showApiError(error?.getMessage?.()));
+    await send().catch(showFailure);
   });
 
 export async function sendOrderReview(draft: Draft, productCode: string, orderCode: string): Promise<void> {

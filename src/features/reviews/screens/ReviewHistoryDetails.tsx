@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
+import { delay } from '@/basics/delay';
 import { I18n } from '@/config/language/i18n';
 import { serverNow } from '@/config/server-clock';
 import { NavigationService } from '@/navigation/navigation-service';
@@ -54,7 +55,7 @@ export default function ReviewHistoryDetails({ route, navigation }: ScreenProps<
     open();
     setShowThank(true);
     page.current?.scrollTo({ y: 0, animated: false });
-    await new Promise((resolve) => setTimeout(resolve, SETTLING_TIME));
+    await delay(SETTLING_TIME);
   });
 
   const ways = {

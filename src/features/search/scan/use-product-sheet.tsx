@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
-import { ProductComponents } from '@/features/product-lists';
+import { Product } from '@/features/product-lists';
 import type { ProductWsDTO } from '@/records/product';
 import { BottomSheetActions } from '@/store/bottom-sheet/actions';
 import { dispatch } from '@/store/current-store';
@@ -33,7 +33,7 @@ export function useProductSheet(product: ProductWsDTO | undefined, onClosed: () 
     if (!product) return;
     const sheetContent = (
       <View style={styles.sheet}>
-        <ProductComponents.Product
+        <Product
           isRowMode
           productData={product}
           index={0}

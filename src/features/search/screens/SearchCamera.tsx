@@ -4,6 +4,7 @@ import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { CameraPage } from '@/flows/CameraPage';
 import type { ScreenProps } from '@/navigation/routes';
 import type { ProductWsDTO } from '@/records/product';
+import { useBusy } from '@/ui/buttons/use-busy';
 import { Loading } from '@/ui/states/Loading';
 import { CameraView } from '../camera/CameraView';
 import { type Opener, searchByCode, searchByPhoto } from '../camera/camera-search';
@@ -15,32 +16,25 @@ export default function SearchCamera({ route, navigation }: ScreenProps<'search_
   const [takesPhotos, setTakesPhotos] = useState(BuConfigFlags.isEnableImageSearch);
   /** Of the last code, while its sheet shows. */
   const [product, setProduct] = useState<ProductWsDTO>();
-  const [isLoading, setIsLoading] = useState(false);
-  const isUnderWay = useRef(false);
+  // A photo and a code are never looked up at once.
+  const [search, isLoading] = useBusy((lookUp: () => Promise<void>) => lookUp());
   /** While its alert is open: the code stays in view, and would raise another one every few seconds. */
   const missedCode = useRef<string>(undefined);
   const page: Opener = { isOpen: () => navigation.isFocused(), onAlgoSearch: route.params?.onAlgoSearch };
 
-  const oneAtATime = (search: (input: string) => Promise<void>) => async (input: string) => {
-    if (isUnderWay.current) return;
-    isUnderWay.current = true;
-    setIsLoading(true);
-    await search(input).finally(() => {
-      isUnderWay.current = false;
-      setIsLoading(false);
+  const gotPicture = (base64String: string) =>
+    search(() => {
+      FaEventLog.sendCameraSearchEventLog();
+      return searchByPhoto(base64String, page);
     });
-  };
-  const gotPicture = oneAtATime((base64String) => {
-    FaEventLog.sendCameraSearchEventLog();
-    return searchByPhoto(base64String, page);
-  });
-  const lookUp = oneAtATime(async (code) => {
-    const found = await searchByCode(code, page, () => {
-      missedCode.current = undefined;
+  const lookUp = (code: string) =>
+    search(async () => {
+      const found = await searchByCode(code, page, () => {
+        missedCode.current = undefined;
+      });
+      missedCode.current = found ? undefined : code;
+      setProduct(found);
     });
-    missedCode.current = found ? undefined : code;
-    setProduct(found);
-  });
   const gotBarcode = (code: string) => code !== missedCode.current && lookUp(code);
   const closeProduct = () => setProduct(undefined);
   const changeCameraMode = () => {

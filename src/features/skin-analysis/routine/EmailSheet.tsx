@@ -8,7 +8,7 @@ import { I18n } from '@/config/language/i18n';
 import { MemberSession } from '@/session/member-session';
 import { ask } from '@/store/ask';
 import { SkinAnalysisActions } from '@/store/skin-analysis/actions';
-import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
+import { useBusy } from '@/ui/buttons/use-busy';
 import { Input } from '@/ui/inputs/Input';
 import { ModalSheet } from '@/ui/overlays/ModalSheet';
 import { messageOr } from '../result/words';
@@ -35,13 +35,11 @@ interface Props {
 /** Asks where to send the result. The address stays for another try. */
 export function EmailSheet({ isOpen, isDay, onClose }: Props) {
   const [email, setEmail] = useState('');
-  const [isBusy, setBusy] = useState(false);
 
-  const send = useOneAtATime(async () => {
+  const [send, isBusy] = useBusy(async () => {
     const address = email.trim();
     if (!Validators.checkEmailValidate(address)) return tell('wrong');
     FaEventLog.sendFAEventLog(FaEventName.SL_EMAIL, { eventLabel: isDay ? 'day' : 'night' });
-    setBusy(true);
     try {
       await ask((done, failed) =>
         SkinAnalysisActions.postGlowscanEmail(MemberSession.getUserName(), address, done, failed),
@@ -50,7 +48,6 @@ export function EmailSheet({ isOpen, isDay, onClose }: Props) {
     } catch {
       tell('failure');
     }
-    setBusy(false);
     onClose();
   });
 

@@ -1,11 +1,11 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Toast } from '@/alerts/toast';
 import { formatDate } from '@/config/language/format-date';
 import { I18n } from '@/config/language/i18n';
 import { savePictureOf } from '@/platform/view-picture';
 import { Button } from '@/ui/buttons/Button';
-import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
+import { useBusy } from '@/ui/buttons/use-busy';
 import { Card } from '@/ui/layout/Card';
 import { Screen } from '@/ui/layout/Screen';
 import { AppImage } from '@/ui/media/AppImage';
@@ -27,12 +27,9 @@ const INVITATION =
 export default function GlowscanResultReportPage() {
   const { analysis, concerns, selfie, isStored } = useResult();
   const sheet = useRef<View>(null);
-  const [isBusy, setBusy] = useState(false);
 
-  const save = useOneAtATime(async () => {
-    setBusy(true);
+  const [save, isBusy] = useBusy(async () => {
     const isSaved = await savePictureOf(sheet, 'glowscan-report');
-    setBusy(false);
     if (!isSaved) Toast.show(I18n.translate('skinResult_report_failed'));
   });
 

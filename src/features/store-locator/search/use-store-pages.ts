@@ -3,7 +3,6 @@ import type { StoreRecord } from '@/records/store';
 import type { StoreFilter } from '@/services/stores/store-query';
 import { ask } from '@/store/ask';
 import { StoreListActions } from '@/store/store-list/actions';
-import { StoreListSelectors } from '@/store/store-list/selectors';
 import { useLoad } from '@/ui/states/page-load';
 import { storeKey } from '../stores/store-facts';
 
@@ -16,10 +15,10 @@ interface Pages {
 const none: StoreRecord[] = [];
 
 async function withPage(filter: StoreFilter, currentPage: number, before: StoreRecord[]): Promise<Pages> {
-  const params = { fields: 'FULL', pageSize: String(StoreListSelectors.getPageSize()), ...filter, currentPage };
+  const params = { fields: 'FULL', pageSize: '20', ...filter, currentPage };
   const answer = await ask((done, failed) => StoreListActions.getStoreListFilter(params, done, failed));
-  const page = StoreListSelectors.getStores(answer);
-  const hasMore = page.length > 0 && currentPage + 1 < StoreListSelectors.getTotalPage(answer);
+  const page = answer?.stores ?? none;
+  const hasMore = page.length > 0 && currentPage + 1 < (answer?.pagination?.totalPages ?? 0);
   const known = new Set(before.map(storeKey));
   return {
     stores: [...before, ...page.filter((store) => !known.has(storeKey(store)))],
@@ -30,7 +29,7 @@ async function withPage(filter: StoreFilter, currentPage: number, before: StoreR
 /** The stores of a search, page after page. Another filter starts afresh; without one it waits. */
 export function useStorePages(filter: StoreFilter | undefined) {
   const load = useLoad<Pages>(
-    () => (filter ? withPage(filter, StoreListSelectors.getCurrentPage(), none) : new Promise(() => {})),
+    () => (filter ? withPage(filter, 0, none) : new Promise(() => {})),
     JSON.stringify(filter),
   );
   // Both name the pages that they are about, so neither outlives its search.

@@ -1,6 +1,5 @@
-import { Dialogs } from '@/alerts/dialogs';
+import { showFailure } from '@/flows/show-failure';
 import { NavigationService } from '@/navigation/navigation-service';
-import type { NetworkError } from '@/network/network-error';
 import { OrderHistoryHelper as Order } from '@/rules/orders/order-history-helper';
 import { ask } from '@/store/ask';
 import { dispatch } from '@/store/current-store';
@@ -26,6 +25,6 @@ export async function followInvitation(message: InboxMessage, isShown: () => boo
       orderDateTime: Order.getOrderCreateDate(order),
     });
   } catch (error) {
-    if (isShown()) Dialogs.showApiError((error as Partial<NetworkError>)?.getMessage?.());
+    if (isShown()) showFailure(error);
   }
 }

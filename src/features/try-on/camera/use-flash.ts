@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { delay } from '@/basics/delay';
 import { raiseBrightness } from '@/platform/brightness';
 
 /** The front camera needs this long to adapt to the light. */
@@ -16,7 +17,7 @@ export function useFlash() {
     async light(): Promise<void> {
       if (!isOn) return;
       setIsLit(true);
-      await new Promise((done) => setTimeout(done, LEAD_TIME));
+      await delay(LEAD_TIME);
     },
     putOut: () => setIsLit(false),
   };

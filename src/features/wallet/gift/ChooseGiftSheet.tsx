@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { I18n } from '@/config/language/i18n';
+import { showFailure } from '@/flows/show-failure';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { GiftOnSale } from '@/records/wallet';
 import { formatMoney } from '@/rules/product/currency';
@@ -9,7 +10,6 @@ import { Chip, ChipGroup } from '@/ui/inputs/Chip';
 import { InputWithCounter } from '@/ui/inputs/InputWithCounter';
 import { ModalSheet } from '@/ui/overlays/ModalSheet';
 import { CustomText } from '@/ui/text/CustomText';
-import { showFailure } from '../password/requests';
 
 interface Props {
   gifts: GiftOnSale[];

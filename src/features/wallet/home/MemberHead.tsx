@@ -1,12 +1,13 @@
 import { useEffect, useState } from 'react';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
-import { formatPoints, loadPoints, MemberCardPopUps, pointBalance, tillNumber } from '@/features/account';
+import { loadPoints, MemberCardPopUps, pointBalance, tillNumber } from '@/features/account';
 import { MemberSession } from '@/session/member-session';
 import { useAppSelector } from '@/store/use-app-selector';
 import { Button } from '@/ui/buttons/Button';
 import { Card } from '@/ui/layout/Card';
 import { useIsInFront } from '@/ui/layout/use-is-in-front';
+import { formatPoints } from '@/ui/text/format-points';
 import { TimedQrCode } from '../pay-code/TimedQrCode';
 import { WalletImages } from '../pictures';
 import { useCodeTimer } from '../vouchers/use-code-timer';

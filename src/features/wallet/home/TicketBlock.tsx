@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
+import { showFailure } from '@/flows/show-failure';
 import { underOverlay } from '@/flows/under-overlay';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { Routes } from '@/navigation/routes';
 import type { EdenredVoucher } from '@/records/wallet';
 import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
-import { showFailure } from '../password/requests';
 import { useLoadInFront } from '../use-load-in-front';
 import { EWalletVoucherBottomSheet } from '../vouchers/EWalletVoucherBottomSheet';
 import { loadCoupons, loadVouchers, requestMergedCode } from '../vouchers/requests';

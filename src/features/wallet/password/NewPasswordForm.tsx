@@ -1,8 +1,10 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
+import { showFailure } from '@/flows/show-failure';
 import { UXCam } from '@/platform/uxcam';
 import type { NewTransactionPassword } from '@/records/wallet';
+import { useBusy } from '@/ui/buttons/use-busy';
 import { Input, type InputHandle } from '@/ui/inputs/Input';
 import { Screen } from '@/ui/layout/Screen';
 import { AppImage } from '@/ui/media/AppImage';
@@ -10,7 +12,6 @@ import { CODE_LENGTH } from '@/ui/one-time-code/VerificationCodeInput';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Spacing } from '@/ui/tokens/design-tokens';
-import { showFailure } from './requests';
 
 interface Props {
   title: string;
@@ -32,22 +33,15 @@ export function NewPasswordForm({ title, subtitle, onSubmit }: Props) {
   const [newPassword, setNewPassword] = useState('');
   const [passwordConfirm, setPasswordConfirm] = useState('');
   const [showsErrors, setShowsErrors] = useState(false);
-  const [isBusy, setIsBusy] = useState(false);
-  const isUnderWay = useRef(false);
   const repetition = useRef<InputHandle>(null);
   const isTooShort = newPassword.length < CODE_LENGTH;
   const differs = !isTooShort && passwordConfirm !== newPassword;
   const errorIf = (isWrong: boolean, key: string) => (showsErrors && isWrong ? I18n.translate(key) : undefined);
 
-  async function submit(): Promise<void> {
+  const [submit, isBusy] = useBusy(async () => {
     setShowsErrors(true);
-    if (isTooShort || differs || isUnderWay.current) return;
-    isUnderWay.current = true;
-    setIsBusy(true);
-    await onSubmit({ newPassword, passwordConfirm }).catch(showFailure);
-    setIsBusy(false);
-    isUnderWay.current = false;
-  }
+    if (!isTooShort && !differs) await onSubmit({ newPassword, passwordConfirm }).catch(showFailure);
+  });
 
   return (
     <Screen

@@ -1,9 +1,10 @@
 import { useRef, useState } from 'react';
 import { I18n } from '@/config/language/i18n';
+import { showFailure } from '@/flows/show-failure';
 import { Button } from '@/ui/buttons/Button';
 import { CODE_LENGTH, VerificationCodeInput } from '@/ui/one-time-code/VerificationCodeInput';
 import { CustomText } from '@/ui/text/CustomText';
-import { sendResetMail, showFailure, validate } from './requests';
+import { sendResetMail, validate } from './requests';
 
 interface Props {
   subtitle: string;

@@ -1,12 +1,7 @@
-import { Dialogs } from '@/alerts/dialogs';
-import type { NetworkError } from '@/network/network-error';
 import type { DeviceProof } from '@/records/wallet';
 import { ask } from '@/store/ask';
 import { storeState } from '@/store/current-store';
 import { TransactionPasswordActions as Actions } from '@/store/transaction-password/actions';
-
-export const showFailure = (error: unknown): void =>
-  Dialogs.showApiError((error as Partial<NetworkError> | undefined)?.getMessage?.());
 
 /** Rejects when the backend gave no answer: a lost connection must not send a member to choose a new password. */
 export async function hasPassword(): Promise<boolean> {

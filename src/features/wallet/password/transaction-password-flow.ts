@@ -1,8 +1,9 @@
+import { showFailure } from '@/flows/show-failure';
 import { underOverlay } from '@/flows/under-overlay';
 import { askOnPage } from './ask-on-page';
 import { askOnSheet } from './ask-on-sheet';
 import { proveByBiometrics } from './biometric-proof';
-import { hasPassword, showFailure } from './requests';
+import { hasPassword } from './requests';
 import { successSteps } from './success-steps';
 import { OperationTypes, type Proof, type TransactionPasswordRequest } from './types';
 

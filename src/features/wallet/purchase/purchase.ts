@@ -1,11 +1,11 @@
 // A top-up and an e-gift are each paid in a cart of their own, beside the bag.
 import { checkoutPayment, ownRoadOf, type PaymentChoice, type PaymentFuncParameters } from '@/features/payment';
+import { showFailure } from '@/flows/show-failure';
 import { underOverlay } from '@/flows/under-overlay';
 import type { CartWsDTO } from '@/records/cart';
 import { ask } from '@/store/ask';
 import { dispatch, storeState } from '@/store/current-store';
 import { PaymentActions } from '@/store/payment/actions';
-import { showFailure } from '../password/requests';
 
 /** What the payment sheet reads from the store. It can do without logos and saved cards, but not without modes. */
 export async function loadWaysToPay({ code: memberCartId }: CartWsDTO): Promise<void> {

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
+import { showFailure } from '@/flows/show-failure';
 import type { ScreenProps } from '@/navigation/routes';
 import { UXCam } from '@/platform/uxcam';
 import { ask } from '@/store/ask';
@@ -11,7 +12,6 @@ import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Spacing } from '@/ui/tokens/design-tokens';
-import { showFailure } from '../password/requests';
 
 /** Finds a gift card by its number and check code. The backend alone judges them. */
 export default function AddEGiftCardPage({ navigation }: ScreenProps<'AddEgiftCardPage'>) {

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { I18n } from '@/config/language/i18n';
 import type { ScreenProps } from '@/navigation/routes';
 import type { VoucherTransfer } from '@/records/wallet';
-import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
+import { useBusy } from '@/ui/buttons/use-busy';
 import { Input } from '@/ui/inputs/Input';
 import { Card } from '@/ui/layout/Card';
 import { Screen } from '@/ui/layout/Screen';
@@ -26,17 +26,14 @@ export default function EWalletEvoucherSharePage({
   const { vouchers: voucher, isCoupon } = params;
   const [type, setType] = useState<WayName>('phoneNo');
   const [entries, setEntries] = useState<Partial<Record<WayName, Entry>>>({});
-  const [isSending, setSending] = useState(false);
   const way = ways[type];
   const { text = '', isFinished } = entries[type] ?? {};
   const value = text.trim();
   const isValid = way.accepts(value);
   const enter = (entry: Entry) => setEntries((all) => ({ ...all, [type]: entry }));
 
-  const send = useOneAtATime(async () => {
-    setSending(true);
+  const [send, isSending] = useBusy(async () => {
     const outcome = await sendTransfer({ type, value, ticketNo: voucher.voucherCode ?? '' }, isCoupon);
-    setSending(false);
     // Back must not lead to the form of what is given away, unless the member has left it already.
     if (outcome.isSuccess && navigation.isFocused()) navigation.replace('EWalletCouponShareSendPage', outcome);
     else navigation.push('EWalletCouponShareSendPage', outcome);

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Toast } from '@/alerts/toast';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
+import { showFailure } from '@/flows/show-failure';
 import type { ScreenProps } from '@/navigation/routes';
 import type { WalletCard } from '@/records/wallet';
 import { Button } from '@/ui/buttons/Button';
@@ -18,7 +19,6 @@ import { useWalletCards } from '../cards/use-wallet-cards';
 import { WalletCardPanel } from '../cards/WalletCardPanel';
 import { ChooseGiftSheet } from '../gift/ChooseGiftSheet';
 import { CheckoutPaymentPasswordBottomSheet } from '../password/CheckoutPaymentPasswordBottomSheet';
-import { showFailure } from '../password/requests';
 import { EWalletRechargeBottomSheet, prepareRecharge, type Recharge } from '../purchase/EWalletRechargeBottomSheet';
 
 /** The member's prepaid card and gift cards. */

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { formatDate } from '@/config/language/format-date';
 import { I18n } from '@/config/language/i18n';
+import { showFailure } from '@/flows/show-failure';
 import type { ScreenProps } from '@/navigation/routes';
 import { MemberSession } from '@/session/member-session';
 import { ask } from '@/store/ask';
@@ -9,7 +10,6 @@ import { Screen } from '@/ui/layout/Screen';
 import { CustomText } from '@/ui/text/CustomText';
 import { GiftPreview } from '../gift/GiftPreview';
 import { readAnnouncedGift } from '../gift/gift-rules';
-import { showFailure } from '../password/requests';
 
 /** An inbox message that announces a gift. */
 export default function ReceivedGiftCardDetail({ route, navigation }: ScreenProps<'ReceivedGiftCardDetail'>) {

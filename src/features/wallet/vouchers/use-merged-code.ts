@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { askServerTime, serverNow } from '@/config/server-clock';
+import { showFailure } from '@/flows/show-failure';
 import { underOverlay } from '@/flows/under-overlay';
 import type { EdenredVoucher, VoucherBarcode } from '@/records/wallet';
 import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
 import { useCountdown } from '@/ui/countdown/use-countdown';
-import { showFailure } from '../password/requests';
 import { requestMergedCode } from './requests';
 import { entryPerVoucher, expiryOf } from './voucher-rules';
 

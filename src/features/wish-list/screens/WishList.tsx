@@ -1,10 +1,9 @@
 import { Component } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
-import { Dialogs } from '@/alerts/dialogs';
 import { I18n } from '@/config/language/i18n';
+import { showFailure } from '@/flows/show-failure';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
-import type { NetworkError } from '@/network/network-error';
 import type { ProductWsDTO } from '@/records/product';
 import { dispatch } from '@/store/current-store';
 import { LoadingActions } from '@/store/loading/actions';
@@ -70,7 +69,7 @@ export default class WishList extends Component<ScreenProps<'my_account_wishlist
       this.load.replace(products.filter((product) => !isGone(product)));
       return true;
     } catch (error) {
-      Dialogs.showApiError((error as Partial<NetworkError>)?.getMessage?.());
+      showFailure(error);
       return false;
     } finally {
       this.isDeleting = false;

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Toast } from '@/alerts/toast';
 import { I18n } from '@/config/language/i18n';
@@ -8,6 +8,7 @@ import { ask } from '@/store/ask';
 import { dispatch } from '@/store/current-store';
 import { SkinAnalysisActions } from '@/store/skin-analysis/actions';
 import { Button } from '@/ui/buttons/Button';
+import { useBusy } from '@/ui/buttons/use-busy';
 import { Rating } from '@/ui/inputs/Rating';
 import { AppImage } from '@/ui/media/AppImage';
 import { CustomText } from '@/ui/text/CustomText';
@@ -28,19 +29,11 @@ async function sendRating(productCode: string | undefined, value: number): Promi
 
 function RatingForm({ product, onRated, onSkip }: { product: ProductWsDTO; onRated: () => void; onSkip?: () => void }) {
   const [stars, setStars] = useState(MOST_STARS);
-  const [isSending, setSending] = useState(false);
-  const isUnderWay = useRef(false);
-
-  async function send() {
-    if (isUnderWay.current) return;
-    isUnderWay.current = true;
-    setSending(true);
+  const [send, isSending] = useBusy(async () => {
     const isTaken = await sendRating(product.code, stars);
-    isUnderWay.current = false;
-    setSending(false);
     Toast.show(I18n.translate(isTaken ? 'profileCards_rated' : 'profileCards_notRated'));
     if (isTaken) onRated();
-  }
+  });
 
   return (
     <>

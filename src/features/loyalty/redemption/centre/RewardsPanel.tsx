@@ -8,8 +8,8 @@ import { Button } from '@/ui/buttons/Button';
 import { Card } from '@/ui/layout/Card';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
+import { formatPoints } from '@/ui/text/format-points';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
-import { PriceStyle } from '@/ui/tokens/price-style';
 import { Points } from '../../points/Points';
 import { POINTS_FACET, queryOf } from '../reward-rules';
 
@@ -58,7 +58,7 @@ export function RewardsPanel({ reply, isFiltered, onSearch, onFilter }: Props) {
               />
             </View>
             <CustomText variant="caption" color="textMuted">
-              {PriceStyle.priceWithComma(top)}
+              {formatPoints(top)}
             </CustomText>
           </View>
         )}

@@ -4,11 +4,11 @@ import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { NavigationService } from '@/navigation/navigation-service';
 import { Images } from '@/ui/pictures/images';
+import { formatPoints } from '@/ui/text/format-points';
 import { Theme } from '@/ui/tokens/design-tokens';
-import { PriceStyle } from '@/ui/tokens/price-style';
 
 function show(code: string, options?: Partial<AlertOptions>, points?: number): void {
-  const message = MessageCatalogue.getMessage(code).replace('{R1}', points ? PriceStyle.priceWithComma(points) : '');
+  const message = MessageCatalogue.getMessage(code).replace('{R1}', points ? formatPoints(points) : '');
   Dialogs.showLocalWithTitle(MessageCatalogue.getHeader(code), message, options);
 }
 

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { AppEvents } from '@/alerts/app-events';
 import { Dialogs } from '@/alerts/dialogs';
+import { delay } from '@/basics/delay';
 import { useOneRequest } from '@/flows/use-one-request';
 import type { ScreenProps } from '@/navigation/routes';
 import type { ProductWsDTO } from '@/records/product';
@@ -69,7 +70,7 @@ export function useRewardPage({ route, navigation }: ScreenProps<'RedemptionCent
   }, [product]);
 
   async function spendPoints(chosen: ProductWsDTO): Promise<void> {
-    await new Promise((resolve) => setTimeout(resolve, BOOKING_TIME));
+    await delay(BOOKING_TIME);
     if ((await redeem(chosen)) === 'insufficient') return tellInsufficient();
     tellRedeemed();
     load.refresh();

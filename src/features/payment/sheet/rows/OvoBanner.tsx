@@ -1,7 +1,8 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { Button } from '@/ui/buttons/Button';
+import { useBusy } from '@/ui/buttons/use-busy';
 import { HtmlContentView } from '@/ui/html/HtmlContentView';
 import { Input } from '@/ui/inputs/Input';
 import { CustomText } from '@/ui/text/CustomText';
@@ -14,17 +15,9 @@ const tagsStyles = { p: TextStyles.body, font: { color: Palette.error } };
 export function OvoBanner({ onApply }: { onApply: Sheet['checkOvoNumber'] }) {
   const [number, setNumber] = useState('');
   const [error, setError] = useState<string>();
-  const [isBusy, setBusy] = useState(false);
-  const isUnderWay = useRef(false);
-
-  async function apply(): Promise<void> {
-    if (!number || isUnderWay.current) return;
-    isUnderWay.current = true;
-    setBusy(true);
-    setError(await onApply(number));
-    setBusy(false);
-    isUnderWay.current = false;
-  }
+  const [apply, isBusy] = useBusy(async () => {
+    if (number) setError(await onApply(number));
+  });
 
   return (
     <View style={styles.banner}>

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
-import { InAppReview } from '@/features/app-review';
+import { InAppReview } from '@/flows/in-app-review';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import { CouponEnums } from '@/rules/coupons/coupon-enums';

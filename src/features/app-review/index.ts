@@ -1,1 +1,0 @@
-export { InAppReview } from './in-app-review';

@@ -1,0 +1,12 @@
+import { useState } from 'react';
+import { useOneAtATime } from './use-one-at-a-time';
+
+/** As `useOneAtATime`; tells also whether the work is under way, so that the button can show it. */
+export function useBusy<Given extends unknown[]>(work: (...given: Given) => Promise<void>) {
+  const [isBusy, setBusy] = useState(false);
+  const run = useOneAtATime(async (...given: Given) => {
+    setBusy(true);
+    await work(...given).finally(() => setBusy(false));
+  });
+  return [run, isBusy] as const;
+}
