@@ -23,6 +23,8 @@ export function recordingStore(changes: Partially<RootState> = {}) {
   currentStore.keep(store as never);
   return {
     ...store,
+    /** The requests of a type, the earliest first. */
+    requests: (type: string) => actions.filter((action) => action.type === type),
     /** The latest request of a type. */
     // biome-ignore lint/suspicious/noExplicitAny: each type has callbacks of its own
     last: (type: string): any => actions.findLast((action) => action.type === type),

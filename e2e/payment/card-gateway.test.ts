@@ -6,7 +6,7 @@ import { backArrow, button, heading } from '../support/find';
 import { journey } from '../support/journey';
 import { until } from '../support/wait';
 import { answerAtGateway, gateway, notPaid, payByCard, thankYou } from './gateway';
-import { lastOrderStatus, paying, readyToPay } from './roads';
+import { lastOrderStatus, paying, readyToPay } from './ready-to-pay';
 
 const newCard = paying('sg', 'creditcard', { member: 'dewi@example.com' });
 const savedCard = paying('hk', 'creditcard', { hasFailures: true });

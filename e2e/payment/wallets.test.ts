@@ -7,7 +7,7 @@ import { button, heading } from '../support/find';
 import { journey } from '../support/journey';
 import { until } from '../support/wait';
 import { answerAtGateway, notPaid, returnToShop, setPaymentDoubles, thankYou } from './gateway';
-import { lastOrderStatus, paying, readyToPay } from './roads';
+import { lastOrderStatus, paying, readyToPay } from './ready-to-pay';
 
 const indonesia = { language: 'en-ID' };
 

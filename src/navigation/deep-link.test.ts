@@ -46,7 +46,7 @@ beforeEach(() => {
 });
 
 const follow = (link: string, options?: Record<string, unknown>, isFromWebView?: boolean) =>
-  DeepLink.handleDeepLink(2, null, link, options, '', isFromWebView);
+  DeepLink.follow(link, { options, isFromWebView });
 
 test.each([
   ['tolvary://tvyhk/PDP/123', 'PDP', '123'],

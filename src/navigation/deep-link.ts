@@ -23,9 +23,18 @@ export interface LinkResult {
 type Options = Record<string, unknown> | string | null;
 type Navigator = { navigate: unknown } | { current: unknown } | null;
 
-/** A link, or a path that needs its options. */
+/** What is known where a link is pressed. */
+interface LinkPress extends Pick<LinkContext, 'isFromHomePage' | 'isBpFloatingButton'> {
+  options?: Options;
+  title?: string | null;
+  /** The link was pressed on a web page: only links of the app are followed, other pages open in the web view itself. */
+  isFromWebView?: boolean;
+  /** Runs when the home page stays in front, though it waits to be left. */
+  reloadHome?: (() => void) | null;
+}
+
+/** The kind of an ordinary link, for `handleDeepLink`. */
 export const ORDINARY_LINK = 2;
-export const LINK_WITH_OPTIONS = 3;
 
 const ACTION_TYPE_HOME = 'HOME';
 const nothing: LinkResult = { isDeeplink: false };
@@ -66,11 +75,27 @@ export const DeepLink = {
     currentStore.keep(store);
   },
 
-  /**
-   * Opens what a link names. All screens stand in one stack, so the navigator of the page that calls makes no
-   * difference. `reloadHome` runs when the home page stays in front, though it waits to be left.
-   */
-  async handleDeepLink(
+  /** Opens what a link names, a page of the app or of the web. */
+  async follow(link: string | null | undefined, press: LinkPress = {}): Promise<LinkResult> {
+    if (!link || !currentStore.get()) return nothing;
+    const { options, title, isFromWebView = false, reloadHome, ...more } = press;
+    const place = placeOf(link, isFromWebView);
+    const target = place && findLink(place.token);
+    if (!target) return nothing;
+    const context: LinkContext = {
+      ...more,
+      options: (options && (typeof options === 'string' ? { message: options } : options)) || undefined,
+      title: title || undefined,
+    };
+    const open = () => target.open(place.id, place.query, context);
+    if (target.isForMembers && !MemberSession.isLogin()) askToSignIn(open);
+    else if ((await open()) === false) return nothing;
+    if (target.token !== ACTION_TYPE_HOME && NavigationService.currentRouteName() === 'Home') reloadHome?.();
+    return { isDeeplink: true, type: target.token };
+  },
+
+  /** The same by position, for pages that hand on their navigator. All screens stand in one stack, so it is not read. */
+  handleDeepLink(
     _kind: number,
     _navigation: Navigator | undefined,
     link: string | null | undefined,
@@ -84,21 +109,8 @@ export const DeepLink = {
     isFromHomePage?: boolean,
     isBpFloatingButton?: boolean,
   ): Promise<LinkResult> {
-    if (!link || !currentStore.get()) return nothing;
-    const place = placeOf(link, isFromWebView);
-    const target = place && findLink(place.token);
-    if (!target) return nothing;
-    const context: LinkContext = {
-      options: (options && (typeof options === 'string' ? { message: options } : options)) || undefined,
-      title: title || undefined,
-      isFromHomePage,
-      isBpFloatingButton,
-    };
-    const open = () => target.open(place.id, place.query, context);
-    if (target.isForMembers && !MemberSession.isLogin()) askToSignIn(open);
-    else if ((await open()) === false) return nothing;
-    if (target.token !== ACTION_TYPE_HOME && NavigationService.currentRouteName() === 'Home') reloadHome?.();
-    return { isDeeplink: true, type: target.token };
+    const press = { options, title, isFromWebView, reloadHome, isFromHomePage, isBpFloatingButton };
+    return DeepLink.follow(link, press);
   },
 
   /** Follows a link that reaches the app from outside, or keeps it for the home page when the shop is not open yet. */
@@ -109,8 +121,7 @@ export const DeepLink = {
       dispatch(LoginActions.setDeepLinkPath(waiting));
       return;
     }
-    const kind = options ? LINK_WITH_OPTIONS : ORDINARY_LINK;
-    DeepLink.handleDeepLink(kind, NavigationService.navigationRef, link, options);
+    DeepLink.follow(link, { options });
   },
 
   /** Follows what a push message or a local notification carries. */

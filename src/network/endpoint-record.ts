@@ -1,15 +1,26 @@
 /** The HTTP clients by name; `api-clients.ts` makes them. Records name their client, so this file needs none. */
 export type ClientName =
+  /** The commerce backend. */
   | 'hybrisApi'
-  | 'kOltApi'
-  | 'oAuthApi'
+  /** The same, for product data without a market. */
   | 'sampleApi'
+  /** The same, for the online doctor's prescriptions. */
   | 'vaz2uzHybrisApi'
-  | 'vaz2uzApi'
-  | 'insderApi'
+  /** The same, for the try-on. */
   | 'modifaceApi'
+  /** The middleware. */
+  | 'kOltApi'
+  /** The same, for the try-on's settings. */
   | 'modifaceKoltApi'
+  /** The sign-in server, which gives out tokens. */
+  | 'oAuthApi'
+  /** The online doctor. */
+  | 'vaz2uzApi'
+  /** The CRM service. */
+  | 'insderApi'
+  /** The recommendation service. */
   | 'oocommApi'
+  /** The live-stream server. */
   | 'livestreamApi';
 
 /** One backend call. Records are constants: nothing changes them while the app runs. */

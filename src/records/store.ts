@@ -85,3 +85,19 @@ export interface OpeningHours {
   weekDayOpeningList?: OpeningDay[];
   pharmacyOpeningList?: OpeningDay[];
 }
+
+/** Which stores a screen looks for. */
+export interface StoreFilter {
+  latitude?: number;
+  longitude?: number;
+  region?: string;
+  district?: string;
+  /** The country that the order goes to, when it leaves the market. */
+  isCrossborder?: string;
+  /** The same, as the list of regions is asked with it. */
+  isCossborder?: string;
+  isShowSFLocker?: boolean;
+  isMacauCCE?: boolean;
+  isCheckout?: boolean;
+  [more: string]: unknown;
+}

@@ -106,7 +106,7 @@ export const productSamples: Sample[] = [
 ];
 
 export const findingSamples: Sample[] = [
-  [(d, f) => Search.searchProductList(0, 5, 'serum', d, f), { kept: (s) => s.search.promotionPageInfo?.products[0] }],
+  [(d, f) => Search.searchProductList(0, 5, 'serum', d, f), { kept: (s) => s.search.promotionPageInfo?.products?.[0] }],
   (d, f) => Search.searchProductList(0, 5, '100% cotton & silk=soft', d, f),
   (d, f) => Search.searchProductHotSuggestion('50% off/today?', d, f),
   (d, f) => Search.searchProductImage(picture, d, f),

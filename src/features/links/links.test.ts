@@ -1,7 +1,7 @@
 import { fakeStore } from '@test/fake-store';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { ClipboardDeepLink } from '@/navigation/clipboard-deep-link';
-import { DeepLink, ORDINARY_LINK } from '@/navigation/deep-link';
+import { DeepLink } from '@/navigation/deep-link';
 import { registerFeatures } from '@/navigation/features';
 import { NavigationService } from '@/navigation/navigation-service';
 import { links } from './feature';
@@ -14,7 +14,7 @@ beforeEach(() => {
   DeepLink.deepLinkInitStore(fakeStore({ store: { region: 'tvyhk' }, app: {} }));
 });
 
-const follow = (link: string) => DeepLink.handleDeepLink(ORDINARY_LINK, null, link);
+const follow = (link: string) => DeepLink.follow(link);
 
 /** A link that one shopper has shared and another has copied. */
 const shared = (type: string, id: string) =>

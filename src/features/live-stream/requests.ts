@@ -1,10 +1,10 @@
 import { asList } from '@/basics/as-list';
 import type { LiveCategory, LiveShopItem, LiveVideo, LiveViewer } from '@/records/live-stream';
-import type { ProductSearchResult, ProductWsDTO } from '@/records/product';
+import type { ProductWsDTO } from '@/records/product';
 import { MemberSession } from '@/session/member-session';
 import { ask } from '@/store/ask';
 import { LiveStreamActions } from '@/store/live-stream/actions';
-import { SearchActions } from '@/store/search/actions';
+import { productSearch } from '@/store/search/product-search';
 
 /** Asked anew each time, so that it is never an earlier member's. A guest is nobody. */
 export const loadViewer = async (): Promise<LiveViewer> =>
@@ -37,8 +37,8 @@ export const productQueryOf = (items: LiveShopItem[]): string =>
 
 export async function searchProducts(query: string): Promise<ProductWsDTO[]> {
   if (!query) return [];
-  const found = await ask<ProductSearchResult>((done, failed) =>
-    SearchActions.searchProductList(undefined, undefined, query, done, failed, undefined, false, true),
+  const found = await ask((onSuccess, onFailure) =>
+    productSearch({ query, isRecommendation: true, onSuccess, onFailure }),
   );
   return asList(found.products);
 }

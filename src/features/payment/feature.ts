@@ -2,7 +2,7 @@ import { isForShoppers } from '@/basics/is-for-shoppers';
 import type { Feature } from '@/navigation/features';
 import { returnLinks } from './results/return-link';
 
-/** The ways to pay, and the roads from a placed order to its provider and back. */
+/** The ways to pay, and how a placed order gets to its provider and back. */
 export const payment: Feature = {
   name: 'payment',
   links: [...returnLinks],

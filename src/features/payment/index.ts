@@ -5,7 +5,7 @@ export { claimCard, transferCard } from './member-card/paid-card';
 export { useCardPayment } from './member-card/use-card-payment';
 export { GetCardType } from './one-click/card-type';
 export { loadTolvaryPayManager } from './one-click/lazy';
-export { ownRoadOf, type PaymentChoice } from './payment-choice';
+export { ownFlowOf, type PaymentChoice } from './payment-choice';
 export { notifyBackend } from './results/ask-backend';
 export { goHomeAfterOrder, openHome } from './results/go-home';
 export { readNotifiedAddress } from './results/result-address';

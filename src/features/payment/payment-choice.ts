@@ -16,7 +16,7 @@ export interface PaymentChoice {
 }
 
 /** The ways to pay that ask the shopper before an order is placed. */
-export const ownRoadOf = (mode: PaymentModeEntry | undefined) => ({
+export const ownFlowOf = (mode: PaymentModeEntry | undefined) => ({
   isApplePay: mode?.name === 'Apple Pay',
   isAndroidPay: mode?.name === 'Android Pay',
   isOneClickPay: mode?.paymentModeDisplayGroup === 'CATHAYBANKFULLONECLICK',

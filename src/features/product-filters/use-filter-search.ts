@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import type { ProductSearchResult } from '@/records/product';
 import { dispatch } from '@/store/current-store';
-import { SearchActions } from '@/store/search/actions';
+import { productSearch } from '@/store/search/product-search';
 
 interface Search {
   query: string;
@@ -49,14 +49,8 @@ export function useFilterSearch() {
         setHasFailed(true);
         onFailure?.();
       });
-    const none = undefined;
-    const rewards = isForRewards || none;
-    dispatch(
-      SearchActions.searchProductList(
-        ...([0, pageSize, query, succeed, fail, otherQuery, false] as const),
-        ...([none, rewards, none, none, rewards] as const),
-      ),
-    );
+    const request = { query, page: 0, pageSize, parameters: otherQuery, isForRewards };
+    dispatch(productSearch({ ...request, onSuccess: succeed, onFailure: fail }));
   };
   return { search, drop, isSearching, hasFailed };
 }

@@ -1,13 +1,13 @@
-import type { ProductSearchResult, ProductWsDTO } from '@/records/product';
+import type { ProductWsDTO } from '@/records/product';
 import { ask } from '@/store/ask';
-import { SearchActions } from '@/store/search/actions';
+import { productSearch } from '@/store/search/product-search';
 
 /** The products of these codes, as far as the shop still has them. The screen stays free for touches meanwhile. */
 export async function searchCodes(codes: string[] = []): Promise<ProductWsDTO[]> {
   // An empty query would find the whole catalogue.
   if (codes.length === 0) return [];
-  const answer = await ask<ProductSearchResult>((done, failed) =>
-    SearchActions.searchProductList(undefined, codes.length, codes.join(' '), done, failed, undefined, false, false),
+  const answer = await ask((onSuccess, onFailure) =>
+    productSearch({ query: codes.join(' '), pageSize: codes.length, onSuccess, onFailure }),
   );
   return answer.products ?? [];
 }

@@ -1,22 +1,7 @@
 import { queryCurrency } from '@/config/build/builds';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
-
-/** The screens' own words for what they look for. */
-export interface StoreFilter {
-  latitude?: number;
-  longitude?: number;
-  region?: string;
-  district?: string;
-  /** The country that the order goes to, when it leaves the market. */
-  isCrossborder?: string;
-  /** The same, as the list of regions is asked with it. */
-  isCossborder?: string;
-  isShowSFLocker?: boolean;
-  isMacauCCE?: boolean;
-  isCheckout?: boolean;
-  [more: string]: unknown;
-}
+import type { StoreFilter } from '@/records/store';
 
 type Query = Record<string, unknown>;
 

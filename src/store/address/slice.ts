@@ -13,8 +13,8 @@ export interface AddressState {
   address?: MemberAddress;
   /** The address book, or the billing addresses: whichever was loaded last. */
   addressList?: { addresses?: MemberAddress[] };
-  // biome-ignore lint/suspicious/noExplicitAny: the fields of the form, which the backend defines
-  addressFormData: any;
+  /** The fields of the form, which the backend defines. */
+  addressFormData: unknown;
 }
 
 export const initialState: AddressState = { loading: false, error: null, addressFormData: null };

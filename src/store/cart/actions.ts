@@ -19,6 +19,7 @@ export const { ActionTypes, Actions: CartActions } = createActions({
   updateClpe: inPayload,
 
   // Entries
+  /** Adds a product to the bag. Its name follows the backend's path. */
   getCartsEntries: inPayload,
   // Both say which request is over: its payload leaves the queue.
   getCartsEntriesSuccess: ['payload', 'request'],

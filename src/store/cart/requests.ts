@@ -93,6 +93,7 @@ type Loading = {
 };
 
 type Entries = {
+  /** Adds a product to the bag. Its name follows the backend's path. */
   getCartsEntries: [payload: AddToCartPayload];
   addProductToCart: [payload: Fields & { code: string; qty: number; pickupStore?: string; onSuccess?: Done }];
   deleteCartEntry: [payload: InCart & { entryNumber: number; onSuccess?: Done; onFail?: Failed }];

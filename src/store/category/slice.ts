@@ -12,8 +12,10 @@ interface NavigationPage {
 
 export interface NavigationComponent {
   uid?: string;
-  // biome-ignore lint/suspicious/noExplicitAny: components have fields of their own
-  [field: string]: any;
+  /** The ids of its sections, with blanks between them. */
+  sections?: string;
+  /** The category that it is about. */
+  link?: { categoryCode?: string };
 }
 
 export interface CategoryState {
@@ -26,8 +28,11 @@ export interface CategoryState {
   /** The navigation components of the category tab. */
   contentSlot: NavigationComponent[];
   buyItAgainList?: ProductSearchResult;
-  // biome-ignore lint/suspicious/noExplicitAny: holds a "keyphrase_" list for each language
-  youMayInterestList?: any;
+  /** What may interest the member: a category, and phrases under "keyphrase_" and the language ("keyphrase_zh_HK"). */
+  youMayInterestList?: {
+    category_id?: string;
+    keyphrase?: Record<string, { original?: string; display?: string }[] | undefined>;
+  };
   purchasedBrandsPerCategory?: { category_code?: string; brands?: { brand?: string }[] }[];
   /** The page of products that was recommended last. */
   personalizedProductIds?: string[];

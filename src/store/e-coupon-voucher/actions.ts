@@ -26,6 +26,7 @@ type Requests = {
   postOvravouchersVoucherId: [payload: VoucherChange & { value?: number }];
   deleteOvravouchersVoucherId: [payload: VoucherChange];
   getAllEstampForCurrentCustomer: [];
+  /** Loads the rewards that the member has redeemed. */
   postUsersRewardsCoupon: [payload?: object, ...Callbacks<VoucherList<RewardVoucher>, unknown>];
   postRedeemMemberRewardsCoupon: [payload: { couponId: string }, ...Callbacks<unknown, unknown>];
 };

@@ -3,10 +3,9 @@ import { ActionTypes } from './actions';
 
 /** What the steps of a forgotten password tell each other. Fields that the home page updates land here too. */
 export interface ForgetPasswordState {
-  // biome-ignore lint/suspicious/noExplicitAny: the fields of the form, which the backend defines
-  forgetPasswordFormData: any;
-  // biome-ignore lint/suspicious/noExplicitAny: as above
-  resetPasswordFormData: any;
+  /** The fields of the form, which the backend defines. */
+  forgetPasswordFormData: unknown;
+  resetPasswordFormData: unknown;
 }
 
 export const initialState: ForgetPasswordState = { forgetPasswordFormData: null, resetPasswordFormData: null };

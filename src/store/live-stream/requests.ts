@@ -22,7 +22,7 @@ export type LiveStreamRequests = {
   ];
   getFollower: [payload: { userhashcode?: string; page?: Value; cat_id: Value }, ...Callbacks<{ data?: LiveVideo[] }>];
   getLiveHost: [payload: { follow_id: string; userhashcode?: string }, ...Callbacks<LiveHost>];
-  /** `token` is the member's hash. */
+  /** Follows a host, or with the type "delete" no longer does. `token` is the member's hash. */
   getFollowUser: [payload: { type: string; follow_id: string; token?: string }, ...Callbacks<WithStatus>];
   /** Answers with videos for the type "video", and with hosts for "livehost". */
   getLiveInfo: [

@@ -6,6 +6,7 @@ type Claim = { baseSiteId: string; campaignId: string; missionId: string };
 
 type Requests = {
   getMissionDetails: [data: string | { type?: string }, userId: string, ...Callbacks<MissionCampaign, unknown>];
+  /** Claims the reward of a mission. */
   getClaimMissionReward: [data: Claim, userId: string, ...Callbacks<unknown, unknown>];
   /** Answers with the missions that the order has done. */
   getMissionResult: [market: string, userId: string, orderCode: string, ...Callbacks<MissionCampaign, unknown>];

@@ -24,8 +24,8 @@ export interface SearchState {
   /** Products that were seen and not yet reported. */
   productImpressionProductCodes: string[];
   algoliaSearchIndex?: AlgoliaSearchIndex;
-  // biome-ignore lint/suspicious/noExplicitAny: the last answer of the list search, whole
-  promotionPageInfo?: any;
+  /** The last answer of the list search, whole. */
+  promotionPageInfo?: ProductSearchResult;
 }
 
 /** For a middleware that leaves them out. They are set when the app is built. */

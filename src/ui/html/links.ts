@@ -1,6 +1,5 @@
-import { DeepLink, ORDINARY_LINK } from '@/navigation/deep-link';
+import { DeepLink } from '@/navigation/deep-link';
 import { appScheme } from '@/navigation/link-prefixes';
-import { NavigationService } from '@/navigation/navigation-service';
 import { openAddress } from '@/platform/open-address';
 
 export const isWebAddress = (address: string): boolean => /^https?:\/\/\S/i.test(address);
@@ -19,6 +18,6 @@ export const contactLink = (href: string | null | undefined): string | undefined
   href && /^(tel|mailto):/i.test(href) ? href : undefined;
 
 export function openLink(link: string): void {
-  if (isAppLink(link)) DeepLink.handleDeepLink(ORDINARY_LINK, NavigationService.navigationRef, link);
+  if (isAppLink(link)) DeepLink.follow(link);
   else openAddress(link);
 }

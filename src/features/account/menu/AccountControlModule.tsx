@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
-import { DeepLink, ORDINARY_LINK } from '@/navigation/deep-link';
+import { DeepLink } from '@/navigation/deep-link';
 import { NavigationService } from '@/navigation/navigation-service';
 import { MemberType } from '@/session/member-session';
 import { dispatch } from '@/store/current-store';
@@ -27,9 +27,7 @@ const MemberCentre = ({ memberType }: Props) => (
       icon={isTopTier(memberType) ? AccountImages.ic_elite_redemption_center() : AccountImages.ic_redemption_center()}
       title={I18n.translate('account_control_redemption_center')}
       description={I18n.translate('account_control_get_cash')}
-      onPress={() =>
-        DeepLink.handleDeepLink(ORDINARY_LINK, NavigationService.navigationRef, 'tolvary://REDEMPTIONMAIN')
-      }
+      onPress={() => DeepLink.follow('tolvary://REDEMPTIONMAIN')}
     />
     {BuConfigFlags.isEstampRedemptionEnable() && (
       <ListRow

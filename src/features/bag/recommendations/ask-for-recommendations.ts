@@ -3,7 +3,7 @@ import { RNInsider } from '@/platform/insider';
 import { recommendedCodes } from '@/rules/content/product-codes';
 import { getInsiderSmartRecommendationLanguage } from '@/rules/product-list/insider-language';
 import { dispatch, storeState } from '@/store/current-store';
-import { SearchActions } from '@/store/search/actions';
+import { productSearch } from '@/store/search/product-search';
 
 /** The market takes "you may also like" from the CRM service, and the shopper allows it. */
 export const hasRecommendations = (): boolean =>
@@ -17,6 +17,6 @@ export function askForRecommendations(): void {
     const codes = recommendedCodes(data);
     if (codes.length === 0) return;
     const query = codes.join(' ');
-    dispatch(SearchActions.searchProductList(undefined, codes.length, query, undefined, undefined, {}, false, true));
+    dispatch(productSearch({ query, pageSize: codes.length, isRecommendation: true }));
   });
 }

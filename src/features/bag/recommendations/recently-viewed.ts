@@ -1,9 +1,9 @@
 import { asList } from '@/basics/as-list';
-import type { ProductSearchResult, ProductWsDTO } from '@/records/product';
+import type { ProductWsDTO } from '@/records/product';
 import { ask } from '@/store/ask';
 import { currentStore } from '@/store/current-store';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
-import { SearchActions } from '@/store/search/actions';
+import { productSearch } from '@/store/search/product-search';
 
 const SHOWN = 4;
 
@@ -14,8 +14,8 @@ export async function recentlyViewed(): Promise<ProductWsDTO[]> {
     const codes = asList(JSON.parse(stored ?? '[]')).map(String);
     if (codes.length === 0) return [];
     const query = codes.map((code) => (code.includes('BP_') ? code : `BP_${code}`)).join(' ');
-    const found = await ask<ProductSearchResult>((done, failed) =>
-      SearchActions.searchProductList(0, SHOWN, query, done, failed, {}, false),
+    const found = await ask((onSuccess, onFailure) =>
+      productSearch({ query, page: 0, pageSize: SHOWN, onSuccess, onFailure }),
     );
     return found.products ?? [];
   } catch {

@@ -1,7 +1,7 @@
 import type { ProductWsDTO } from '@/records/product';
 import { ask } from '@/store/ask';
 import { PdpActions } from '@/store/pdp/actions';
-import { SearchActions } from '@/store/search/actions';
+import { productSearch } from '@/store/search/product-search';
 import type { ProductsProvider } from './products-provider';
 
 export interface LegacyDependencies {
@@ -13,8 +13,8 @@ export interface LegacyDependencies {
 export const getDependenciesWithSaga = (): LegacyDependencies => ({
   async plpApi(codes) {
     // Without the global loading flag: a card that loads must not block the page around it.
-    const found = await ask<{ products?: ProductWsDTO[] }>((onSuccess, onFailure) =>
-      SearchActions.searchProductList(0, 0, codes.join(','), onSuccess, onFailure, undefined, false),
+    const found = await ask((onSuccess, onFailure) =>
+      productSearch({ query: codes.join(','), page: 0, pageSize: 0, onSuccess, onFailure }),
     );
     return found.products;
   },

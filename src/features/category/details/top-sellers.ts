@@ -5,7 +5,7 @@ import type { ProductSearchResult, ProductWsDTO } from '@/records/product';
 import { recommendedCodes } from '@/rules/content/product-codes';
 import { getInsiderSmartRecommendationLanguage } from '@/rules/product-list/insider-language';
 import { dispatch } from '@/store/current-store';
-import { SearchActions } from '@/store/search/actions';
+import { productSearch } from '@/store/search/product-search';
 
 const SHOWN = 4;
 
@@ -21,17 +21,8 @@ export function loadTopSellers(name: string, code: string, show: (products: Prod
     if (codes.length === 0) return show([]);
     const onProducts = ({ products = [] }: ProductSearchResult) => show(products);
     // Without the loading overlay, and apart from the result of the list below.
-    const search = SearchActions.searchProductList(
-      undefined,
-      codes.length,
-      codes.join(' '),
-      onProducts,
-      undefined,
-      {},
-      false,
-      true,
-    );
-    dispatch(search);
+    const search = { query: codes.join(' '), pageSize: codes.length, isRecommendation: true, onSuccess: onProducts };
+    dispatch(productSearch(search));
   };
   const category = InsiderTracker.formatInsiderProductData({ name, code }, '', name ? name.split('/') : []);
   RNInsider.getSmartRecommendationWithProduct(category, key, getInsiderSmartRecommendationLanguage(), onAnswer);

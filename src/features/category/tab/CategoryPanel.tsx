@@ -6,7 +6,7 @@ import { I18n } from '@/config/language/i18n';
 import { PurpleArrowBtn } from '@/features/content';
 import { CategoryFourItemView, ProductList } from '@/features/product-lists';
 import type { Impressions } from '@/flows/recommended-products';
-import { DeepLink, ORDINARY_LINK } from '@/navigation/deep-link';
+import { DeepLink } from '@/navigation/deep-link';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { CategoryRecord } from '@/records/catalogue';
 import { PlpUtils } from '@/rules/product-list/list-helpers';
@@ -33,7 +33,7 @@ function Banner({ category }: { category: CategoryRecord }) {
     const { bu, path, id } = targetConfig ?? {};
     if (!bu || !path) return;
     const link = DeepLink.combineToDeeplink({ bu, path, id });
-    DeepLink.handleDeepLink(ORDINARY_LINK, NavigationService.navigationRef, link, null);
+    DeepLink.follow(link);
   };
   return (
     <CustomTouchableOpacity

@@ -65,7 +65,7 @@ function loadLinks(sections: Answer, show: Show): void {
 }
 
 /** Finds the topics of a category through its sections in the content system. */
-export function loadInterestTags({ sections }: NavigationComponent, categoryCode: string, show: Show): void {
+export function loadInterestTags({ sections = '' }: NavigationComponent, categoryCode: string, show: Show): void {
   const onSections = (answer: Answer) => {
     if (!BuConfigFlags.isYouMayInterestOn()) return;
     const memberNumber = MemberSession.isLogin() && MemberSession.getMemberNumber();

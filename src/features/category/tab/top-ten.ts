@@ -2,7 +2,7 @@ import type { ProductSearchResult, ProductWsDTO } from '@/records/product';
 import { queryOfCodes } from '@/rules/content/product-codes';
 import { dispatch } from '@/store/current-store';
 import { PdpActions } from '@/store/pdp/actions';
-import { SearchActions } from '@/store/search/actions';
+import { productSearch } from '@/store/search/product-search';
 
 interface Ranking {
   _id?: string;
@@ -30,7 +30,7 @@ export function loadTopTen(category: string, show: (found: TopTen) => void): voi
     const query = queryOfCodes(ranking.products.map(({ code }) => code));
     const onProducts = ({ products }: ProductSearchResult) =>
       show({ products: inOrderOfRank(products ?? [], ranking), recommendation: { _id: ranking._id } });
-    dispatch(SearchActions.searchProductList(0, 10, query, onProducts, undefined, {}, false));
+    dispatch(productSearch({ query, page: 0, pageSize: 10, onSuccess: onProducts }));
   };
   dispatch(PdpActions.getTopTenPurchasedCategory({ category }, onRanking));
 }

@@ -1,4 +1,4 @@
-import { ownRoadOf, type PaymentFuncParameters } from '@/features/payment';
+import { ownFlowOf, type PaymentFuncParameters } from '@/features/payment';
 import { storeState } from '@/store/current-store';
 import { currentPayment } from '../choices/apply-payment';
 import { paymentListsOf } from '../choices/payment-on-cart';
@@ -17,7 +17,7 @@ export function orderOf(session: CheckoutSession, advertisingId: string | undefi
   return {
     cartData: cart,
     paymentModelList: paymentListsOf(state).modes,
-    ...ownRoadOf(mode),
+    ...ownFlowOf(mode),
     orderPayload: {
       checkoutType: 'CheckoutNormal',
       deliverySlotId: hasSlot ? session.state.deliverySlotId : undefined,

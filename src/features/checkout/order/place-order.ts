@@ -58,7 +58,7 @@ export async function placeOrder(session: CheckoutSession): Promise<void> {
   session.isOrdering = true;
   try {
     const order = await session.whileBusy(() => prepareOrder(session));
-    // The payment has the overlay from here on: some of its roads ask the shopper first.
+    // The payment has the overlay from here on: some ways to pay ask the shopper first.
     if (order) await checkoutPayment({ ...order, failCallback: (error) => failOrder(session, error) });
   } catch (error) {
     showFailure(session, error);

@@ -5,7 +5,7 @@ import type { CmsComponent } from '@/records/cms';
 import type { ProductSearchResult, ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { dispatch } from '@/store/current-store';
-import { SearchActions } from '@/store/search/actions';
+import { productSearch } from '@/store/search/product-search';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
@@ -20,7 +20,7 @@ export function BrandLandingProductBannerComponent({ data }: { data: CmsComponen
   useEffect(() => {
     if (!data.products) return;
     const found = (answer: ProductSearchResult) => setProduct(answer.products?.[0]);
-    dispatch(SearchActions.searchProductList(undefined, 1, data.products, found, undefined, undefined, false, true));
+    dispatch(productSearch({ query: data.products, pageSize: 1, isRecommendation: true, onSuccess: found }));
   }, []);
 
   if (!product) return null;

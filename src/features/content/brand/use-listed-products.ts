@@ -3,7 +3,7 @@ import type { ProductSearchResult, ProductWsDTO } from '@/records/product';
 import { queryOfCodes } from '@/rules/content/product-codes';
 import { getCallApiQuery } from '@/rules/product-list/search-query';
 import { currentStore, dispatch } from '@/store/current-store';
-import { SearchActions } from '@/store/search/actions';
+import { productSearch } from '@/store/search/product-search';
 
 interface Listed {
   products: ProductWsDTO[];
@@ -23,7 +23,7 @@ export function useListedProducts(productCodes: string | undefined): Listed {
       isExpressMode: currentStore.state()?.cart.isExpressMode,
     });
     const done = (answer?: ProductSearchResult) => setListed({ products: answer?.products ?? [], isLoading: false });
-    dispatch(SearchActions.searchProductList(0, codes.length, query, done, () => done(), {}, false));
+    dispatch(productSearch({ query, page: 0, pageSize: codes.length, onSuccess: done, onFailure: () => done() }));
   }, []);
   return listed;
 }

@@ -2,7 +2,7 @@ import type { Recommendation } from '@/flows/recommended-products';
 import type { ProductSearchResult, ProductWsDTO } from '@/records/product';
 import { getCallApiQuery } from '@/rules/product-list/search-query';
 import { dispatch } from '@/store/current-store';
-import { SearchActions } from '@/store/search/actions';
+import { productSearch } from '@/store/search/product-search';
 
 /** What a tab asks the product search for. */
 export interface Question {
@@ -67,16 +67,14 @@ export class TabLoader {
     if (!question || this.isFetching || nextPage >= this.totalPages) return;
     this.isFetching = true;
     dispatch(
-      SearchActions.searchProductList(
-        nextPage,
-        question.pageSize,
-        getCallApiQuery({ fullQuery: question.query }),
-        this.add,
-        () => this.settle(this.products.length > 0 ? 'ready' : 'failed'),
-        question.sort ? { sort: question.sort } : {},
-        // Without the overlay: it would take the presses of whatever page is in front when the strip loads.
-        false,
-      ),
+      productSearch({
+        query: getCallApiQuery({ fullQuery: question.query }),
+        page: nextPage,
+        pageSize: question.pageSize,
+        parameters: question.sort ? { sort: question.sort } : {},
+        onSuccess: this.add,
+        onFailure: () => this.settle(this.products.length > 0 ? 'ready' : 'failed'),
+      }),
     );
   }
 

@@ -1,12 +1,11 @@
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
-import { DeepLink, ORDINARY_LINK } from '@/navigation/deep-link';
-import { NavigationService } from '@/navigation/navigation-service';
+import { DeepLink } from '@/navigation/deep-link';
 import type { PageComponentEntry } from '@/records/page-component';
 
 /** Follows the link of an entry or a section, if it has one. */
 export function openEntry({ landingTarget, title = '' }: Pick<PageComponentEntry, 'landingTarget' | 'title'>): void {
-  if (landingTarget) DeepLink.handleDeepLink(ORDINARY_LINK, NavigationService.navigationRef, landingTarget, '', title);
+  if (landingTarget) DeepLink.follow(landingTarget, { title });
 }
 
 export function pressBanner(entry: PageComponentEntry): void {

@@ -2,8 +2,7 @@ import { FaEventLog } from '@/analytics/fa-event-log';
 import { InsiderStringKey } from '@/analytics/insider-string-key';
 import { InsiderTracker } from '@/analytics/insider-tracker';
 import { StaticContentLookup } from '@/config/language/static-content-lookup';
-import { DeepLink, ORDINARY_LINK } from '@/navigation/deep-link';
-import { NavigationService } from '@/navigation/navigation-service';
+import { DeepLink } from '@/navigation/deep-link';
 import { currentStore } from '@/store/current-store';
 import type { PressRecord } from './module-props';
 
@@ -30,17 +29,5 @@ export function followPress(press: PressRecord, isFromHomePage: boolean): void {
   if (!path) return;
   const link = DeepLink.combineToDeeplink({ bu: bu || currentStore.region(), path, id });
   if (eventName) report(eventName, link, press);
-  DeepLink.handleDeepLink(
-    ORDINARY_LINK,
-    NavigationService.navigationRef,
-    link,
-    null,
-    title,
-    false,
-    null,
-    null,
-    null,
-    false,
-    isFromHomePage,
-  );
+  DeepLink.follow(link, { title, isFromHomePage });
 }

@@ -61,10 +61,10 @@ test('a module that is unknown, breaks or does not arrive is left out, and the r
 });
 
 describe('a press', () => {
-  const opened = jest.spyOn(DeepLink, 'handleDeepLink').mockResolvedValue({ isDeeplink: true });
+  const opened = jest.spyOn(DeepLink, 'follow').mockResolvedValue({ isDeeplink: true });
   const logged = jest.spyOn(FaEventLog, 'sendFAEventLog').mockImplementation();
   const told = jest.spyOn(InsiderTracker, 'sendEvent').mockImplementation();
-  const links = () => opened.mock.calls.map(([, , link]) => link);
+  const links = () => opened.mock.calls.map(([link]) => link);
   beforeEach(() => {
     jest.clearAllMocks();
     homeStore();

@@ -1,8 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { shownLanguage } from '@/config/language/shown-language';
-import { DeepLink, ORDINARY_LINK } from '@/navigation/deep-link';
+import { DeepLink } from '@/navigation/deep-link';
 import { appScheme } from '@/navigation/link-prefixes';
-import { NavigationService } from '@/navigation/navigation-service';
 import type { LanguageMap, LayoutTarget } from '@/records/home-layout';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { SideScroll } from '@/ui/layout/SideScroll';
@@ -24,7 +23,7 @@ function textOf(map: LanguageMap = {}): string {
 
 function open({ path, id }: LayoutTarget = {}): void {
   if (!path || !id) return;
-  DeepLink.handleDeepLink(ORDINARY_LINK, NavigationService.navigationRef, `${appScheme}${path}/${id}`);
+  DeepLink.follow(`${appScheme}${path}/${id}`);
 }
 
 /** Large cards of make-up brands in a row. */

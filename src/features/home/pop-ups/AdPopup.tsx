@@ -2,8 +2,7 @@ import { StyleSheet } from 'react-native';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
 import { I18n } from '@/config/language/i18n';
-import { DeepLink, ORDINARY_LINK } from '@/navigation/deep-link';
-import { NavigationService } from '@/navigation/navigation-service';
+import { DeepLink } from '@/navigation/deep-link';
 import type { Advertisement } from '@/records/advertisement';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { AppImage } from '@/ui/media/AppImage';
@@ -16,7 +15,7 @@ export function AdPopup({ data = {}, onClose }: { data?: Advertisement; onClose:
   const open = () => {
     FaEventLog.sendFAEventLog(FaEventName.EVENT_FULL_SCREEN_AD, { ladingTarget });
     onClose();
-    DeepLink.handleDeepLink(ORDINARY_LINK, NavigationService.navigationRef, ladingTarget);
+    DeepLink.follow(ladingTarget);
   };
   return (
     <Backdrop>

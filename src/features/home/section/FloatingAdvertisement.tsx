@@ -1,7 +1,6 @@
 import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import { Animated, StyleSheet } from 'react-native';
-import { DeepLink, ORDINARY_LINK } from '@/navigation/deep-link';
-import { NavigationService } from '@/navigation/navigation-service';
+import { DeepLink } from '@/navigation/deep-link';
 import { useAppSelector } from '@/store/use-app-selector';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { AppImage } from '@/ui/media/AppImage';
@@ -50,14 +49,7 @@ export function FloatingAdvertisement({ ref }: { ref: Ref<ScrollFollower> }) {
 
   if (!advertisement) return null;
   const { image, ladingTarget = '', title } = advertisement;
-  const open = () =>
-    DeepLink.handleDeepLink(
-      ORDINARY_LINK,
-      NavigationService.navigationRef,
-      ladingTarget,
-      ...([null, null, false, null, null, null, false, false] as const),
-      ladingTarget.includes('SKIN_ANALYZER'),
-    );
+  const open = () => DeepLink.follow(ladingTarget, { isBpFloatingButton: ladingTarget.includes('SKIN_ANALYZER') });
   return (
     <Animated.View style={[styles.place, { transform: [{ translateY: y }] }]}>
       <CustomTouchableOpacity {...TestIds.testID(TestIds.homeFoundationBtn)} aria-label={title} onPress={open}>

@@ -1,5 +1,5 @@
 import { ClipboardDeepLink } from '@/navigation/clipboard-deep-link';
-import { DeepLink, LINK_WITH_OPTIONS, type LinkResult, ORDINARY_LINK } from '@/navigation/deep-link';
+import { DeepLink } from '@/navigation/deep-link';
 import { NavigationService } from '@/navigation/navigation-service';
 import { currentStore, dispatch } from '@/store/current-store';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
@@ -22,29 +22,22 @@ export const isLinkWaiting = (): boolean => Boolean(currentStore.state()?.user?.
  * `reloadHome` runs when the home stays in front.
  */
 export async function followWaitingLink(reloadHome: () => void): Promise<boolean> {
-  const follow = async (kind: number, link: string, options?: unknown): Promise<boolean> => {
+  const follow = async (link: string, options?: unknown): Promise<boolean> => {
     dispatch(LoginActions.setDeepLinkPath(null));
-    const navigator = NavigationService.navigationRef;
-    const result: LinkResult | undefined = await DeepLink.handleDeepLink(
-      kind,
-      navigator,
-      link,
-      options as Record<string, unknown>,
-      null,
-      false,
-      null,
+    const { isDeeplink, type } = await DeepLink.follow(link, {
+      options: options as Record<string, unknown>,
       reloadHome,
-    );
-    return Boolean(result?.isDeeplink) && result?.type !== DeepLink.ACTION_TYPE_HOME;
+    });
+    return isDeeplink && type !== DeepLink.ACTION_TYPE_HOME;
   };
 
   const waiting = currentStore.state()?.user?.deeplink;
   if (waiting) {
-    if (typeof waiting === 'string') return follow(ORDINARY_LINK, waiting);
-    return follow(LINK_WITH_OPTIONS, waiting.path, waiting.options);
+    if (typeof waiting === 'string') return follow(waiting);
+    return follow(waiting.path, waiting.options);
   }
   const copied = await ClipboardDeepLink.getContent();
   if (!ClipboardDeepLink.checkClipboardTextIsDeeplink(copied)) return false;
   ClipboardDeepLink.setContent('');
-  return follow(ORDINARY_LINK, ClipboardDeepLink.convertDeeplinkFormat(copied));
+  return follow(ClipboardDeepLink.convertDeeplinkFormat(copied));
 }

@@ -8,7 +8,7 @@ import type { SignInParams } from '../routes';
 import { finishLoginRegisterFlowHandle as finish } from './finish-step';
 
 const stateOf = (names: string[]) => ({ routes: names.map((name) => ({ name })) });
-const links = jest.spyOn(DeepLink, 'handleDeepLink').mockResolvedValue({ isDeeplink: true });
+const links = jest.spyOn(DeepLink, 'follow').mockResolvedValue({ isDeeplink: true });
 let stack: string[];
 let steps: string[];
 
@@ -86,7 +86,7 @@ test('a member without a card returns, and then follows the link to the rewards'
   finish('RedemptionCentreHome');
   await jest.advanceTimersByTimeAsync(100);
   expect(steps).toEqual([]);
-  expect(new Set(links.mock.calls.map((call) => call[2]))).toEqual(new Set(['GO_GREEN_WEBVIEW', 'REDEMPTIONMAIN']));
+  expect(new Set(links.mock.calls.map(([link]) => link))).toEqual(new Set(['GO_GREEN_WEBVIEW', 'REDEMPTIONMAIN']));
 });
 
 test('what waited runs once, even when it finishes a sign-in itself', () => {

@@ -1,5 +1,4 @@
-import { DeepLink, ORDINARY_LINK } from '@/navigation/deep-link';
-import { NavigationService } from '@/navigation/navigation-service';
+import { DeepLink } from '@/navigation/deep-link';
 import { AfterSignIn, GO_GREEN_KEY } from '@/navigation/sign-in';
 import { MemberSession, MemberType } from '@/session/member-session';
 import { currentStore, dispatch } from '@/store/current-store';
@@ -12,7 +11,7 @@ import { leaveSignIn } from './destinations';
 const RESUME_AFTER = 300;
 const LINK_AFTER = 100;
 
-const follow = (link: string) => DeepLink.handleDeepLink(ORDINARY_LINK, NavigationService.navigationRef, link);
+const follow = (link: string) => DeepLink.follow(link);
 
 async function followGoGreenLink(): Promise<void> {
   if ((await LocalStorage.getItem(GO_GREEN_KEY)) !== '1') return;

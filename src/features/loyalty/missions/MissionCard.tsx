@@ -60,7 +60,7 @@ export function MissionCard({ missionDetails, isPressClaimBtn, onLeave }: Props)
     onLeave?.();
     open();
   }
-  const go = () => mission?.redirection && leave(() => DeepLink.handleDeepLink(2, undefined, mission.redirection));
+  const go = () => mission?.redirection && leave(() => DeepLink.follow(mission.redirection));
   const claim = () =>
     leave(() =>
       NavigationService.push('ClaimRewardsPage', {

@@ -5,13 +5,12 @@ import { AdvertisementActions } from '@/store/advertisement/actions';
 import { ask } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
 import { ECouponVoucherActions } from '@/store/e-coupon-voucher/actions';
-import { SearchActions } from '@/store/search/actions';
+import { productSearch } from '@/store/search/product-search';
 
 /** One page of products for points. The pages show by themselves that they wait, so the overlay stays away. */
 export function searchRewards(query: string, page = 0, pageSize = 10): Promise<ProductSearchResult> {
-  const none = undefined;
-  return ask<ProductSearchResult>((done, failed) =>
-    SearchActions.searchProductList(page, pageSize, query, done, failed, none, false, none, true, none, none, true),
+  return ask((onSuccess, onFailure) =>
+    productSearch({ query, page, pageSize, isForRewards: true, onSuccess, onFailure }),
   );
 }
 

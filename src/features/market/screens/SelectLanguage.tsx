@@ -3,7 +3,7 @@ import { type ConnectedProps, connect } from 'react-redux';
 import { InsiderTracker } from '@/analytics/insider-tracker';
 import { FirstLaunch } from '@/config/first-launch';
 import { I18n } from '@/config/language/i18n';
-import { DeepLink, ORDINARY_LINK } from '@/navigation/deep-link';
+import { DeepLink } from '@/navigation/deep-link';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import { NotificationService } from '@/platform/notifications';
@@ -77,7 +77,7 @@ class SelectLanguage extends Component<Props, { selectedIndex: number }> {
     NotificationService.Configure(() => undefined);
     NavigationService.reset({ index: 0, routes: [{ name: 'Main', params: { screen: 'Account' } }] });
     if (this.props.route.params.isFromSetting) {
-      DeepLink.handleDeepLink(ORDINARY_LINK, NavigationService.navigationRef, '/setting', { isChangeLanguage: true });
+      DeepLink.follow('/setting', { options: { isChangeLanguage: true } });
     }
   }
 

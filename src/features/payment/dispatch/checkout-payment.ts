@@ -3,10 +3,11 @@ import { dispatch } from '@/store/current-store';
 import { LoadingActions } from '@/store/loading/actions';
 import { LoginActions } from '@/store/login/actions';
 import { orderNumberOf } from '../providers/order-fields';
+import { providerFlows } from '../providers/provider-flows';
+import { ownOrderFlows } from './own-order-flows';
 import { failPayment } from './payment-failure';
 import { pendingPayment } from './pending-payment';
 import { placeOrder } from './place-order';
-import { ownOrderRoads, roads } from './roads';
 import type { PaymentFuncParameters } from './types';
 
 let isStarting = false;
@@ -20,9 +21,9 @@ async function orderAndPay(parameters: PaymentFuncParameters): Promise<void> {
   const order = await placeOrder(parameters);
   pendingPayment.placed(orderNumberOf(order));
   const modeCode = order.paymentMode?.code ?? parameters.cartData.paymentMode?.code ?? '';
-  const row = roads.find(({ takes }) => takes(modeCode, order));
+  const row = providerFlows.find(({ takes }) => takes(modeCode, order));
   if (!row) throw new Error(`No way to pay by "${modeCode}"`);
-  await row.road(parameters, order);
+  await row.start(parameters, order);
 }
 
 /**
@@ -38,8 +39,8 @@ export async function checkoutPayment(parameters: PaymentFuncParameters): Promis
   const { paymentMode } = parameters.cartData;
   UxcamControl.paymentProcess(true, paymentMode);
   try {
-    const ownRoad = isFree(parameters) ? undefined : ownOrderRoads.find(({ takes }) => takes(parameters));
-    await (ownRoad ? ownRoad.road(parameters) : orderAndPay(parameters));
+    const ownFlow = isFree(parameters) ? undefined : ownOrderFlows.find(({ takes }) => takes(parameters));
+    await (ownFlow ? ownFlow.start(parameters) : orderAndPay(parameters));
   } catch (error) {
     UxcamControl.paymentProcess(false, paymentMode);
     failPayment(parameters, error);

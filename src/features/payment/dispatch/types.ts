@@ -36,18 +36,18 @@ export interface PaymentFuncParameters extends ResultRoute {
  * Takes a placed order to its provider. It runs under the overlay and ends once the shopper is handed over, to a
  * page or to another app. What it throws goes to the payment's `failCallback`.
  */
-export type Road = (parameters: PaymentFuncParameters, order: PlaceOrderResponse) => void | Promise<void>;
+export type PaymentFlow = (parameters: PaymentFuncParameters, order: PlaceOrderResponse) => void | Promise<void>;
 
-export interface RoadRow {
+export interface PaymentFlowRow {
   takes(modeCode: string, order: PlaceOrderResponse): boolean;
-  road: Road;
+  start: PaymentFlow;
 }
 
 /**
  * A payment that asks the shopper first and then places the order itself. It starts without the overlay, and must end
  * on every way out, a cancelled sheet too: until then no other payment starts.
  */
-export interface OwnOrderRoadRow {
+export interface OwnOrderFlow {
   takes(parameters: PaymentFuncParameters): boolean;
-  road(parameters: PaymentFuncParameters): void | Promise<void>;
+  start(parameters: PaymentFuncParameters): void | Promise<void>;
 }

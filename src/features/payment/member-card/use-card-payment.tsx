@@ -11,7 +11,7 @@ import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
 import { checkoutPayment } from '../dispatch/checkout-payment';
 import { asPaymentFailure } from '../dispatch/payment-failure';
 import type { ResultRoute } from '../dispatch/types';
-import { ownRoadOf, type PaymentChoice } from '../payment-choice';
+import { ownFlowOf, type PaymentChoice } from '../payment-choice';
 import { openRegistered } from '../results/result-rules';
 import { CheckoutPaymentBottomSheet } from '../sheet/lazy-sheet';
 import { applyPaymentChoice, loadWaysToPay } from './card-cart';
@@ -58,7 +58,7 @@ export function useCardPayment({ email, screenName }: Pick<ResultRoute, 'email' 
       await checkoutPayment({
         cartData,
         paymentModelList: currentStore.state()?.payment.paymentModeListWsDTO?.paymentModes ?? [],
-        ...ownRoadOf(choice.selectedPaymentMode),
+        ...ownFlowOf(choice.selectedPaymentMode),
         orderPayload: {
           memberCartId: cart.code,
           advertisingId,

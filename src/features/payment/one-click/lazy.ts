@@ -1,9 +1,9 @@
 // One-click pay is offered in one market: its code comes when it is first used.
-import type { OwnOrderRoadRow } from '../dispatch/types';
+import type { OwnOrderFlow } from '../dispatch/types';
 
 export const loadTolvaryPayManager = async () => (await import('./tolvary-pay-manager')).TolvaryPayManager;
 
-export const oneClickRoad: OwnOrderRoadRow = {
+export const oneClickFlow: OwnOrderFlow = {
   takes: ({ isOneClickPay }) => isOneClickPay === true,
-  road: async (parameters) => (await import('./one-click-road')).payByOneClick(parameters),
+  start: async (parameters) => (await import('./one-click-flow')).payByOneClick(parameters),
 };

@@ -1,4 +1,4 @@
-/** The payment modes that have a road or a page of their own. All others post a form to their gateway. */
+/** The payment modes that have a flow or a page of their own (`provider-flows.ts`). All others post a form to their gateway. */
 export const ModeCode = {
   alipay: 'Alipay',
   amex2: 'Amex2',

@@ -2,7 +2,7 @@ import { recordingStore } from '@test/recording-store';
 import { NavigationService } from '@/navigation/navigation-service';
 import { vendorRecord } from '@/platform/vendor-record';
 import type { PaymentFuncParameters } from '../dispatch/types';
-import { walletRoads } from './phone-wallets';
+import { walletFlows } from './phone-wallets';
 import { initAndroidpayData, initApplepayData, modeOfNetwork } from './wallet-requests';
 
 const topUp: PaymentFuncParameters = {
@@ -45,12 +45,12 @@ test.each([
     return store.last(type);
   };
   vendorRecord.clear();
-  const road = walletRoads[0]?.road(topUp);
+  const payment = walletFlows[0]?.start(topUp);
   (await request('SET_PAYMENT_MODES')).onSuccess();
   (await request('PLACE_ORDER_CHECKOUT')).onSuccess({ code: '7' });
   (await request('POST_NOTIFY_FROM_PAYMENT')).payload.onFailure();
   (await request('GET_ORDER_PAY_SUCCESS')).payload[answer]();
-  await road;
+  await payment;
   expect(navigate).toHaveBeenLastCalledWith('CheckoutThankyou', params);
   expect(vendorRecord.of('applePay').slice(1)).toMatchObject([{ operation: 'complete', values: [status] }]);
 });

@@ -9,7 +9,7 @@ import { dispatch } from '@/store/current-store';
 import { LoadingActions } from '@/store/loading/actions';
 import { PaymentActions } from '@/store/payment/actions';
 import { placeOrder } from '../dispatch/place-order';
-import type { OwnOrderRoadRow, PaymentFuncParameters } from '../dispatch/types';
+import type { OwnOrderFlow, PaymentFuncParameters } from '../dispatch/types';
 import { orderNumberOf } from '../providers/order-fields';
 import { paymentReturn } from '../results/payment-return';
 import { initAndroidpayData, initApplepayData, modeOfNetwork } from './wallet-requests';
@@ -51,7 +51,8 @@ async function initApplepay(parameters: PaymentFuncParameters): Promise<void> {
 
 async function initAndroidpay(parameters: PaymentFuncParameters): Promise<void> {
   const request = initAndroidpayData(parameters);
-  const isTest = (APP_ENVIRONMENT as string) === 'uat';
+  // No build bears this name, not even `hk_uat`: all of them ask Google's production environment.
+  const isTest = APP_ENVIRONMENT === 'uat';
   GooglePay.setEnvironment(isTest ? GooglePay.ENVIRONMENT_TEST : GooglePay.ENVIRONMENT_PRODUCTION);
   const { allowedCardNetworks } = request.cardPaymentMethod;
   const isReady = await GooglePay.isReadyToPay(allowedCardNetworks, ['PAN_ONLY', 'CRYPTOGRAM_3DS']).catch(() => false);
@@ -62,7 +63,7 @@ async function initAndroidpay(parameters: PaymentFuncParameters): Promise<void> 
 }
 
 /** The phone's wallets give a card first; the order is placed only then. */
-export const walletRoads: OwnOrderRoadRow[] = [
-  { takes: ({ isApplePay }) => isApplePay === true, road: initApplepay },
-  { takes: ({ isAndroidPay }) => isAndroidPay === true, road: initAndroidpay },
+export const walletFlows: OwnOrderFlow[] = [
+  { takes: ({ isApplePay }) => isApplePay === true, start: initApplepay },
+  { takes: ({ isAndroidPay }) => isAndroidPay === true, start: initAndroidpay },
 ];

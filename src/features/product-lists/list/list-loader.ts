@@ -4,7 +4,7 @@ import type { ProductSearchResult, ProductWsDTO, SortOption } from '@/records/pr
 import { PlpUtils } from '@/rules/product-list/list-helpers';
 import { AppConfigActions } from '@/store/app-config/actions';
 import { dispatch } from '@/store/current-store';
-import { SearchActions } from '@/store/search/actions';
+import { productSearch } from '@/store/search/product-search';
 import type { TileProduct } from '../types';
 import { tellProductsListed } from './list-events';
 import { hasTags, isPersonal, isTagPage, nextRequest } from './list-request';
@@ -133,20 +133,12 @@ export class ListLoader {
       this.end(false);
       return;
     }
-    const { page, size, query, parameters, pageId, eventType } = request;
     const onSuccess = this.ifCurrent(
       (answer: ProductSearchResult, sponsored?: ProductWsDTO[], fsProducts?: ProductWsDTO[], bannerAds?: unknown) =>
         this.searchProductListSuccess(inOrderOf(options.codes, answer), sponsored, { fsProducts, bannerAds }),
     );
     const onFailure = this.ifCurrent(() => this.end(true));
-    const isEnableLoading = props.isEnableLoading ?? true;
-    dispatch(
-      SearchActions.searchProductList(
-        ...[page, size, query, onSuccess, onFailure, parameters, isEnableLoading, undefined, undefined],
-        pageId,
-        eventType,
-      ),
-    );
+    dispatch(productSearch({ ...request, showsOverlay: props.isEnableLoading ?? true, onSuccess, onFailure }));
     if (!hasTags(props)) return;
     tagsOfCategory(
       props.awooSearchCategory,
@@ -259,8 +251,9 @@ export class ListLoader {
       this.set({ apiData, firstTimeData: apiData });
       open();
     });
-    const { page, size, query, parameters } = request;
-    dispatch(SearchActions.searchProductList(page, size, query, onSuccess, this.ifCurrent(open), parameters));
+    // The panel lists no products, so no sponsored ones are asked for.
+    const search = { ...request, pageId: undefined, eventType: undefined };
+    dispatch(productSearch({ ...search, showsOverlay: true, onSuccess, onFailure: this.ifCurrent(open) }));
   }
 
   /** Shows what the filter panel found. When it searched nothing, the products stay. */

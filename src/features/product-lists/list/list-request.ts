@@ -20,7 +20,7 @@ export const isPersonal = (props: ProductListProps, state: ListState): boolean =
 
 export interface ListRequest {
   page: number;
-  size: number;
+  pageSize: number;
   query: string;
   parameters: Record<string, unknown>;
   pageId: string;
@@ -83,6 +83,6 @@ export function nextRequest(
   if (query === undefined || (isOwnPaging && page >= totalPages)) return undefined;
   const sort = sortOf(props, state);
   const parameters = { ...props.otherQuery, ...searchParameters(props.isFromSearch), ...(sort && { sort }) };
-  const size = Math.max(props.limitProductNumber ?? 20, personal.length);
-  return { page, size, query, parameters, ...advertising(props, !state.apiData) };
+  const pageSize = Math.max(props.limitProductNumber ?? 20, personal.length);
+  return { page, pageSize, query, parameters, ...advertising(props, !state.apiData) };
 }

@@ -2,9 +2,9 @@ import { FormViewHelpers, sendEntry } from '@/features/dynamic-form';
 import { isRefusal } from '@/features/login';
 import type { FormDefinition, FormStepReply } from '@/records/form';
 import { MemberSession } from '@/session/member-session';
-import { signInNewMember } from '../road/new-member';
 import type { FirstSignInParams } from '../routes';
 import type { Progress } from '../sign-up/open-account';
+import { signInNewMember } from '../steps/new-member';
 
 type Code = Pick<FirstSignInParams, 'otpToken' | 'otpTarget'>;
 type Entry = Parameters<typeof sendEntry>[0];

@@ -2,13 +2,13 @@ import { renderHook } from '@testing-library/react-native';
 import type { FormModel } from '@/features/dynamic-form';
 import { dropTokens } from '@/navigation/sign-in';
 import { MemberSession } from '@/session/member-session';
-import { showFailure } from '../road/failures';
-import { signInNewMember } from '../road/new-member';
+import { showFailure } from '../steps/failures';
+import { signInNewMember } from '../steps/new-member';
 import { useSubmitAndSignIn } from './use-submit-and-sign-in';
 
 jest.mock('@/navigation/sign-in');
-jest.mock('../road/failures');
-jest.mock('../road/new-member');
+jest.mock('../steps/failures');
+jest.mock('../steps/new-member');
 
 const credentials = { username: 'lin@example.com', password: 'Shopping1' };
 const done = { status: 'done' };

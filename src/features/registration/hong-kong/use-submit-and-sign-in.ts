@@ -5,8 +5,8 @@ import { underOverlay } from '@/flows/under-overlay';
 import { dropTokens } from '@/navigation/sign-in';
 import { MemberSession } from '@/session/member-session';
 import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
-import { showFailure } from '../road/failures';
-import { signInNewMember } from '../road/new-member';
+import { showFailure } from '../steps/failures';
+import { signInNewMember } from '../steps/new-member';
 
 type Body = Record<string, unknown>;
 

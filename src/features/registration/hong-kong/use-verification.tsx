@@ -13,7 +13,7 @@ import {
 } from '@/features/dynamic-form';
 import { type CodeOutcome, CodeSheet, isRefusal, type SentCode } from '@/features/login';
 import { useOneRequest } from '@/flows/use-one-request';
-import { showFailure } from '../road/failures';
+import { showFailure } from '../steps/failures';
 import { type CodePurpose, type Contact, channelOf, sendLoyaltyCode } from './code-requests';
 import { PointroveFormHelpers } from './pointrove-form-helpers';
 

@@ -16,10 +16,10 @@ import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing, Theme } from '@/ui/tokens/design-tokens';
-import { showFailure } from '../road/failures';
-import { firstPageOf } from '../road/next-page';
-import { CARD_PAGE } from '../road/pages';
 import { SignType } from '../sign-type';
+import { showFailure } from '../steps/failures';
+import { firstPageOf } from '../steps/next-page';
+import { CARD_PAGE } from '../steps/pages';
 
 const answers = [
   {

@@ -9,8 +9,8 @@ import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { Spacing, Theme } from '@/ui/tokens/design-tokens';
 import { cardOf } from '../link-card/requests';
-import { StepIntro } from '../road/StepIntro';
-import { useStep } from '../road/use-step';
+import { StepIntro } from '../steps/StepIntro';
+import { useStep } from '../steps/use-step';
 
 /** Asks an online account for the number and password of the card that it wants to link. */
 export default function LinkCard({ route, navigation }: ScreenProps<'LinkCard'>) {

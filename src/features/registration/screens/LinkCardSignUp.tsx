@@ -7,11 +7,11 @@ import type { ScreenProps } from '@/navigation/routes';
 import { Screen } from '@/ui/layout/Screen';
 import { useLoad } from '@/ui/states/page-load';
 import { emailOf, linkWithoutCode, rethrowUnlessLinked, sendDetails } from '../link-card/requests';
-import { knownProfile } from '../road/known-profile';
-import { CODE_PAGE, WELCOME_PAGE } from '../road/pages';
-import { StepIntro } from '../road/StepIntro';
-import { useStep } from '../road/use-step';
 import { SignType } from '../sign-type';
+import { knownProfile } from '../steps/known-profile';
+import { CODE_PAGE, WELCOME_PAGE } from '../steps/pages';
+import { StepIntro } from '../steps/StepIntro';
+import { useStep } from '../steps/use-step';
 
 type Props = ScreenProps<'LinkCardSignUp'>;
 

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { I18n } from '@/config/language/i18n';
 import { transferCard, useCardPayment } from '@/features/payment';
 import { underOverlay } from '@/flows/under-overlay';
-import { DeepLink, ORDINARY_LINK } from '@/navigation/deep-link';
+import { DeepLink } from '@/navigation/deep-link';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import { dispatch } from '@/store/current-store';
@@ -12,12 +12,12 @@ import { Button } from '@/ui/buttons/Button';
 import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
 import { Screen } from '@/ui/layout/Screen';
 import { Images } from '@/ui/pictures/images';
-import { showFailure } from '../road/failures';
-import { openCardCart } from '../road/member-card';
-import { Outcome } from '../road/Outcome';
-import { WELCOME_PAGE } from '../road/pages';
-import { useNoWayBack } from '../road/use-no-way-back';
 import { SignType } from '../sign-type';
+import { showFailure } from '../steps/failures';
+import { openCardCart } from '../steps/member-card';
+import { Outcome } from '../steps/Outcome';
+import { WELCOME_PAGE } from '../steps/pages';
+import { useNoWayBack } from '../steps/use-no-way-back';
 
 /** The member card of a sign-up was not paid or, with an `orderCode`, was paid and is not the member's yet. */
 export default function PurchasePage({ route, navigation }: ScreenProps<'PurchasePage'>) {
@@ -59,13 +59,7 @@ export default function PurchasePage({ route, navigation }: ScreenProps<'Purchas
         lines={[I18n.translate(reason, { R1: orderCode ?? '' }), I18n.translate('purchase_page_fail_message_3')]}
       >
         {serviceLink ? (
-          <Button
-            kind="plain"
-            label={service}
-            onPress={() =>
-              DeepLink.handleDeepLink(ORDINARY_LINK, NavigationService.navigationRef, serviceLink, undefined, service)
-            }
-          />
+          <Button kind="plain" label={service} onPress={() => DeepLink.follow(serviceLink, { title: service })} />
         ) : null}
       </Outcome>
     </Screen>

@@ -10,7 +10,7 @@ import { Button } from '@/ui/buttons/Button';
 import { Input } from '@/ui/inputs/Input';
 import { Screen } from '@/ui/layout/Screen';
 import { Spacing } from '@/ui/tokens/design-tokens';
-import { StepIntro } from '../road/StepIntro';
+import { StepIntro } from '../steps/StepIntro';
 
 const isEmail = (text: string) => /^[^@\s]+@[^@\s]+\.[^@\s]+$/.test(text);
 

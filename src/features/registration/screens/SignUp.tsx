@@ -12,14 +12,14 @@ import type { ScreenProps } from '@/navigation/routes';
 import { passwordPage } from '@/navigation/sign-in';
 import { currentStore } from '@/store/current-store';
 import { Screen } from '@/ui/layout/Screen';
-import { leaveForSignIn, WELCOME_PAGE } from '../road/pages';
-import { StepIntro } from '../road/StepIntro';
-import { useNoWayBack } from '../road/use-no-way-back';
-import { useStep } from '../road/use-step';
 import { CardOffer } from '../sign-up/CardOffer';
 import { CardToPay } from '../sign-up/CardToPay';
 import { buysCard, knownValues, membershipOf, offersOf, wantsCard } from '../sign-up/details';
 import { openAccount, type Progress } from '../sign-up/open-account';
+import { leaveForSignIn, WELCOME_PAGE } from '../steps/pages';
+import { StepIntro } from '../steps/StepIntro';
+import { useNoWayBack } from '../steps/use-no-way-back';
+import { useStep } from '../steps/use-step';
 
 const payLabel = () =>
   MessageCatalogue.getMessage('sign_up_purchase_button') || I18n.translate('sign_up_pay_now_button');

@@ -8,11 +8,11 @@ import type { ScreenProps } from '@/navigation/routes';
 import type { FormDefinition } from '@/records/form';
 import { Screen } from '@/ui/layout/Screen';
 import { useLoad } from '@/ui/states/page-load';
-import { CODE_PAGE } from '../road/pages';
-import { StepIntro } from '../road/StepIntro';
-import { useStep } from '../road/use-step';
 import { ChoiceTabs } from '../singapore/ChoiceTabs';
 import { activateCard, type Choice, register, withPurchase } from '../singapore/choices';
+import { CODE_PAGE } from '../steps/pages';
+import { StepIntro } from '../steps/StepIntro';
+import { useStep } from '../steps/use-step';
 
 type Props = ScreenProps<'SignUpMobile_SG'>;
 

@@ -7,10 +7,10 @@ import type { ScreenProps } from '@/navigation/routes';
 import { currentStore, dispatch } from '@/store/current-store';
 import { LoginActions } from '@/store/login/actions';
 import { Screen } from '@/ui/layout/Screen';
-import { pageAfterCard } from '../road/next-page';
-import type { CARD_PAGE } from '../road/pages';
-import { StepIntro } from '../road/StepIntro';
-import { useStep } from '../road/use-step';
+import { pageAfterCard } from '../steps/next-page';
+import type { CARD_PAGE } from '../steps/pages';
+import { StepIntro } from '../steps/StepIntro';
+import { useStep } from '../steps/use-step';
 
 /** Asks the holder of a card from a store for its number and password. */
 export default function SignUpWithMemberCard({ route, navigation }: ScreenProps<typeof CARD_PAGE>) {

@@ -10,7 +10,7 @@ import { LoyaltyFormPage } from '../hong-kong/LoyaltyFormPage';
 import { credentialsOf, speakPreferredLanguage } from '../hong-kong/new-account';
 import { useSubmitAndSignIn } from '../hong-kong/use-submit-and-sign-in';
 import { loyaltyBodies, useVerification } from '../hong-kong/use-verification';
-import { WELCOME_PAGE } from '../road/pages';
+import { WELCOME_PAGE } from '../steps/pages';
 
 /** Hong Kong's registration, on the form of its loyalty programme. Who has an account there signs in instead. */
 export default function SignUp_HK({ route }: ScreenProps<'SignUp_HK'>) {

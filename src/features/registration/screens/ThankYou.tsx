@@ -13,9 +13,9 @@ import { CustomText } from '@/ui/text/CustomText';
 import { Spacing } from '@/ui/tokens/design-tokens';
 import { InterestSheet } from '../interests/InterestSheet';
 import { reportInterests } from '../interests/requests';
-import { Outcome } from '../road/Outcome';
-import { closeSteps, type WELCOME_PAGE } from '../road/pages';
-import { useNoWayBack } from '../road/use-no-way-back';
+import { Outcome } from '../steps/Outcome';
+import { closeSteps, type WELCOME_PAGE } from '../steps/pages';
+import { useNoWayBack } from '../steps/use-no-way-back';
 import { isWithoutCard } from '../welcome/complete-account';
 import { useWelcome } from '../welcome/use-welcome';
 

@@ -6,8 +6,8 @@ import type { ScreenProps } from '@/navigation/routes';
 import { ask } from '@/store/ask';
 import { ProfileActions } from '@/store/profile/actions';
 import { Screen } from '@/ui/layout/Screen';
-import { StepIntro } from '../road/StepIntro';
-import { useNoWayBack } from '../road/use-no-way-back';
+import { StepIntro } from '../steps/StepIntro';
+import { useNoWayBack } from '../steps/use-no-way-back';
 
 /** The number is changed whether the profile comes or not. */
 const reloadProfile = () =>

@@ -16,10 +16,10 @@ import { Checkbox } from '@/ui/inputs/Checkbox';
 import { Screen } from '@/ui/layout/Screen';
 import { useLoad } from '@/ui/states/page-load';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
-import { CODE_PAGE } from '../road/pages';
-import { StepIntro } from '../road/StepIntro';
-import { useStep } from '../road/use-step';
 import { SignType } from '../sign-type';
+import { CODE_PAGE } from '../steps/pages';
+import { StepIntro } from '../steps/StepIntro';
+import { useStep } from '../steps/use-step';
 
 type Props = ScreenProps<'VerifyMobile'>;
 

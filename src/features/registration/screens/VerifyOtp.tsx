@@ -10,12 +10,12 @@ import type { ScreenProps } from '@/navigation/routes';
 import type { FormStepReply } from '@/records/form';
 import { MemberSession } from '@/session/member-session';
 import { emailOf, rethrowUnlessLinked } from '../link-card/requests';
-import { CodePage } from '../road/CodePage';
-import { messageOf } from '../road/failures';
-import { CARD_HOLDER_STEP, pageAfterCode } from '../road/next-page';
-import { CARD_PAGE, type CODE_PAGE, leaveForSignIn, WELCOME_PAGE } from '../road/pages';
-import type { Step } from '../road/use-step';
 import { SignType } from '../sign-type';
+import { CodePage } from '../steps/CodePage';
+import { messageOf } from '../steps/failures';
+import { CARD_HOLDER_STEP, pageAfterCode } from '../steps/next-page';
+import { CARD_PAGE, type CODE_PAGE, leaveForSignIn, WELCOME_PAGE } from '../steps/pages';
+import type { Step } from '../steps/use-step';
 
 /** A backend that sends no more codes ends a guest's attempt. After a lost connection they just ask again. */
 function showResendFailure(failure: unknown, screenName: string | undefined): void {

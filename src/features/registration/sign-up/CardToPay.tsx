@@ -9,13 +9,13 @@ import { currentStore } from '@/store/current-store';
 import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
 import { Screen } from '@/ui/layout/Screen';
 import { Images } from '@/ui/pictures/images';
-import { showFailure } from '../road/failures';
-import { openCardCart } from '../road/member-card';
-import { loadNewMember } from '../road/new-member';
-import { Outcome } from '../road/Outcome';
-import { WELCOME_PAGE } from '../road/pages';
 import type { WelcomeParams } from '../routes';
 import { SignType } from '../sign-type';
+import { showFailure } from '../steps/failures';
+import { openCardCart } from '../steps/member-card';
+import { loadNewMember } from '../steps/new-member';
+import { Outcome } from '../steps/Outcome';
+import { WELCOME_PAGE } from '../steps/pages';
 
 const BILLING_FORM = 'mobileAccountCreateBillingAddressForm';
 

@@ -1,8 +1,8 @@
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import type { FormDefinition, FormField } from '@/records/form';
 import { FormViewConstants as C } from '@/rules/forms/form-view-constants';
-import { CARD_HOLDER_STEP, isCombinedForm, NEWCOMER_STEP } from '../road/next-page';
 import { SignType } from '../sign-type';
+import { CARD_HOLDER_STEP, isCombinedForm, NEWCOMER_STEP } from '../steps/next-page';
 
 // What the last step of a registration form means.
 

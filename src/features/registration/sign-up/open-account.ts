@@ -2,7 +2,7 @@ import { AppsFlyerTracker } from '@/analytics/apps-flyer-tracker';
 import { FormViewHelpers, sendEntry } from '@/features/dynamic-form';
 import { isRefusal } from '@/features/login';
 import type { FormDefinition } from '@/records/form';
-import { signInNewMember } from '../road/new-member';
+import { signInNewMember } from '../steps/new-member';
 import { skippedStep } from './details';
 
 /** How far a page's registration has come, kept from one press to the next. */

@@ -7,9 +7,9 @@ import { registerPushToken } from '@/config/push-registration';
 import { offerBiometric } from '@/features/login';
 import { currentStore } from '@/store/current-store';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
-import { showFailure } from '../road/failures';
-import { loadNewMember, takeOverGuestBag } from '../road/new-member';
 import { SignType } from '../sign-type';
+import { showFailure } from '../steps/failures';
+import { loadNewMember, takeOverGuestBag } from '../steps/new-member';
 
 type Kind = SignType | undefined;
 

@@ -1,11 +1,11 @@
 import { InsiderTracker } from '@/analytics/insider-tracker';
 import { RNInsider } from '@/platform/insider';
-import type { ProductSearchResult, ProductWsDTO } from '@/records/product';
+import type { ProductWsDTO } from '@/records/product';
 import { recommendedCodes } from '@/rules/content/product-codes';
 import { getInsiderSmartRecommendationLanguage } from '@/rules/product-list/insider-language';
 import { ask } from '@/store/ask';
 import { storeState } from '@/store/current-store';
-import { SearchActions } from '@/store/search/actions';
+import { productSearch } from '@/store/search/product-search';
 import { loadCarouselCodes } from './search-content';
 
 function askCrmService(): Promise<string[]> {
@@ -19,9 +19,9 @@ function askCrmService(): Promise<string[]> {
 
 async function productsOf(codes: string[], isFromCrmService: boolean): Promise<ProductWsDTO[]> {
   if (codes.length === 0) return [];
-  const [page, query] = [isFromCrmService ? undefined : 0, codes.join(' ')];
-  const { products = [] } = await ask<ProductSearchResult>((done, failed) =>
-    SearchActions.searchProductList(page, codes.length, query, done, failed, undefined, false, isFromCrmService),
+  const search = { query: codes.join(' '), pageSize: codes.length, isRecommendation: isFromCrmService };
+  const { products = [] } = await ask((onSuccess, onFailure) =>
+    productSearch({ ...search, page: 0, onSuccess, onFailure }),
   );
   return products;
 }

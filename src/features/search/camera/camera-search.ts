@@ -6,10 +6,11 @@ import { asList } from '@/basics/as-list';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
-import type { ProductSearchResult, ProductWsDTO } from '@/records/product';
+import type { ProductWsDTO } from '@/records/product';
 import type { PictureMatch } from '@/records/search';
 import { ask } from '@/store/ask';
 import { SearchActions } from '@/store/search/actions';
+import { productSearch } from '@/store/search/product-search';
 import { asWords } from '../search-text';
 
 /** The camera page, as a search that it began sees it. */
@@ -28,8 +29,8 @@ async function findProducts(text: string): Promise<ProductWsDTO[] | undefined> {
   const words = asWords(text);
   // No words would find every product.
   if (!words) return [];
-  return ask<ProductSearchResult | undefined>((done, failed) =>
-    SearchActions.searchProductList(0, 20, words, done, failed, undefined, false),
+  return ask((onSuccess, onFailure) =>
+    productSearch({ query: words, page: 0, pageSize: 20, onSuccess, onFailure }),
   ).then(
     (answer) => asList(answer?.products),
     () => undefined,

@@ -3,8 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { ClipboardDeepLink } from '@/navigation/clipboard-deep-link';
-import { DeepLink, ORDINARY_LINK } from '@/navigation/deep-link';
-import { NavigationService } from '@/navigation/navigation-service';
+import { DeepLink } from '@/navigation/deep-link';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
@@ -13,7 +12,7 @@ import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { messageOr } from '../result/words';
 
 const word = (name: string) => messageOr(`BP_PROMOTION_BANNER_${name}`);
-const followLink = () => DeepLink.handleDeepLink(ORDINARY_LINK, NavigationService.navigationRef, word('CTA_URL'));
+const followLink = () => DeepLink.follow(word('CTA_URL'));
 
 /** A promotion code to copy. */
 export function PromotionBanner() {

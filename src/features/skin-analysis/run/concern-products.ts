@@ -1,7 +1,6 @@
-import type { ProductWsDTO } from '@/records/product';
 import type { ConcernProducts, SkinConcern } from '@/records/skin-analysis';
 import { ask } from '@/store/ask';
-import { SearchActions } from '@/store/search/actions';
+import { productSearch } from '@/store/search/product-search';
 import { SkinAnalysisActions } from '@/store/skin-analysis/actions';
 import { getProductPromotionType } from '../helper/concern-kinds';
 import { productCodesOf } from '../helper/products';
@@ -37,8 +36,8 @@ export async function loadConcernProducts(
   if (allCodes.size === 0) return { promotionProducts: [], productMap };
   const query = `::code:${[...allCodes].join(':code:')}`;
   try {
-    const found = await ask<{ products?: ProductWsDTO[] }>((done, failed) =>
-      SearchActions.searchProductList(0, 999, query, done, failed, undefined, false),
+    const found = await ask((onSuccess, onFailure) =>
+      productSearch({ query, page: 0, pageSize: 999, onSuccess, onFailure }),
     );
     return { promotionProducts: found.products ?? [], productMap };
   } catch {

@@ -1,6 +1,6 @@
 import type { ProductWsDTO } from '@/records/product';
 import { ask } from '@/store/ask';
-import { SearchActions } from '@/store/search/actions';
+import { productSearch } from '@/store/search/product-search';
 import { SkinAnalysisActions } from '@/store/skin-analysis/actions';
 
 interface Rank {
@@ -31,8 +31,8 @@ export async function loadRanking(concernId: number | string): Promise<Ranking> 
   const query = ranks.flatMap(({ base_product_code }) => base_product_code || []).join(',');
   // A search for nothing would find the whole shop.
   if (!query) return arrange([], []);
-  const found = await ask<{ products?: ProductWsDTO[] }>((done, failed) =>
-    SearchActions.searchProductList(0, 0, query, done, failed, undefined, false),
+  const found = await ask((onSuccess, onFailure) =>
+    productSearch({ query, page: 0, pageSize: 0, onSuccess, onFailure }),
   );
   return arrange(ranks, found.products ?? []);
 }

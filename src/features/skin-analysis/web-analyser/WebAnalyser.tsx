@@ -6,7 +6,7 @@ import { FaEventName } from '@/analytics/fa-event-name';
 import { backendUrl } from '@/config/build/build-settings';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
-import { DeepLink, ORDINARY_LINK } from '@/navigation/deep-link';
+import { DeepLink } from '@/navigation/deep-link';
 import { NavigationService } from '@/navigation/navigation-service';
 import { Screen } from '@/ui/layout/Screen';
 import { AppWebView } from '@/ui/media/AppWebView';
@@ -40,7 +40,7 @@ export function WebAnalyser({ url }: { url: string }) {
       if (skinCare.data) NavigationService.navigate('CategoryDetailLandingPage', { selectedCategory: skinCare.data });
       else Dialogs.showApiError(catalogueText('shop_care_not_found'));
     } else if (destination.kind === 'legal') {
-      DeepLink.handleDeepLink(ORDINARY_LINK, NavigationService.navigationRef, address);
+      DeepLink.follow(address);
     }
     return destination.kind === 'page';
   }

@@ -1,6 +1,6 @@
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
-import type { StoreFilter } from '@/services/stores/store-query';
+import type { StoreFilter } from '@/records/store';
 import type { Coordinate } from '@/ui/map/region';
 import type { Selection, StoreLocatorParams } from '../routes';
 import { NO_POSITION } from '../stores/store-facts';

@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import type { StoreRecord } from '@/records/store';
-import type { StoreFilter } from '@/services/stores/store-query';
+import type { StoreFilter, StoreRecord } from '@/records/store';
 import { ask } from '@/store/ask';
 import { StoreListActions } from '@/store/store-list/actions';
 import { useLoad } from '@/ui/states/page-load';

@@ -12,7 +12,7 @@ import { hasRoomForLook } from '../looks/look-limit';
 import { isHairLook, lookOf, type MediaType, productsOf, saveMyLook, type Worn } from '../looks/saved-looks';
 import { useLooks } from '../looks/use-looks';
 import { ModifaceProductList, STRIP_HEIGHT } from '../make-up/ModifaceProductList';
-import { type Road, report } from '../make-up/reports';
+import { report, type TryOnMode } from '../make-up/reports';
 import { TryOnImages } from '../pictures';
 import { RoundButton, Shutter } from './controls';
 import { Stage } from './Stage';
@@ -23,14 +23,14 @@ import { useCapture } from './use-capture';
 interface Props {
   navigation: ScreenNavigation;
   camera: Camera;
-  road: Road | 'AR_HAIR';
+  mode: TryOnMode;
   worn: Worn;
   strength: number;
   onStrength(strength: number): void;
 }
 
 /** The events of a photo and of a video. A look that was snapped is only photographed. */
-const takenEvents: Record<Props['road'], Partial<Record<MediaType, string>>> = {
+const takenEvents: Record<Props['mode'], Partial<Record<MediaType, string>>> = {
   AR: { image: FaEventName.MODIFACE_AR_TAKE_PHOTO, video: FaEventName.MODIFACE_AR_FINISH_VIDEO },
   AR_HAIR: { image: FaEventName.MODIFACE_AR_TAKE_PHOTO, video: FaEventName.MODIFACE_AR_FINISH_VIDEO },
   AR_PICKER: { image: FaEventName.MODIFACE_AR_PICKER_TAKE_PHOTO, video: FaEventName.MODIFACE_AR_PICKER_FINISH_VIDEO },
@@ -38,11 +38,11 @@ const takenEvents: Record<Props['road'], Partial<Record<MediaType, string>>> = {
 };
 
 /** What the live pages share: the products worn, the face wearing them, and the shutter that saves the look. */
-export function Studio({ navigation, camera, road, worn, strength, onStrength }: Props) {
+export function Studio({ navigation, camera, mode, worn, strength, onStrength }: Props) {
   const [isComparing, setIsComparing] = useState(false);
   const [mediaType, setMediaType] = useState<MediaType>('image');
   const isHair = isHairLook(worn);
-  const isSnap = road === 'AR_SNAP';
+  const isSnap = mode === 'AR_SNAP';
   const isVideo = mediaType === 'video';
   const products = productsOf(worn);
   const isWearing = products.length > 0;
@@ -53,7 +53,7 @@ export function Studio({ navigation, camera, road, worn, strength, onStrength }:
     prepare: () => hasRoomForLook(isHair, isSnap ? undefined : openLooks),
     async store(uri) {
       await saveMyLook(worn, uri, mediaType);
-      const event = takenEvents[road][mediaType];
+      const event = takenEvents[mode][mediaType];
       if (event) report(event);
     },
     onStored: openLooks,
@@ -100,7 +100,7 @@ export function Studio({ navigation, camera, road, worn, strength, onStrength }:
   );
   return (
     <>
-      <ModifaceProductList selectedProducts={products} road={road} />
+      <ModifaceProductList selectedProducts={products} mode={mode} />
       {!isWearing && !isSnap && (
         // Keeps the strip's place, so that the face does not jump with the first colour.
         <View style={styles.invitation}>

@@ -11,12 +11,12 @@ import { useLoad } from '@/ui/states/page-load';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { ScreenDimensions } from '@/ui/tokens/screen-dimensions';
-import { type Road, reportAddToBag, reportHeart, reportOpened } from './reports';
+import { reportAddToBag, reportHeart, reportOpened, type TryOnMode } from './reports';
 
 interface Props {
   selectedProducts: TryOnProduct[];
   /** Without it, bag and wish list send no try-on events. */
-  road?: Road | 'AR_HAIR';
+  mode?: TryOnMode;
 }
 
 async function loadProduct(productCode: string): Promise<ProductWsDTO> {
@@ -36,11 +36,11 @@ const Shade = ({ product: { color, colorHexCode, shadeName } }: { product: TryOn
   </View>
 );
 
-function WornProduct({ product, road, width }: { product: TryOnProduct; road: Props['road']; width: number }) {
+function WornProduct({ product, mode, width }: { product: TryOnProduct; mode: Props['mode']; width: number }) {
   const load = useLoad(() => loadProduct(product.productCode ?? ''));
   const isExpress = useAppSelector(({ cart }) => Boolean(cart.isExpressMode));
   const onPressHeart = (wasWished: boolean) =>
-    road && reportHeart(road === 'AR_HAIR' ? 'AR' : road, product, wasWished, isExpress);
+    mode && reportHeart(mode === 'AR_HAIR' ? 'AR' : mode, product, wasWished, isExpress);
   return (
     <View style={[styles.card, { width }]}>
       {load.status === 'failed' ? (
@@ -51,8 +51,8 @@ function WornProduct({ product, road, width }: { product: TryOnProduct; road: Pr
           productData={load.data}
           subtitle={<Shade product={product} />}
           productFeature="tintly"
-          onPressItem={() => load.data && reportOpened(road === 'AR_HAIR', load.data)}
-          reportAdd={road && (() => reportAddToBag(road, product, load.data, isExpress))}
+          onPressItem={() => load.data && reportOpened(mode === 'AR_HAIR', load.data)}
+          reportAdd={mode && (() => reportAddToBag(mode, product, load.data, isExpress))}
         />
       )}
       {load.data && (
@@ -65,14 +65,14 @@ function WornProduct({ product, road, width }: { product: TryOnProduct; road: Pr
 }
 
 /** The products that are worn, each with its way into the bag and the wish list. */
-export function ModifaceProductList({ selectedProducts, road }: Props) {
+export function ModifaceProductList({ selectedProducts, mode }: Props) {
   if (selectedProducts.length === 0) return null;
   // With several, the next one looks in from the edge.
   const width = ScreenDimensions.screenWidth - (selectedProducts.length > 1 ? 56 : 2 * Spacing.smaller);
   return (
     <SideScroll testID="worn-products" style={styles.strip} contentContainerStyle={styles.cards}>
       {selectedProducts.map((product) => (
-        <WornProduct key={product.productCode} {...{ product, road, width }} />
+        <WornProduct key={product.productCode} {...{ product, mode, width }} />
       ))}
     </SideScroll>
   );

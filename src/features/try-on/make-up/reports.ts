@@ -9,8 +9,9 @@ import type { HotLookRecord, TryOnProduct } from '@/records/try-on';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { type SlotType, slotOf } from './effects';
 
-/** The road on which the shopper came to a product. Each has events of its own. */
-export type Road = 'AR' | 'AR_PICKER' | 'AR_SNAP';
+type MakeUpMode = 'AR' | 'AR_PICKER' | 'AR_SNAP';
+/** Make-up from the list, in colours picked with the camera or on a photo; or hair colours. Each has events of its own. */
+export type TryOnMode = MakeUpMode | 'AR_HAIR';
 
 export const report = FaEventLog.sendModifaceCustomEventLog;
 
@@ -71,19 +72,19 @@ export function reportHairColour(product: TryOnProduct): void {
 }
 
 export function reportAddToBag(
-  road: Road | 'AR_HAIR',
+  mode: TryOnMode,
   product: TryOnProduct,
   record: ProductWsDTO | undefined,
   isExpress: boolean,
 ): void {
-  report(FaEventName[`MODIFACE_${road}_ADD_TO_CART${isExpress ? '_EXPRESS' : ''}`], parametersOf(product));
+  report(FaEventName[`MODIFACE_${mode}_ADD_TO_CART${isExpress ? '_EXPRESS' : ''}`], parametersOf(product));
   const param = { productCode: product.productCode ?? '', numOfItems: 1, productType: slotOf(product) ?? 'hair' };
   tintlyLogger.log({ event: 'AR_cart', param });
   InsiderTracker.addToCart(record, 'tintly');
   InsiderTracker.setMemberProfileCustomAttribute();
 }
 
-export function reportHeart(road: Road, product: TryOnProduct, wasWished: boolean, isExpress: boolean): void {
+export function reportHeart(mode: MakeUpMode, product: TryOnProduct, wasWished: boolean, isExpress: boolean): void {
   const change = wasWished ? 'REMOVE_FROM' : 'ADD_TO';
-  report(FaEventName[`MODIFACE_${road}_${change}_WISHLIST${isExpress ? '_EXPRESS' : ''}`], parametersOf(product));
+  report(FaEventName[`MODIFACE_${mode}_${change}_WISHLIST${isExpress ? '_EXPRESS' : ''}`], parametersOf(product));
 }

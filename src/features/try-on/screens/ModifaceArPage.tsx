@@ -37,7 +37,7 @@ function MakeUp({ range, params, camera, navigation }: MakeUpProps) {
     <>
       <Studio
         {...{ camera, navigation }}
-        road={params.isColorPickerMode ? 'AR_PICKER' : 'AR'}
+        mode={params.isColorPickerMode ? 'AR_PICKER' : 'AR'}
         worn={{
           selectedProducts: worn,
           selectedEffect: effectsOf(worn, strength),

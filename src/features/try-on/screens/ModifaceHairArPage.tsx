@@ -32,7 +32,7 @@ export default function ModifaceHairArPage({ route, navigation }: ScreenProps<'M
         <>
           <Studio
             {...{ camera, navigation }}
-            road="AR_HAIR"
+            mode="AR_HAIR"
             worn={{ selectedProduct, specialItemPosition: 0, effectLevel }}
             strength={effectLevel}
             onStrength={setEffectLevel}

@@ -34,7 +34,7 @@ export default function ModifaceSnapCameraPage({ route, navigation }: ScreenProp
       {(matched) => (
         <Studio
           {...{ camera, navigation }}
-          road="AR_SNAP"
+          mode="AR_SNAP"
           worn={{
             selectedProducts: matched,
             selectedEffect: effectsOf(matched, strength),

@@ -1,5 +1,5 @@
 // A top-up and an e-gift are each paid in a cart of their own, beside the bag.
-import { checkoutPayment, ownRoadOf, type PaymentChoice, type PaymentFuncParameters } from '@/features/payment';
+import { checkoutPayment, ownFlowOf, type PaymentChoice, type PaymentFuncParameters } from '@/features/payment';
 import { showFailure } from '@/flows/show-failure';
 import { underOverlay } from '@/flows/under-overlay';
 import type { CartWsDTO } from '@/records/cart';
@@ -55,7 +55,7 @@ export async function payPurchase(cart: CartWsDTO, choice: PaymentChoice, purcha
       ...purchase,
       cartData: cart,
       paymentModelList: storeState().payment.paymentModeListWsDTO?.paymentModes ?? [],
-      ...ownRoadOf(mode),
+      ...ownFlowOf(mode),
       orderPayload: {
         ...purchase.orderPayload,
         custCartId: cart.code,

@@ -53,7 +53,7 @@ beforeEach(() => {
 
 test('a page that reports an address while the router still works opens it once', async () => {
   let answer: (result: { isDeeplink: boolean }) => void = () => undefined;
-  const router = jest.spyOn(DeepLink, 'handleDeepLink').mockImplementation(
+  const router = jest.spyOn(DeepLink, 'follow').mockImplementation(
     () =>
       new Promise((resolve) => {
         answer = resolve;
@@ -75,7 +75,7 @@ test('a page that reports an address while the router still works opens it once'
 });
 
 test('a page that was itself only a way to a screen closes on the return', async () => {
-  jest.spyOn(DeepLink, 'handleDeepLink').mockImplementation(async () => {
+  jest.spyOn(DeepLink, 'follow').mockImplementation(async () => {
     isFocused = false;
     return { isDeeplink: true };
   });

@@ -7,7 +7,7 @@ import { LinkOrigin } from '@/analytics/link-origin';
 import { AppConfigHelper } from '@/config/app-config-helper';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
-import { DeepLink, ORDINARY_LINK } from '@/navigation/deep-link';
+import { DeepLink } from '@/navigation/deep-link';
 import { appScheme } from '@/navigation/link-prefixes';
 import { NavigationService } from '@/navigation/navigation-service';
 import { isWebAddress, withoutPromotionQuery } from '@/navigation/parse-link';
@@ -146,9 +146,7 @@ class WebPage extends Component<Props, State> {
   async followLink(link: string): Promise<boolean> {
     if (this.isOnDeeplinkHandler) return false;
     this.isOnDeeplinkHandler = true;
-    const { navigationRef } = NavigationService;
-    const { title } = this.params;
-    const { isDeeplink } = await DeepLink.handleDeepLink(ORDINARY_LINK, navigationRef, link, null, title, true);
+    const { isDeeplink } = await DeepLink.follow(link, { title: this.params.title, isFromWebView: true });
     // Some links open the browser: then this page stays in front and goes on.
     this.isOnDeeplinkHandler = isDeeplink && !this.props.navigation.isFocused();
     return isDeeplink;

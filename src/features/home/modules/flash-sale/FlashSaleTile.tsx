@@ -3,8 +3,7 @@ import { DateUtils } from '@/basics/date-utils';
 import { APP_ENVIRONMENT } from '@/config/build/build-config';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { FlashSaleProgressBar, PromotionIcon } from '@/features/product-lists';
-import { DeepLink, ORDINARY_LINK } from '@/navigation/deep-link';
-import { NavigationService } from '@/navigation/navigation-service';
+import { DeepLink } from '@/navigation/deep-link';
 import type { ProductWsDTO } from '@/records/product';
 import { FlashSaleUtils } from '@/rules/product/flash-sale-utils';
 import { ProductUtils } from '@/rules/product/product-utils';
@@ -18,7 +17,7 @@ import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
 function openSale({ flashSalePrice }: ProductWsDTO): void {
   const start = flashSalePrice?.flashSalePriceData?.startDate ?? flashSalePrice?.startDate;
   const link = `/FLASHSALE/${start ? DateUtils.convertISO8601ToTimestamp(start) : ''}`;
-  DeepLink.handleDeepLink(ORDINARY_LINK, NavigationService.navigationRef, link);
+  DeepLink.follow(link);
 }
 
 interface Props {

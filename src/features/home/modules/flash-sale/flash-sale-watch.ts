@@ -3,7 +3,7 @@ import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { askServerTime } from '@/config/server-clock';
 import type { ProductSearchResult, ProductWsDTO } from '@/records/product';
 import { dispatch } from '@/store/current-store';
-import { SearchActions } from '@/store/search/actions';
+import { productSearch } from '@/store/search/product-search';
 
 /** A sale as the home layout lists it: its period in ISO 8601 and the codes of its products. */
 export interface FlashSaleSession {
@@ -128,9 +128,8 @@ export class FlashSaleWatch {
     const show = ({ products = [] }: ProductSearchResult) =>
       settle(() => Object.assign(this, { products, hasFailed: products.length === 0 }));
     const fail = () => settle(() => Object.assign(this, { hasFailed: true }));
-    const { length } = sale.products;
-    const query = sale.products.join(' ');
-    dispatch(SearchActions.searchProductList(undefined, length, query, show, fail, undefined, false, false));
+    const search = { query: sale.products.join(' '), pageSize: sale.products.length };
+    dispatch(productSearch({ ...search, onSuccess: show, onFailure: fail }));
     this.timer ??= setInterval(this.choose, SECOND);
   }
 }

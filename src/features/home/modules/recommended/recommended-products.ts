@@ -4,14 +4,14 @@ import type { ProductSearchResult, ProductWsDTO } from '@/records/product';
 import { getCallApiQuery } from '@/rules/product-list/search-query';
 import type { AppAction } from '@/store/create-actions';
 import { dispatch } from '@/store/current-store';
-import { SearchActions } from '@/store/search/actions';
+import { productSearch } from '@/store/search/product-search';
 
 /** Searches products by their codes. A search that fails or finds none is as if it had not been made. */
 export function findProducts(productCodeArray: string[], use: (products: ProductWsDTO[]) => void): void {
   const query = getCallApiQuery({ productCodeArray });
   const show = ({ products }: ProductSearchResult) => products?.length && use(products);
   if (productCodeArray.length === 0) return;
-  dispatch(SearchActions.searchProductList(0, undefined, query, show, () => undefined, {}, false));
+  dispatch(productSearch({ query, page: 0, onSuccess: show }));
 }
 
 export interface Recommended {

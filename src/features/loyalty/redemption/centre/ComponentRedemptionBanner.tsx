@@ -23,7 +23,7 @@ function renderCard({ media, image, ladingTarget, urlLink, title }: Advertisemen
       role="link"
       aria-label={title || I18n.translate('redemptionCentreHome_label_featuredOffers')}
       activeOpacity={1}
-      onPress={() => DeepLink.handleDeepLink(2, undefined, ladingTarget || urlLink)}
+      onPress={() => DeepLink.follow(ladingTarget || urlLink)}
     >
       <AppImage source={{ uri }} style={styles.card} />
     </CustomTouchableOpacity>

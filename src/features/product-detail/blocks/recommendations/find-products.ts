@@ -1,7 +1,7 @@
 import type { ProductSearchResult, ProductWsDTO } from '@/records/product';
 import { getCallApiQuery } from '@/rules/product-list/search-query';
 import { ask } from '@/store/ask';
-import { SearchActions } from '@/store/search/actions';
+import { productSearch } from '@/store/search/product-search';
 
 /** The products behind a recommender's codes, in the search's order. None when the search fails. */
 export async function findProducts(
@@ -11,8 +11,8 @@ export async function findProducts(
   // A search for nothing would find the whole shop.
   if (codes.length === 0) return [];
   const query = getCallApiQuery({ fullQuery: codes.join(' ') });
-  const answer = await ask<ProductSearchResult>((done, failed) =>
-    SearchActions.searchProductList(0, codes.length, query, done, failed, {}, false),
+  const answer = await ask((onSuccess, onFailure) =>
+    productSearch({ query, page: 0, pageSize: codes.length, onSuccess, onFailure }),
   ).catch(() => undefined);
   if (answer) onAnswer?.(answer);
   return answer?.products ?? [];

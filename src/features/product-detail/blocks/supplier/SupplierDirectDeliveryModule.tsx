@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { EnvConstants } from '@/config/build/build-config';
 import { I18n } from '@/config/language/i18n';
-import { DeepLink, ORDINARY_LINK } from '@/navigation/deep-link';
+import { DeepLink } from '@/navigation/deep-link';
 import { appScheme } from '@/navigation/link-prefixes';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ProductWsDTO, SupplierDetail } from '@/records/product';
@@ -28,7 +28,7 @@ const loadDetail = async (supplierCode: string | undefined): Promise<SupplierDet
 function openShop({ supplierCode, supplierName, supplierWebUrl }: ProductWsDTO) {
   if (!supplierWebUrl) return NavigationService.navigate('PdpSupplierLandingPage', { supplierCode, supplierName });
   const link = `${appScheme}${currentStore.region()}/INAPPURL/?url=${supplierWebUrl}`;
-  DeepLink.handleDeepLink(ORDINARY_LINK, NavigationService.navigationRef, link);
+  DeepLink.follow(link);
 }
 
 function Terms({ terms, isBrief }: { terms: Term[]; isBrief?: boolean }) {

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { DeepLink, ORDINARY_LINK } from '@/navigation/deep-link';
+import { DeepLink } from '@/navigation/deep-link';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { GrabCouponVoucher } from '@/records/coupon';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
@@ -14,7 +14,7 @@ export function openProducts(voucher: GrabCouponVoucher, products: CouponProduct
     </View>
   );
   if ('list' in products) NavigationService.push('GeneralProductListPage', { ...products.list, couponHeader });
-  else DeepLink.handleDeepLink(ORDINARY_LINK, NavigationService.navigationRef, products.link, { couponHeader });
+  else DeepLink.follow(products.link, { options: { couponHeader } });
 }
 
 const styles = StyleSheet.create({ header: { padding: Spacing.base, backgroundColor: Palette.page } });

@@ -1,8 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { followLink } from '@/features/content';
-import { DeepLink, ORDINARY_LINK } from '@/navigation/deep-link';
-import { NavigationService } from '@/navigation/navigation-service';
+import { DeepLink } from '@/navigation/deep-link';
 import { useAppSelector } from '@/store/use-app-selector';
 import { Card } from '@/ui/layout/Card';
 import { ListRow } from '@/ui/layout/ListRow';
@@ -19,7 +18,7 @@ function TopBanner() {
   );
   if (!entry) return null;
   const { image, title, value } = entry;
-  const open = () => DeepLink.handleDeepLink(ORDINARY_LINK, NavigationService.navigationRef, value, undefined, title);
+  const open = () => DeepLink.follow(value, { title });
   return <WideBanner testID={TestIds.viewBanner} image={image} label={title} onPress={value ? open : undefined} />;
 }
 

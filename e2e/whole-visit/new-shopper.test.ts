@@ -5,7 +5,7 @@ import { checkoutTotal } from '../checkout/checkout';
 import { orderDetails, orderLines, orderRow } from '../orders/orders';
 import { thankYou } from '../payment/gateway';
 import { journey } from '../support/journey';
-import { addToBag, beginShopping, findProduct, giveFirstAddress, join, orderByCard } from './road';
+import { addToBag, beginShopping, findProduct, giveFirstAddress, join, orderByCard } from './steps';
 
 // Each market opens in its own language: what is searched for, and what the product is called.
 const markets = [

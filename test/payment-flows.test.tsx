@@ -1,4 +1,4 @@
-// Every road from the pay button to its end, as a phone takes it: the real pages and services against the stand-in.
+// Every way to pay, from the pay button to its end, as a phone takes it: the real pages and services against the stand-in.
 // The test plays the web view, the navigator and the providers' apps. One-click pay has journeys of its own.
 import { screenProps } from '@test/screen-props';
 import { testShop } from '@test/shop';

@@ -12,7 +12,7 @@ import { button, link, tab, tiles } from '../support/find';
 import { journey } from '../support/journey';
 import type { Shop } from '../support/shop';
 import { becomes, openCategory } from '../support/wait';
-import { addToBag, findProduct } from './road';
+import { addToBag, findProduct } from './steps';
 
 // What a member presses who has been here before, in Hong Kong's English and in Taiwan's Chinese.
 

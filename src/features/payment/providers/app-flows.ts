@@ -4,9 +4,9 @@ import { I18n } from '@/config/language/i18n';
 import { AtomeBridge } from '@/platform/atome-bridge';
 import { openAddress } from '@/platform/open-address';
 import { canOpenPaymentApp, storeListing } from '@/platform/payment-apps';
-import type { Road } from '../dispatch/types';
+import type { PaymentFlow } from '../dispatch/types';
 import { checkOnReturn } from '../results/check-on-return';
-import { plainPage } from './gateway-roads';
+import { plainPage } from './gateway-flows';
 import { orderNumberOf } from './order-fields';
 
 interface ProviderApp {
@@ -27,15 +27,15 @@ function offerToInstall(app: ProviderApp): void {
 
 /** The shopper stays where they are when the provider's app is missing. */
 const needing =
-  (app: ProviderApp, road: Road): Road =>
+  (app: ProviderApp, flow: PaymentFlow): PaymentFlow =>
   async (parameters, order) => {
-    if (await canOpenPaymentApp(app.scheme ?? order.paymentUrl ?? '')) await road(parameters, order);
+    if (await canOpenPaymentApp(app.scheme ?? order.paymentUrl ?? '')) await flow(parameters, order);
     else offerToInstall(app);
   };
 
 /** The result comes back as a link. A browser has no other app to go to, and shows the provider's page itself. */
 const leavingBy =
-  (open: (url: string) => Promise<boolean>): Road =>
+  (open: (url: string) => Promise<boolean>): PaymentFlow =>
   async (parameters, order) => {
     if (Platform.OS === 'web') await plainPage(parameters, order);
     else if (await open(order.paymentUrl ?? '')) checkOnReturn(parameters, orderNumberOf(order));

@@ -7,7 +7,7 @@ import { NavigationService } from '@/navigation/navigation-service';
 import type { PlaceOrderResponse } from '@/records/order-payment';
 import { CartDeliveryHelper } from '@/rules/bag/cart-delivery-helper';
 import { pendingPayment } from '../dispatch/pending-payment';
-import type { PaymentFuncParameters, Road } from '../dispatch/types';
+import type { PaymentFlow, PaymentFuncParameters } from '../dispatch/types';
 import { openProviderApp } from '../gateway/app-links';
 import { logPageLoad } from '../gateway/log-page-load';
 import { NativeBridge } from '../gateway/native-bridge';
@@ -40,18 +40,18 @@ function openPage(
 }
 
 /** The gateway page, which posts the provider's fields, or hands them to Alipay. */
-export const postedPage: Road = (parameters, order) =>
+export const postedPage: PaymentFlow = (parameters, order) =>
   openPage('CheckoutPaymentGateway', parameters, order, { postData: fieldsOf(order) });
 
 /** The gateway page for providers that need no fields. */
-export const plainPage: Road = (parameters, order) =>
+export const plainPage: PaymentFlow = (parameters, order) =>
   openPage('CheckoutPaymentGateway', parameters, order, { postData: {} });
 
-export const OVOPaymentHandler: Road = (parameters, order) =>
+export const OVOPaymentHandler: PaymentFlow = (parameters, order) =>
   openPage('CheckoutOVOPaymentGateway', parameters, order, { postData: fieldsOf(order) });
 
 /** The gateway page with a page that the app builds. */
-export const whiteLabelPage: Road = (parameters, order) => {
+export const whiteLabelPage: PaymentFlow = (parameters, order) => {
   const totalPrice = String(CartDeliveryHelper.getTotalPriceValue(parameters.cartData));
   const paymentMode = CartDeliveryHelper.getPaymentMode(parameters.cartData) || modeCodeOf(order);
   const model = { isWhiteLabel: true, paymentType: '' } as const;
@@ -69,7 +69,7 @@ function withOwnTarget(order: PlaceOrderResponse): PlaceOrderResponse {
   return { ...order, authInfoFieldsNameValue: { entry } };
 }
 
-export const embeddedPayment: Road = (parameters, order) => {
+export const embeddedPayment: PaymentFlow = (parameters, order) => {
   const needsFix = Platform.OS === 'android' && BuConfigFlags.isMpgsAndroidHotfix() && isCardMode(modeCodeOf(order));
   return whiteLabelPage(parameters, needsFix ? withOwnTarget(order) : order);
 };
@@ -90,11 +90,11 @@ function postFormOnAndroid(parameters: PaymentFuncParameters, order: PlaceOrderR
   NativeBridge.paymentGateway(imageHost, title(), order.paymentUrl ?? '', body, method, userAgent, modeCode, onClosed);
 }
 
-export const httpPayment: Road = (parameters, order) =>
+export const httpPayment: PaymentFlow = (parameters, order) =>
   Platform.OS === 'android' ? postFormOnAndroid(parameters, order) : postedPage(parameters, order);
 
 /** Cash, or nothing left to pay: the order needs no provider. */
-export const noPayment: Road = (parameters, order) => {
+export const noPayment: PaymentFlow = (parameters, order) => {
   if (routeResult(order.paymentUrl)) return;
   showResult({ kind: 'paid', orderNumber: orderNumberOf(order) }, parameters);
   pendingPayment.forget();
