@@ -125,7 +125,7 @@ journey(
   async (page, shop) => {
     await shop.fail({ match: 'POST */products/*', status: 400, times: 1 });
     await press(page, /^Add to wish list/);
-    await toast(page, 'failed').waitFor();
+    await toast(page, 'Sorry, something went wrong').waitFor();
     await press(page, /^Add to wish list/);
     await toast(page, 'Added to your wish list').waitFor();
 

@@ -88,18 +88,16 @@ journey(
   },
 );
 
-journey('a wish that is taken back on its product page has left the list', start, async (page) => {
+journey('a wish that is taken back on its product page has left the list', start, async (page, shop) => {
   await wishFor(page, 1);
   await openWishList(page);
   await tiles(page)
     .first()
     .click({ position: { x: 40, y: 40 } });
   await page.getByTestId('pdp-name').waitFor();
+  // Who goes back at once is faster than the backend.
+  await shop.fail({ match: 'DELETE *wishlist*', delayMs: 1000 });
   await fullHearts(page).first().click();
-  await page
-    .getByRole('status')
-    .getByText(/removed/i)
-    .waitFor();
   await backArrow(page).click();
   await isEmpty(page);
 });

@@ -63,7 +63,7 @@ const lasting: { readonly [Key in keyof RootState]?: Rule<RootState[Key]> } = {
   nununi: whole,
   pageComponent: whole,
   payment: only('paymentImageList', 'CVSModeListWsDTO'),
-  pdp: allBut('personalizedData', 'personalizedChanges'),
+  pdp: allBut('personalizedData', 'personalizedChanges', 'isPersonalizedDataDue'),
   review: whole,
   search: allBut('insiderRecommendationProductList'),
   service: whole,

@@ -1,6 +1,7 @@
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
 import { UxcamEvents } from '@/analytics/uxcam-events';
+import { changesSent } from '@/flows/member-lists';
 import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { ask } from '@/store/ask';
@@ -14,11 +15,10 @@ const MOST_UNITS = 99;
 export const codeOf = (product: ProductWsDTO): string => ProductUtils.getProductVariantCode(product);
 
 export async function loadWishes(): Promise<ProductWsDTO[]> {
+  await changesSent();
   const products = await ask((done, failed) => WishlistActions.getDefaultWishlist({}, done, failed));
   return products.map((product) => ({ ...product, maxOrderQuantity: product.maxOrderQuantity || MOST_UNITS }));
 }
-
-export const deleteWish = (code: string) => ask((done, failed) => WishlistActions.deleteProduct(code, done, failed));
 
 /** Hearts elsewhere go empty at once; the service fills them again when the backend refuses. */
 export function deleteWishes(codes: string[]) {

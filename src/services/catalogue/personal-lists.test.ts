@@ -55,8 +55,9 @@ test('a member without a list gets one, and the first with a code counts', async
   expect(store.getState().wishlist.wishlistCode).toBe('own');
 });
 
-test('a wish that fails is told once: to who asked, else to the shopper', async () => {
+test('a wish that fails is told once, to who asked, else to the shopper, and empties no heart', async () => {
   const { ask, store, settled } = await testShop.enter({ member: true });
+  store.dispatch(PdpActions.setWishlistPersonalized([a]));
   const toasts: ToastMessage[] = [];
   AppEvents.addEventListener(Toast.event, (toast) => toasts.push(toast));
   await testShop.failing({ match: 'POST */wishlists/*', status: 400, body: { errors: [{ msgCode: 'E1' }] } });
@@ -66,6 +67,7 @@ test('a wish that fails is told once: to who asked, else to the shopper', async 
   store.dispatch(WishlistActions.addProductToDefaultWishlist(a));
   await settled();
   expect(toasts).toMatchObject([{ duration: 1000 }]);
+  expect(store.getState().pdp.personalizedData?.wishlistProductCodeList).toEqual([a]);
 });
 
 test('who wants to hear of a product is told so, and can take it back', async () => {

@@ -57,8 +57,8 @@ export const ProductWishlistSaga = defineCalls(WishlistActions, {
   addProductToDefaultWishlist: {
     steps: addProduct,
     success: [dispatch(setWishlistPersonalized, addedCodes), callback('onSuccess')],
+    // The hearts stay as they are: the bag and a list that still loads also add what is on the wish list already.
     failure: [
-      dispatch(delWishlistPersonalized, codes),
       dispatch(WishlistActions.addProductToDefaultWishlistFailure, 'wrappedError'),
       callback('onFailure', 'networkError'),
       stepIf(

@@ -49,6 +49,8 @@ export interface PdpState extends ProductPageData {
   personalizedData?: PersonalizedData;
   /** Set while those lists load: what the member changes meanwhile, which the answer may not know of. */
   personalizedChanges?: AppAction[];
+  /** The last request for them failed: they may be old, or hold only what was changed since. */
+  isPersonalizedDataDue?: boolean;
   /** How often the foundation finder was asked since the app started. */
   foundationCount: number;
 }
@@ -96,19 +98,23 @@ const changeList: Handler<PdpState> = (state, action) => {
 };
 
 /** The lists as the backend knew them, with what the member has changed since they were asked for. */
-const withLists = ({ personalizedChanges = [], ...state }: PdpState, personalizedData?: PersonalizedData): PdpState =>
-  personalizedChanges.reduce(changeList, { ...state, loading: false, personalizedData });
+const withLists = (
+  { personalizedChanges = [], isPersonalizedDataDue, ...state }: PdpState,
+  personalizedData?: PersonalizedData,
+): PdpState => personalizedChanges.reduce(changeList, { ...state, loading: false, personalizedData });
 
 /** The next product starts from an empty page; what belongs to the member or the shop stays. */
 const emptied = ({
   personalizedData,
   personalizedChanges,
+  isPersonalizedDataDue,
   paymentDeliveryList,
   foundationCount,
 }: PdpState): PdpState => ({
   ...initialState,
   personalizedData,
   personalizedChanges,
+  isPersonalizedDataDue,
   paymentDeliveryList,
   foundationCount,
 });
@@ -188,6 +194,7 @@ export const reducer = createReducer(initialState, {
   [ActionTypes.GET_PERSONALIZED_DATA_FAILURE]: (state, action) => ({
     ...failure(state, action),
     personalizedChanges: undefined,
+    isPersonalizedDataDue: true,
   }),
   ...Object.fromEntries(Object.keys(listChanges).map((type) => [type, changeList])),
 });

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { changeInterest, changesSent } from '@/flows/member-lists';
 import { showFailure } from '@/flows/show-failure';
 import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
@@ -12,14 +13,12 @@ const MOST_UNITS = 99;
 export const codeOf = (product: ProductWsDTO): string => ProductUtils.getProductVariantCode(product);
 
 async function loadInterests(): Promise<ProductWsDTO[]> {
+  await changesSent();
   const { results = [] } = await ask((done, failed) => ProductInterestActions.getIntrestsList({}, done, failed));
   return results.flatMap(({ product }) =>
     product ? { ...product, maxOrderQuantity: product.maxOrderQuantity || MOST_UNITS } : [],
   );
 }
-
-const deleteInterest = (code: string) =>
-  ask((done, failed) => ProductInterestActions.deleteProductIntrests(code, 'BACK_IN_STOCK', done, failed));
 
 /** The products that the member waits for. A removed one goes at once, and returns to its place if the backend keeps it. */
 export function useInterests() {
@@ -28,7 +27,7 @@ export function useInterests() {
 
   async function remove(codes: string[]): Promise<void> {
     setRemoved((now) => [...now, ...codes]);
-    const outcomes = await Promise.allSettled(codes.map(deleteInterest));
+    const outcomes = await Promise.allSettled(codes.map((code) => changeInterest(code, false)));
     const kept = codes.filter((_, at) => outcomes[at]?.status === 'rejected');
     if (kept.length === 0) return;
     setRemoved((now) => now.filter((code) => !kept.includes(code)));

@@ -21,7 +21,7 @@ const notForSale = ['E610003', 'E610001', 'E110057'];
 
 function dataOf(slice: PdpState): ProductPageData {
   const { loading, error, action, pdpInitDone, pdpError, owner, ...rest } = slice;
-  const { personalizedData, personalizedChanges, foundationCount, ...data } = rest;
+  const { personalizedData, personalizedChanges, isPersonalizedDataDue, foundationCount, ...data } = rest;
   return data;
 }
 

@@ -59,13 +59,19 @@ function reportUnwish(tile: ProductProps): void {
   UxcamEvents.removeFromWishListEvent({ name: item.productName, price: item.productPrice });
 }
 
+/** In the catalogue's words, if the backend gave a reason and they are there. */
+function tellFailure(error: unknown, otherwise = 'general_default_error_message'): void {
+  const code = firstError(error)?.msgCode;
+  Toast.show((code && MessageCatalogue.getMessage(code)) || I18n.translate(otherwise));
+}
+
 async function setWish(tile: ProductProps, isWished: boolean): Promise<void> {
   const answer = changeWish(ProductUtils.getProductVariantCode(tile.productData), isWished);
   if (!answer) return;
   try {
     await answer;
-  } catch {
-    Toast.show(I18n.translate('failed'));
+  } catch (error) {
+    tellFailure(error);
     return;
   }
   if (isWished) reportWish(tile);
@@ -84,11 +90,6 @@ export function pressHeart(tile: ProductProps): void {
   tile.onPressHeart?.(isHeart);
 }
 
-function refusal(error: unknown): string {
-  const code = firstError(error)?.msgCode;
-  return (code && MessageCatalogue.getMessage(code)) || I18n.translate('pdp_wishlist_max_item');
-}
-
 // The store shows the bell's new state at once, and the old one again when the backend refuses.
 async function askForNews(tile: ProductProps): Promise<void> {
   const code = ProductUtils.getProductVariantCode(tile.productData);
@@ -99,7 +100,7 @@ async function askForNews(tile: ProductProps): Promise<void> {
     await answer;
   } catch (error) {
     dispatch(PdpActions.delNotifyMePersonalized([code]));
-    Toast.show(firstError(error) ? refusal(error) : I18n.translate('failed'));
+    tellFailure(error, firstError(error) && 'pdp_wishlist_max_item');
     return;
   }
   const category = ProductUtils.getCategoryName(tile.productData);
@@ -112,7 +113,12 @@ async function endNews(tile: ProductProps): Promise<void> {
   const answer = changeInterest(code, false);
   if (!answer) return;
   dispatch(PdpActions.delNotifyMePersonalized([code]));
-  await answer.catch(() => dispatch(PdpActions.setNotifyMePersonalized([code])));
+  try {
+    await answer;
+  } catch (error) {
+    dispatch(PdpActions.setNotifyMePersonalized([code]));
+    tellFailure(error);
+  }
 }
 
 export function pressNotifyMe(tile: ProductProps): void {

@@ -1,6 +1,7 @@
 import { recordingStore } from '@test/recording-store';
 import { act, render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { PdpActions } from '@/store/pdp/actions';
 import { StoreActions } from '@/store/store/actions';
 import { usePersonalStatus } from './use-personal-status';
 
@@ -9,7 +10,7 @@ function Tile() {
   return null;
 }
 
-test('the tiles of each market ask once for the wishes of the member there', () => {
+test('the tiles of each market ask for the wishes of the member there until they come', () => {
   const user = { tvyhk: {}, tvysg: {} };
   const { last, ...store } = recordingStore({ store: { region: 'tvyhk' }, user: { user } });
   const showTiles = () =>
@@ -25,7 +26,17 @@ test('the tiles of each market ask once for the wishes of the member there', () 
   showTiles();
   expect(last('GET_PERSONALIZED_DATA')).toBe(first);
 
+  // What is wished for meanwhile is not yet the whole list.
+  store.dispatch(PdpActions.setWishlistPersonalized(['1']));
+  store.dispatch(PdpActions.getPersonalizedDataFailure());
+  showTiles();
+  const second = last('GET_PERSONALIZED_DATA');
+  expect(second).not.toBe(first);
+  store.dispatch(PdpActions.getPersonalizedDataSuccess({ wishlistProductCodeList: ['2'] }));
+  showTiles();
+  expect(last('GET_PERSONALIZED_DATA')).toBe(second);
+
   act(() => void store.dispatch(StoreActions.setRegion('tvysg')));
   showTiles();
-  expect(last('GET_PERSONALIZED_DATA')).not.toBe(first);
+  expect(last('GET_PERSONALIZED_DATA')).not.toBe(second);
 });

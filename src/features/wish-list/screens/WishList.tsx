@@ -1,6 +1,7 @@
 import { Component } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { I18n } from '@/config/language/i18n';
+import { changeWish } from '@/flows/member-lists';
 import { showFailure } from '@/flows/show-failure';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
@@ -16,7 +17,7 @@ import { PageLoad } from '@/ui/states/page-load';
 import { TestIds } from '@/ui/test-ids';
 import { Spacing } from '@/ui/tokens/design-tokens';
 import { WishPlaceholder, WishRow } from '../WishRow';
-import { codeOf, deleteWish, deleteWishes, loadWishes, reportDeleted } from '../wishes';
+import { codeOf, deleteWishes, loadWishes, reportDeleted } from '../wishes';
 
 interface State {
   isEditMode: boolean;
@@ -77,7 +78,7 @@ export default class WishList extends Component<ScreenProps<'my_account_wishlist
     }
   }
 
-  deleteOne = (product: ProductWsDTO) => this.delete([codeOf(product)], () => deleteWish(codeOf(product)));
+  deleteOne = (product: ProductWsDTO) => this.delete([codeOf(product)], async () => changeWish(codeOf(product), false));
 
   deleteSelected = async (): Promise<void> => {
     const { selected } = this.state;
