@@ -17,6 +17,7 @@ export const notKept: { readonly [Key in PersistedKey]?: readonly (keyof RootSta
   cart: [
     'addToCartQueue',
     'isAddingCart',
+    'changeCount',
     'needReloadMyBag',
     'mybagInitDone',
     'onNextPrescriptionNotSubmitError',

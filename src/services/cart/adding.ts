@@ -8,6 +8,7 @@ import { defineCalls, send } from '../engine/define-calls';
 import type { Reply, Run } from '../engine/run';
 import { callback, dispatch, type Steps } from '../engine/steps';
 import { cartLoadCalls, isNotFound } from './loading';
+import { readCarts } from './read-carts';
 import { bagWasLeft, requireSameShopper, wasExpressMode } from './same-shopper';
 
 /** Products go into the bag one at a time, in the order in which they were asked for; the slice shows who waits. */
@@ -26,9 +27,12 @@ export const cartAddCalls = defineCalls(CartActions, {
     always: [reloadQuantities],
   },
   getMiniACart: {
-    record: ApiEndpoints.getMiniACartApi,
-    path: ({ payload }) => ({ cartId: payload?.cartId }),
-    query: { fields: 'ENTRYQTY' },
+    steps: (run) =>
+      readCarts(run, {
+        record: ApiEndpoints.getMiniACartApi,
+        path: { cartId: run.payload?.cartId },
+        query: { fields: 'ENTRYQTY' },
+      }),
     success: [
       requireSameShopper,
       dispatch(CartActions.getMiniACartSuccess, 'copyWithUserAndMarket', wasExpressMode),

@@ -69,3 +69,34 @@ test('an empty answer does not take the place of a guest’s bag', async () => {
   expect(cartId).not.toBe('');
   expect(CartSelectors.cartId(store.getState())).toBe(cartId);
 });
+
+test.each([
+  ['a whole cart', CartActions.getACart({}), '/carts/'],
+  ['all carts', CartActions.getAllCarts(), '/users/current/carts'],
+  ['quantities', CartActions.getMiniACart({}), '/carts/'],
+])('a product that went in while %s loaded stays in the bag', async (_name, load, path) => {
+  const { store, settled, ask } = await memberWithProduct();
+  const letThrough = testShop.holdBack(path);
+  store.dispatch(load);
+  await testShop.whenHeld();
+  await ask((onSuccess, onFail) => CartActions.getCartsEntries({ ...add.payload, onSuccess, onFail }));
+  await ask((getMiniACartSuccess) => CartActions.getMiniACart({ getMiniACartSuccess }));
+  letThrough();
+  await settled();
+  expect(CartSelectors.bagCount(store.getState())).toBe(4);
+});
+
+test('a product that was saved for later while that list loaded stays in it', async () => {
+  const { store, settled, ask } = await memberWithProduct();
+  const letThrough = testShop.holdBack('WishlistFor');
+  store.dispatch(CartActions.getNextTimePurchaseList(''));
+  await testShop.whenHeld();
+  const cartId = CartSelectors.cartId(store.getState());
+  await ask((onSuccess, onFail) =>
+    CartActions.moveCartEntriesToNextTimePurchase({ cartId, productCodes: ['400020'], onSuccess, onFail }),
+  );
+  await ask((done, failed) => CartActions.getNextTimePurchaseList('', done, failed));
+  letThrough();
+  await settled();
+  expect(store.getState().cart.nexttimepurchase?.orderEntries).toHaveLength(1);
+});

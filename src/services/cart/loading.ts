@@ -14,6 +14,7 @@ import { defineCall, defineCalls, send } from '../engine/define-calls';
 import type { Reply, Run } from '../engine/run';
 import { callback, dispatch, type Steps } from '../engine/steps';
 import { deliveryToRestore } from './delivery-to-restore';
+import { readCarts } from './read-carts';
 import { requireSameShopper, wasExpressMode } from './same-shopper';
 
 /** Without a choice the backend decides. */
@@ -51,10 +52,13 @@ export const cartLoadCalls = defineCalls(CartActions, {
     failure: [dispatch(CartActions.createCartFailure, 'wrappedError'), callback('createCartFailure', 'rawError')],
   },
   getACart: {
-    record: ApiEndpoints.getACartApi,
-    path: ({ payload }) => ({ cartId: payload?.cartId }),
-    query: ({ payload }) => ({ fields: payload?.isMiniCart ? 'MINI_CART' : fieldsOf[payload?.isFull] }),
-    check: isCart,
+    steps: (run) =>
+      readCarts(run, {
+        record: ApiEndpoints.getACartApi,
+        path: { cartId: run.payload?.cartId },
+        query: { fields: run.payload?.isMiniCart ? 'MINI_CART' : fieldsOf[run.payload?.isFull] },
+        check: isCart,
+      }),
     success: [
       requireSameShopper,
       dispatch(CartActions.getACartSuccess, 'copyWithUserAndMarket', wasExpressMode),
@@ -110,7 +114,7 @@ function* loadGuestCart(run: Run): Steps<Reply> {
 function* findGuestCart(run: Run): Steps<Reply> {
   const query = { fields: 'FULL' };
   const load = (cartId: string) =>
-    send(run, { record: ApiEndpoints.getACartApi, path: { cartId }, query, check: isCart });
+    readCarts(run, { record: ApiEndpoints.getACartApi, path: { cartId }, query, check: isCart });
   try {
     if (run.cartId) return yield* load(run.cartId);
   } catch (error) {
@@ -131,7 +135,7 @@ function* loadMemberCarts(run: Run): Steps<Reply> {
   const { pageSize, currentPage, sort, isFull } = payload;
   const query = { pageSize, currentPage, sort, fields: isFull ? 'ASIA_DEFAULT' : 'FULL' };
   function* load(): Steps<Reply> {
-    const list = yield* send(run, { record: ApiEndpoints.getAllCartsApi, query, lists: ['carts'] });
+    const list = yield* readCarts(run, { record: ApiEndpoints.getAllCartsApi, query, lists: ['carts'] });
     yield* requireSameShopper(run);
     return list;
   }

@@ -12,6 +12,7 @@ const tellFailedMove: Step = ({ payload, networkError }) =>
 /** The products that shoppers took out of a bag to buy them another time. Each bag has a list of its own. */
 export const savedForLaterCalls = defineCalls(CartActions, {
   getNextTimePurchaseList: {
+    mode: 'latest',
     record: ApiEndpoints.getNextTimePurchaseListApi,
     path: ({ state }) => ({
       cartMode: CartSelectors.expressMode(state) ? 'WishlistForExpressCart' : 'WishlistForSelectiveCart',
@@ -26,7 +27,9 @@ export const savedForLaterCalls = defineCalls(CartActions, {
     success: [dispatch(CartActions.moveCartEntriesToNextTimePurchaseSuccess), callback('payload.onSuccess')],
     failure: [dispatch(CartActions.moveCartEntriesToNextTimePurchaseFailure, 'wrappedError'), tellFailedMove],
   },
+  // The last quantity counts, so none may overtake another.
   updateNextTimePurchase: {
+    mode: 'inOrder',
     record: ApiEndpoints.updateNextTimePurchaseApi,
     path: ({ payload }) => ({ cartId: payload.cartId, productCode: payload.productCodes }),
     query: ({ payload }) => ({ qty: payload.quantity }),

@@ -9,8 +9,9 @@ import { repairProfile } from './profile';
 const repair = repairProfile('saga registerToken', () => true);
 
 export const NotificationSaga = defineCalls(NotificationActions, {
+  // The member's last choice counts, so none may overtake another.
   registerToken: {
-    mode: 'latest',
+    mode: 'inOrder',
     before: [stepIf(MemberSession.isLogin, repair)],
     record: ApiEndpoints.notifyTokenRegisterAPI,
     check: isRealAnswer,

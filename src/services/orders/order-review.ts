@@ -73,8 +73,9 @@ export const OrderReviewSaga = defineCalls(OrderReviewActions, {
     data: ({ payload }) => ({ type: payload.type, value: payload.value ?? '' }),
     success: [callback('onSuccess', 'body')],
   },
+  // The last press counts, so none may overtake another.
   postUserLikeUpdate: {
-    mode: 'latest',
+    mode: 'inOrder',
     record: ApiEndpoints.userLikeAction,
     data: ({ payload: { refId, type, action } }) => ({ refId, type, action }),
     success: [dispatch(OrderReviewActions.postUserLikeUpdateSuccess, 'copy'), callback('success', 'body')],

@@ -24,6 +24,8 @@ export interface CartState {
   /** Products on their way into the bag, one at a time. The first is being added, the others wait. */
   addToCartQueue: AddToCartPayload[];
   isAddingCart: boolean;
+  /** How often lines of a bag were changed since the app started: a load that began before the last time is stale. */
+  changeCount: number;
   needReloadMyBag: boolean;
   cartVaildateResponse?: CartValidationResult;
   /** The uploaded prescriptions: each picture's MIME type, and its content in base64. */
@@ -56,6 +58,7 @@ export const initialState: CartState = {
   mybagInitDone: false,
   addToCartQueue: [],
   isAddingCart: false,
+  changeCount: 0,
   needReloadMyBag: false,
   onNextPrescriptionNotSubmitError: false,
   homeDeliveryExpress: '',
@@ -88,10 +91,16 @@ const requests = requestHandlers<CartState>(
   'payload',
 );
 
+const afterChange = (state: CartState): CartState => ({
+  ...state,
+  loading: false,
+  changeCount: state.changeCount + 1,
+});
+
 function afterAdd(state: CartState, request: AddToCartPayload): CartState {
   const at = state.addToCartQueue.indexOf(request);
   const addToCartQueue = state.addToCartQueue.filter((_, place) => place !== at);
-  return { ...state, loading: false, addToCartQueue, isAddingCart: addToCartQueue.length > 0 };
+  return { ...afterChange(state), addToCartQueue, isAddingCart: addToCartQueue.length > 0 };
 }
 
 /** What waits was meant for the bag that the shopper leaves; the cart service tells whoever asked. */
@@ -109,6 +118,13 @@ const asAsked = (state: CartState, isExpressMode = state.isExpressMode) => ({ ca
 
 export const reducer = createReducer(initialState, {
   ...requests,
+
+  // Changing lines
+  [ActionTypes.DELETE_CART_ENTRY_SUCCESS]: afterChange,
+  [ActionTypes.UPDATE_ENTRY_DETAIL_SUCCESS]: afterChange,
+  [ActionTypes.UPDATE_PRODUCTS_QUANTITY_SUCCESS]: afterChange,
+  [ActionTypes.MOVE_CART_ENTRIES_TO_NEXT_TIME_PURCHASE_SUCCESS]: afterChange,
+  [ActionTypes.MOVE_NEXT_TIME_PURCHASE_SUCCESS]: afterChange,
 
   // Adding products
   [ActionTypes.GET_CARTS_ENTRIES]: (state, { payload }) => ({

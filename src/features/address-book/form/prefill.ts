@@ -9,11 +9,16 @@ import { currentStore, dispatch } from '@/store/current-store';
 /** In Singapore a postal code names one building, so its sixth digit fills in the rest. */
 export function prefillFromPostalCode(form: FormModel, { name, inputValue: postalCode = '' }: FormField): void {
   if (currentStore.region() !== 'tvysg' || name !== 'postalCode' || postalCode.length !== 6) return;
+  const fields = form.definition?.steps?.[form.nowStep]?.fields ?? [];
+  const before = fields.map(({ name: field = '' }) => [field, form.value(field)] as const);
   const onSuccess = (values: Record<string, string>) => {
     if (form.value('postalCode') !== postalCode) return;
-    const texts = Object.entries(values ?? {}).map(([key, value]) => [key, String(value ?? '')]);
-    form.setValues({ ...Object.fromEntries(texts), postalCode });
-    Keyboard.dismiss();
+    const texts = Object.fromEntries(Object.entries(values ?? {}).map(([key, value]) => [key, String(value ?? '')]));
+    // What the shopper has typed meanwhile stays, and so does the keyboard.
+    const typed = before.filter(([field, value]) => form.value(field) !== value);
+    for (const [field] of typed) delete texts[field];
+    form.setValues({ ...texts, postalCode });
+    if (typed.length === 0) Keyboard.dismiss();
   };
   dispatch(AddressActions.getPrefilledAddress({ postalCode, onSuccess }));
 }
