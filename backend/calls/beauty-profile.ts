@@ -1,6 +1,6 @@
 import { Bare, type Call, type Calls } from '../call';
 import { lookup } from '../lookup';
-import { inLanguage } from '../shop/languages';
+import { inLanguage, type Text } from '../shop/languages';
 import { products } from '../shop/products';
 import { concerns } from '../skin/concerns';
 import { analysesOf, historyEntry } from '../skin/history';
@@ -10,6 +10,19 @@ import { skincare } from '../skin/routine';
 import { seasonalColor, tagging } from '../skin/tagging';
 import { tutorialSlides } from '../skin/tutorial';
 import { beautyPurchaseCalls } from './beauty-purchases';
+
+/** Within a sentence: "640 people buy serums". */
+const serums: Text = ['Serums', '精華', 'เซรั่ม', 'serum', 'tinh chất'];
+
+/** The records of similar concerns hold a name in every language: `concern_en`, `concern_zh_hk`. */
+const inAllLanguages = ({ market }: Call, field: 'concern' | 'type', name: Text) => ({
+  [`${field}_en`]: name[0],
+  [`${field}_zh_hk`]: inLanguage(name, market.id === 'tvytw' ? 'zh_TW' : 'zh_HK'),
+  [`${field}_zh_cn`]: inLanguage(name, 'zh_CN'),
+  [`${field}_th`]: name[2],
+  [`${field}_id`]: name[3],
+  [`${field}_vi`]: name[4],
+});
 
 const history = (call: Call) => analysesOf(call).map(historyEntry);
 
@@ -53,21 +66,13 @@ export const beautyProfileCalls: Calls = {
         .slice(0, 9)
         .map(({ code }, at) => ({ base_product_code: code, rank: at + 1 })),
     }),
-  getSimilarResultApi: () =>
+  getSimilarResultApi: (call) =>
     new Bare({
       concerns: concerns.map(({ code: id, name }, at) => ({
         id,
-        concern_en: name[0],
-        concern_zh_cn: inLanguage(name, 'zh_CN'),
-        concern_zh_hk: name[1],
+        ...inAllLanguages(call, 'concern', name),
         product_type: [
-          {
-            concern_type_id: at + 1,
-            customer_count: 820 - at * 90,
-            type_en: 'Serums',
-            type_zh_cn: '精华',
-            type_zh_hk: '精華',
-          },
+          { concern_type_id: at + 1, customer_count: 820 - at * 90, ...inAllLanguages(call, 'type', serums) },
         ],
       })),
     }),

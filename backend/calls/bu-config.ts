@@ -127,7 +127,7 @@ function marketConfig(market: Market, origin: string) {
       SHOW_CLOUD_POPUP: true,
       SHOW_CLOUD_POPUP_TIME: 8000,
       SHOW_TUTORIAL: true,
-      SIMILAR_CONCERNS: inHongKong,
+      SIMILAR_CONCERNS: true,
       ENABLE_SEARCH_API: inHongKong,
       // Without a scan page the web analyser takes the place of Glowscan.
       GLOWSCAN_URL: market.id === 'tvyph' ? '' : `${origin}/glowscan/scan`,

@@ -153,9 +153,9 @@ export const configCalls: Calls = {
       defaultLanguage: languagesOf(market.id).map(languageRecord)[0],
     })),
   }),
-  getBaseStores: ({ market }) => ({
+  getBaseStores: ({ market, text }) => ({
     name: `tolvary-${market.country.toLowerCase()}`,
-    country: { isocode: market.country, name: countryNames[market.country] },
+    country: { isocode: market.country, name: text(marketNames[market.id]) },
     UserGroups: [],
     loyaltyCardProductCode: 'MEMBERCARD',
   }),

@@ -8,7 +8,7 @@ import { detailFields } from '../shop/product-details';
 import { multiBuyTiers, promotionsOf, stampPeriods, targetedPromotions } from '../shop/product-offers';
 import { productRecord, stockRecord } from '../shop/product-record';
 import { findVariant, products, suppliers, type Variant } from '../shop/products';
-import { storesOf } from '../shop/stores';
+import { shownName, storesOf } from '../shop/stores';
 import { redemptionTerms } from './rewards/redemption-centre';
 
 export function variantOf(code: string | undefined): Variant {
@@ -49,7 +49,7 @@ export const productCalls: Calls = {
     return {
       stores: storesOf(call.market.id).map((store, at) => ({
         name: store.name,
-        displayName: store.name,
+        displayName: shownName(store, call.language),
         ovraStoreNumber: store.code,
         stockInfo: { stockLevelStatus: at % 3 === 2 ? 'outOfStock' : stockLevelStatus },
       })),

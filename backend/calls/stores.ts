@@ -5,7 +5,7 @@ import { notFound } from '../refusal';
 import { servingStore, takesExpress } from '../shop/express-areas';
 import type { Text } from '../shop/languages';
 import { isPlace, placeName } from '../shop/places';
-import { findStore, type Store, storesOf } from '../shop/stores';
+import { findStore, type Store, shownName, storesOf } from '../shop/stores';
 
 const services = lookup<Record<string, { icon: string; name: Text; description: Text }>>({
   P: {
@@ -93,7 +93,7 @@ export function storeRecord(call: Call, store: Store) {
   const isPharmacy = store.services.includes('P');
   return {
     name: store.name,
-    displayName: store.name.replace(store.district, district ?? ''),
+    displayName: shownName(store, call.language),
     ovraStoreNumber: store.code,
     description: district,
     geoPoint: { latitude: store.latitude, longitude: store.longitude },
@@ -101,7 +101,7 @@ export function storeRecord(call: Call, store: Store) {
     formattedDistance: kilometres === undefined ? undefined : `${kilometres.toFixed(1)} km`,
     address: {
       id: store.code,
-      displayAddress1: store.address,
+      displayAddress1: placeName(store.address, call.language),
       displayAddress2: district,
       displayAddress3: region,
       displayPostalCode: store.postalCode,
@@ -142,7 +142,11 @@ function listStores(call: Call) {
     .filter((store) => isPlace(store.region, query.region) && isPlace(store.district, query.district))
     .filter((store) => wanted.every((code) => store.services.includes(code)))
     .map((store) => ({ store, record: storeRecord(call, store) }))
-    .filter(({ store, record }) => `${store.name} ${record.displayName} ${store.address}`.toLowerCase().includes(words))
+    .filter(({ store, record }) =>
+      `${store.name} ${record.displayName} ${store.address} ${record.address.displayAddress1}`
+        .toLowerCase()
+        .includes(words),
+    )
     .map(({ record }) => record)
     .filter(({ stockStatus }) => query.isInStock !== 'true' || stockStatus !== 'outOfStock')
     .sort((a, b) => (a.distanceKm ?? 0) - (b.distanceKm ?? 0));

@@ -1,13 +1,13 @@
 import type { Call } from '../call';
 import { pathTo } from '../shop/categories';
-import type { Text } from '../shop/languages';
+import { inLanguage, type LanguageCode, type Text } from '../shop/languages';
 import { products } from '../shop/products';
 import { readTable } from '../shop/table';
 
 const HOUR = 3600;
 
 // Video, status (2 live, 0 replay, 1 coming), category, host, the look of its picture, how many products it sells of
-// which category of the shop, then the title in English, Chinese and Indonesian: the service knows no other languages.
+// which category of the shop, then the title in English, Chinese and Indonesian: no other market has streams.
 const table = readTable(`
 9001|2|1|Mirelune|glow|4 skincare|Evening glow in ten minutes|十分鐘晚間煥亮護理|Glowing malam dalam sepuluh menit
 9002|1|2|Tintaloo|lips|5 lips|Five lips for the weekend|週末五款唇妝|Lima gaya bibir akhir pekan
@@ -24,11 +24,16 @@ export const categoryNames: Text[] = [
   ['Health', '健康', 'สุขภาพ', 'Kesehatan', 'Sức khỏe'],
 ];
 
-// The service names its languages itself, in the form that it is sent.
-const inLanguage = ({ body }: Call, text: Text) => text[{ tw: 1, id: 3 }[String(body.lang)] ?? 0];
+/** The form names Taiwan's Chinese, Indonesian and English only. Hong Kong's Chinese stands in the header. */
+function languageOf({ body, headers }: Call): LanguageCode {
+  const header = headers.get('accept-language') ?? '';
+  const named = { tw: 'zh_TW', id: 'id' } as const;
+  if (/^(cn|zh_CN)/.test(header)) return 'zh_CN';
+  return named[body.lang as keyof typeof named] ?? (header.startsWith('zh') ? 'zh_HK' : 'en');
+}
 
 export const categoriesOf = (call: Call) =>
-  categoryNames.map((name, at) => ({ cat_id: String(at + 1), cat_name: inLanguage(call, name) }));
+  categoryNames.map((name, at) => ({ cat_id: String(at + 1), cat_name: inLanguage(name, languageOf(call)) }));
 
 const hostId = (name: string) => `host-${name.toLowerCase()}`;
 const portrait = ({ origin }: Call, look: string) => `${origin}/medias/banners/${look}.svg?height=800`;
@@ -39,10 +44,11 @@ export const videosOf = (call: Call) =>
     const thisHour = Math.floor(call.shop.now().getTime() / 1000 / HOUR) * HOUR;
     const hours = { 2: -1, 1: 20 * at }[Number(vid_status)] ?? -30 * at;
     const isComing = vid_status === '1';
+    const title: Text = [english, chinese ?? '', english, indonesian ?? '', english];
     return {
       vid_id,
       vid_status,
-      vid_title: { tw: chinese, id: indonesian }[String(call.body.lang)] ?? english,
+      vid_title: inLanguage(title, languageOf(call)),
       vid_thumbnail: `${call.origin}/medias/banners/${look}.svg`,
       vid_location: isComing ? '' : `${call.origin}/medias/videos/stream.mp4`,
       vid_starttime: thisHour + hours * HOUR,
@@ -84,7 +90,7 @@ export function itemsOf(call: Call, videoId: unknown) {
     .map(({ code, name, brand, variants: [variant] }) => ({
       item_id: variant.code,
       product_code: code,
-      item_title: inLanguage(call, name),
+      item_title: inLanguage(name, languageOf(call)),
       brand_name: brand.name,
       item_url: `${call.origin}/p/${code}`,
       image_1: `${call.origin}/medias/products/${variant.code}-front.svg`,

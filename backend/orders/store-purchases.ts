@@ -5,7 +5,7 @@ import { Refusal } from '../refusal';
 import type { Text } from '../shop/languages';
 import { isoTime, pricesOf } from '../shop/prices';
 import { products } from '../shop/products';
-import { storesOf } from '../shop/stores';
+import { shownName, storesOf } from '../shop/stores';
 
 /** Sold at the till only: the online shop does not know its code. */
 const carrierBag: Text = ['Carrier bag', '購物袋', 'ถุงหิ้ว', 'Tas belanja', 'Túi đựng hàng'];
@@ -15,7 +15,7 @@ const RECEIPTS_A_PAGE = 10;
 function purchasesOf(call: Call) {
   if (!signedIn(call).number) return [];
   const now = call.shop.now();
-  const stores = storesOf(call.market.id);
+  const stores = storesOf(call.market.id).map((store) => shownName(store, call.language));
   const visits = Array.from({ length: 36 }, (_, at) => ({
     at,
     time: Date.UTC(now.getUTCFullYear(), now.getUTCMonth() - Math.floor(at / 2), at % 2 ? 1 : 14, 10),
@@ -25,7 +25,7 @@ function purchasesOf(call: Call) {
     .map(({ at, time }) => ({
       code: `S${isoTime(time).slice(0, 10).replaceAll('-', '')}`,
       time,
-      storeName: stores[at % stores.length]?.name,
+      storeName: stores[at % stores.length],
       hasBag: at % 2 === 1,
       lines: [0, 1].flatMap((line) => {
         const variant = products[(at * 5 + line * 11) % products.length]?.variants[0];

@@ -18,7 +18,7 @@ const critic = { email: 'critic@example.com', products: products.slice(0, 12) };
 function earlierReviews(call: Call, product: Product): Review[] {
   const isCritics = critic.products.includes(product);
   const author = isCritics ? call.shop.members.find(({ email }) => email === critic.email) : undefined;
-  return Array.from({ length: Math.min(product.reviews, 24) }, (_, at) => {
+  return Array.from({ length: product.reviews }, (_, at) => {
     const comment = comments[(at * 3 + product.rank) % comments.length];
     const writer = at === 0 ? author : undefined;
     return {

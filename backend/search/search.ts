@@ -8,7 +8,7 @@ import { searchTexts } from '../shop/texts';
 import { breadcrumbs, facetRecords, keep, listPrice } from './facets';
 import { asksForRewards, readQuery, type SearchQuery, writeQuery } from './query';
 
-const languages: LanguageCode[] = ['en', 'zh_HK', 'zh_CN', 'th', 'id', 'vi'];
+const languages: LanguageCode[] = ['en', 'zh_HK', 'zh_TW', 'zh_CN', 'th', 'id', 'vi'];
 const searchable = new Map<Product, string>();
 
 /** Everything by which a product can be found, in all languages. */

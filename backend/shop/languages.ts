@@ -1,9 +1,10 @@
 import type { MarketId } from '@/config/build/builds';
 import { allLanguages } from '@/config/language/languages';
+import { asInTaiwan } from './taiwan';
 
 export type LanguageCode = 'en' | 'zh_HK' | 'zh_TW' | 'zh_CN' | 'th' | 'id' | 'vi';
 
-/** A text in all languages. Chinese is written in traditional characters; the simplified text follows from it. */
+/** A text in all languages. Chinese is written as in Hong Kong; Taiwan's and the simplified text follow from it. */
 export type Text = readonly [en: string, zh: string, th: string, id: string, vi: string];
 
 // Pairs of a traditional character and its simplified form, for the characters that the stand-in's texts use.
@@ -16,7 +17,8 @@ const simplify = (text: string) => [...text].map((character) => simplified.get(c
 
 export function inLanguage([en, zh, th, id, vi]: Text, language: LanguageCode): string {
   if (language === 'zh_CN') return simplify(zh);
-  return { en, zh_HK: zh, zh_TW: zh, th, id, vi }[language];
+  if (language === 'zh_TW') return asInTaiwan(zh);
+  return { en, zh_HK: zh, th, id, vi }[language];
 }
 
 /** Languages write the describing words before the thing (`Green Tea Serum`) or behind it (`Serum Teh Hijau`). */

@@ -78,12 +78,16 @@ export interface Price {
   currencyIso: string;
 }
 
+/** A whole number with its digits in groups. */
+export const grouped = (whole: number | string, { thousands }: Market): string =>
+  String(whole).replace(/\B(?=(\d{3})+$)/g, thousands);
+
 /** An amount of the market's own money. */
 export function price(market: Market, value: number): Price {
   const factor = 10 ** market.decimals;
   const exact = Math.round(value * factor) / factor;
   const [whole = '0', cents] = Math.abs(exact).toFixed(market.decimals).split('.');
-  const digits = whole.replace(/\B(?=(\d{3})+$)/g, market.thousands) + (cents ? `.${cents}` : '');
+  const digits = grouped(whole, market) + (cents ? `.${cents}` : '');
   const [before, after] = market.signs;
   return {
     value: exact,

@@ -1,4 +1,6 @@
+import type { LanguageCode } from './languages';
 import type { MarketId } from './markets';
+import { placeName } from './places';
 import { readTable } from './table';
 
 export interface Store {
@@ -118,3 +120,7 @@ export const findStore = (market: MarketId, nameOrCode: string | undefined): Sto
 
 export const storesOf = (market: MarketId, kind: Store['kind'] = 'store') =>
   stores.filter((store) => store.market === market && store.kind === kind);
+
+/** What its customers call it. */
+export const shownName = ({ name, district }: Store, language: LanguageCode): string =>
+  name.replace(district, () => placeName(district, language));

@@ -9,15 +9,15 @@ BP_ADVISOR_IMG_BEFORE_LOGIN|/medias/profile/adviser.svg
 BP_ADVISRO_URL_BEFORE_LOGIN|/blog/skincare
 BP_MORE_TEXT|More|更多|เพิ่มเติม|Selengkapnya|Thêm
 BP_LESS_TEXT|Less|收起|ย่อ|Ringkas|Thu gọn
-BP_UV_HOT|UV / #B3261E / Very high UV|UV / #B3261E / 紫外線甚高|UV / #B3261E / ยูวีสูงมาก|UV / #B3261E / UV ekstrem|UV / #B3261E / UV rất cao
+BP_UV_HOT|UV / #B3261E / Very high UV|UV / #B3261E / 紫外線甚高|UV / #B3261E / ยูวีสูงมาก|UV / #B3261E / UV sangat tinggi|UV / #B3261E / UV rất cao
 BP_UV_HIGH|UV / #A85400 / High UV|UV / #A85400 / 紫外線高|UV / #A85400 / ยูวีสูง|UV / #A85400 / UV tinggi|UV / #A85400 / UV cao
 BP_UV_COOL|UV / #00756D / Low UV|UV / #00756D / 紫外線低|UV / #00756D / ยูวีต่ำ|UV / #00756D / UV rendah|UV / #00756D / UV thấp
 BP_GLOWSCAN_LAB_TITLE|Glowscan Lab
 BP_CHECK_HISTORY|Check history|查看記錄|ดูประวัติ|Lihat riwayat|Xem lịch sử
 BP_BEFORE_LOGIN_GLOWSCAN_DESC|See what your skin needs, from a single selfie.|一張自拍，了解肌膚所需。|รู้ว่าผิวต้องการอะไรจากเซลฟีรูปเดียว|Ketahui kebutuhan kulit dari satu selfie.|Biết làn da cần gì chỉ từ một ảnh selfie.
 BP_BEFORE_LOGIN_START_QUIZ_BTN|Analyse my skin|分析我的肌膚|วิเคราะห์ผิว|Analisis kulit|Phân tích da
-BP_SIMILAR_CONCERNS_TITLE|Bought by members with|會員之選：|สมาชิกที่มี|Dibeli anggota dengan|Được mua bởi người có
-BP_SIMILAR_CONCERNS_TITLE_BOLD|similar concerns|相同的肌膚問題|ปัญหาผิวคล้ายกัน|masalah serupa|cùng vấn đề da
+BP_SIMILAR_CONCERNS_TITLE|Bought by members with|膚況相近的會員|ยอดฮิตของสมาชิกที่มี|Dibeli anggota dengan|Thành viên cùng vấn đề da
+BP_SIMILAR_CONCERNS_TITLE_BOLD|similar concerns|都在買|ปัญหาผิวคล้ายกัน|masalah serupa|thường mua
 BP_COLUD_INTRO_TEXT|Each test that you take fills in a part of your profile.|每完成一項測試，你的檔案就更完整。|ทุกแบบทดสอบช่วยเติมโปรไฟล์ของคุณให้ครบ|Setiap tes melengkapi satu bagian profil Anda.|Mỗi bài kiểm tra hoàn thiện một phần hồ sơ của bạn.
 BP_COLUD_BUTTON_TEXT|See how it works|了解運作方式|ดูวิธีการทำงาน|Lihat cara kerjanya|Xem cách hoạt động
 BP_COLUD_BUTTON_URL|/beauty-profile

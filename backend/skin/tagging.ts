@@ -4,7 +4,7 @@ import { latestResultOf, shadesIn } from '../foundation/results';
 import type { Text } from '../shop/languages';
 import { products } from '../shop/products';
 import { shadesOf } from '../shop/shades';
-import { storesOf } from '../shop/stores';
+import { shownName, storesOf } from '../shop/stores';
 import { analysesOf, dayOf, historyEntry } from './history';
 import { routinesFor } from './routine';
 import { tintlyResult } from './tintly';
@@ -40,7 +40,7 @@ const weather = (call: Call) => ({
 
 export const seasonalColor = (call: Call) => ({
   seasonalResult: 'BLISSFUL_SPRING',
-  storeName: storesOf(call.market.id)[0]?.name,
+  storeName: storesOf(call.market.id).map((store) => shownName(store, call.language))[0],
   lips: { productCodeList: codesOf('lips') },
   eyeCheeks: { productCodeList: codesOf('blush') },
 });

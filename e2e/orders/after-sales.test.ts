@@ -126,7 +126,7 @@ journey(
     await openOrder();
     await returns.first().click();
     await returnPage(page).getByRole('checkbox').last().click();
-    await page.getByRole('radio', { name: '貨品損毀' }).click();
+    await page.getByRole('radio', { name: '商品損毀' }).click();
     await shop.fail({ match: 'POST *RefundForm/submit*', status: 400, times: 1 });
     const refused = page.waitForResponse(/RefundForm\/submit/);
     await sendReturn();
@@ -142,7 +142,7 @@ journey(
 
     await returns.click();
     await returnPage(page).getByText('退貨及退款').waitFor();
-    await returnPage(page).getByText('貨品損毀').waitFor();
+    await returnPage(page).getByText('商品損毀').waitFor();
     assert.equal(await orderLines(page, returnPage(page)).count(), 1);
     await button(page, '返回').last().click();
     await button(page, '返回').last().click();

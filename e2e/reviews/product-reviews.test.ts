@@ -5,6 +5,7 @@ import { kinds, productLink, productPage } from '../product-detail/product-page'
 import { openScreen } from '../support/app-life';
 import { backArrow, button, heading } from '../support/find';
 import { beforeTheApp, journey } from '../support/journey';
+import { becomes } from '../support/wait';
 import { commentBox, openReviewsOfProduct, reviewsPosted } from './reviews';
 
 const link = productLink(kinds.plain);
@@ -31,9 +32,9 @@ journey(
     await heading(page, 'Reviews (20)').waitFor();
 
     await button(page, 'Filter').click();
-    await page.getByRole('checkbox', { name: 'Good value (3)' }).click();
-    await heading(page, 'Reviews (3)').waitFor();
-    assert.equal(await reviews.filter({ hasText: 'Good value' }).count(), 3);
+    await page.getByRole('checkbox', { name: /^Good value/ }).click();
+    await heading(page, 'Reviews (10)').waitFor();
+    assert.equal(await reviews.filter({ hasText: 'Good value' }).count(), 10);
 
     const like = reviews.first().getByRole('checkbox');
     const likes = Number(await like.textContent()) || 0;
@@ -62,7 +63,7 @@ journey(
 
     await backArrow(page).click();
     await page
-      .getByRole('link', { name: /25 (customer )?reviews/i })
+      .getByRole('link', { name: /148 (customer )?reviews/i })
       .first()
       .waitFor();
 
@@ -75,14 +76,16 @@ journey(
 journey("a shared link's reviews open over another product's, whose filter stays with them", { link }, async (page) => {
   await openReviewsOfProduct(page);
   await button(page, 'Filter').click();
-  await page.getByRole('checkbox', { name: 'Good value (3)' }).click();
-  await heading(page, 'Reviews (3)').waitFor();
+  await page.getByRole('checkbox', { name: /^Good value/ }).click();
+  const others = page.getByRole('article').filter({ hasNotText: 'Good value', visible: true });
+  await becomes(() => others.count(), 0);
   await openScreen(page, 'ProductDetailPage', { productCode: '400020', shareReviewComment: true }, 'push');
-  await heading(page, 'Reviews (10)').waitFor();
+  await others.first().waitFor();
   await backArrow(page).click();
   await productPage(page).waitFor();
   await backArrow(page).click();
-  await heading(page, 'Reviews (3)').waitFor();
+  await heading(page, 'Reviews (10)').waitFor();
+  assert.equal(await others.count(), 0);
 });
 
 journey(

@@ -81,12 +81,12 @@ journey(
       await locator(page).getByRole('tab', { name: '列表' }).click();
       await storeCards(page).filter({ hasText: name }).click();
     };
-    await view('Songzhi');
+    await view('松智巷');
     await press(page, '訂閱');
     await page.getByRole('button', { name: '取消訂閱' }).waitFor();
-    await view('Station Court');
+    await view('站前廣場');
     await page.getByRole('button', { name: '訂閱', exact: true }).waitFor();
-    await view('Songzhi');
+    await view('松智巷');
     await page.getByRole('button', { name: '取消訂閱' }).waitFor();
     await until(async () => (await shop.requests()).some(({ path }) => path.endsWith('/referStore/isUsed')));
   },

@@ -74,9 +74,8 @@ export const GalleryHelper = {
     const pick = async () => {
       let record: ImageRecord;
       try {
-        const photo = await pickPhoto();
+        const photo = await pickPhoto(onPicked ?? undefined);
         if (!photo) throw new Error('No photo was chosen');
-        onPicked?.();
         record = describe(photo, scale);
         if (sizeLimit > 0) record = await withContent(photo, record, sizeLimit, scale, keepOriginal);
       } catch (error) {

@@ -10,15 +10,28 @@ export type Photo = ImagePickerAsset;
 
 const firstOf = ({ assets }: ImagePickerResult): Photo | undefined => assets?.[0];
 
-/** One photo of the shopper's library; nothing when the shopper cancels. */
-export const pickPhoto = async () =>
-  firstOf(
+const isHeic = ({ mimeType }: Photo) => /hei[cf]/i.test(mimeType ?? '');
+
+async function asJpeg(photo: Photo): Promise<Photo> {
+  const picture = await ImageManipulator.manipulate(photo.uri).renderAsync();
+  const { uri, width, height } = await picture.saveAsync({ compress: 0.8, format: SaveFormat.JPEG });
+  return { ...photo, uri, width, height, mimeType: 'image/jpeg', fileName: undefined, fileSize: undefined };
+}
+
+/** One photo of the shopper's library; nothing when the shopper cancels. `onPicked` runs as soon as it is chosen. */
+export async function pickPhoto(onPicked?: () => void): Promise<Photo | undefined> {
+  const photo = firstOf(
     await launchImageLibraryAsync({
       mediaTypes: ['images'],
-      // An iPhone keeps its photos as HEIC, which the services cannot read. This mode hands them over as JPEG.
+      // Phones keep photos as HEIC, which the services cannot read. In this mode an iPhone hands them over as JPEG.
       preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
     }),
   );
+  if (!photo) return undefined;
+  onPicked?.();
+  // Android hands them over as they are. What the device cannot decode stays so.
+  return isHeic(photo) ? asJpeg(photo).catch(() => photo) : photo;
+}
 
 /** A small JPEG copy. */
 export async function shrinkPhoto(uri: string, width: number, height: number): Promise<string> {

@@ -101,19 +101,16 @@ export interface AcneFindings {
   points?: { type: string; x: number; y: number }[];
 }
 
-export interface ConcernProductType {
+/** The endings of the names in the records of similar concerns. English and Chinese are always there. */
+export type ConcernLanguage = 'en' | 'zh_cn' | 'zh_hk' | 'th' | 'id' | 'vi';
+
+export type ConcernProductType = {
   concern_type_id: number | string;
   customer_count?: number;
-  type_en?: string;
-  type_zh_cn?: string;
-  type_zh_hk?: string;
-}
+} & { [name in `type_${ConcernLanguage}`]?: string };
 
 /** What members with one concern buy. */
-export interface SimilarConcernRecord {
-  concern_en?: string;
-  concern_zh_cn?: string;
-  concern_zh_hk?: string;
+export type SimilarConcernRecord = {
   image?: string;
   product_type?: ConcernProductType[];
-}
+} & { [name in `concern_${ConcernLanguage}`]?: string };

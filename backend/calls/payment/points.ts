@@ -6,7 +6,7 @@ import type { Call, Calls } from '../../call';
 import { signedIn } from '../../owner';
 import { Refusal } from '../../refusal';
 import { isoTime } from '../../shop/prices';
-import { storesOf } from '../../shop/stores';
+import { shownName, storesOf } from '../../shop/stores';
 import type { Cart } from '../../state/carts';
 import { pointLotsOf } from '../../state/point-lots';
 import { ordersOf } from '../orders';
@@ -51,11 +51,11 @@ function balance(call: Call): PointBalance {
 
 /** What the finished orders of the time before the stand-in started have earned. */
 function earlierMovements(call: Call): PointTransaction[] {
-  const stores = storesOf(call.market.id);
+  const stores = storesOf(call.market.id).map((store) => shownName(store, call.language));
   const finished = signedIn(call).number ? ordersOf(call).filter(({ steps, payment }) => steps === 5 && !payment) : [];
   return finished.map(({ cart, placed }, at) => ({
     transactionDate: isoTime(placed),
-    storeName: stores[at % stores.length]?.name,
+    storeName: stores[at % stores.length],
     supplier: 'Tolvary',
     paymentAmount: call.price(totalsOf(cart, call.market).total),
     earnPoint: earnedPoints(call, cart),

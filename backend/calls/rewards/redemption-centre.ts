@@ -3,6 +3,7 @@ import type { Call } from '../../call';
 import { appLink, banner } from '../../layouts/layout';
 import { signedIn } from '../../owner';
 import { Refusal } from '../../refusal';
+import { grouped } from '../../shop/markets';
 import { type Product, products, type Variant } from '../../shop/products';
 import { redemptionText } from '../../shop/redemption-texts';
 import { holdingsOf } from '../../state/holdings';
@@ -30,7 +31,13 @@ export const redemptionAdvertisements = (call: Call): Advertisement[] =>
   rewards.slice(3, 6).map(({ code, kind, traits }) => ({
     type: 'REDEMPTION_AD',
     title: call.text(kind.name),
-    image: banner(call, `category-${kind.category.code}`, kind.name, redemptionText('forPoints', traits.points), 484),
+    image: banner(
+      call,
+      `category-${kind.category.code}`,
+      kind.name,
+      redemptionText('forPoints', grouped(traits.points ?? 0, call.market)),
+      484,
+    ),
     ladingTarget: appLink(call, 'REDEMPTIONPD', code),
   }));
 

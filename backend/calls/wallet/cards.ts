@@ -6,7 +6,7 @@ import { signedIn } from '../../owner';
 import { Refusal } from '../../refusal';
 import { isoTime } from '../../shop/prices';
 import { rewardText } from '../../shop/reward-texts';
-import { storesOf } from '../../shop/stores';
+import { shownName, storesOf } from '../../shop/stores';
 import { balanceOf, type Card, walletsOf } from '../../state/wallets';
 
 /** The most that a prepaid card holds. */
@@ -48,7 +48,7 @@ export function transactionRecords(call: Call, cards: Card[]): WalletTransaction
       transactionDate: isoTime(at),
       amount: call.price(amount),
       balance: call.price(balanceOf({ ...card, transactions: card.transactions.slice(0, place + 1) })),
-      storeName: type === 'PAYMENT' && !orderCode ? store?.name : undefined,
+      storeName: type === 'PAYMENT' && !orderCode && store ? shownName(store, call.language) : undefined,
       orderCode,
     })),
   );

@@ -41,7 +41,8 @@ export function* searchProducts(run: Run): Steps<Reply> {
   const success = isRecommended
     ? SearchActions.searchInsiderRecommendationProductListSuccess
     : SearchActions.searchProductListSuccess;
-  yield putOutcome(run, success({ ...reply.data }));
+  // The store keeps recommended products for the bag's strip. Whoever takes them by a callback shows them elsewhere.
+  if (!isRecommended || !request.searchProductListSuccess) yield putOutcome(run, success({ ...reply.data }));
   if (showsLoading(request)) yield put(LoadingActions.isLoading(false));
   // The partner's products may not be in stock at the shop that delivers.
   const sponsored = storeId ? undefined : yield* findSponsored(request);

@@ -127,6 +127,20 @@ test('recommended products without codes are not looked up', async () => {
   expect(store.getState().appUi.loading).toBe(false);
 });
 
+test('recommended products that a caller takes leave those of the bag alone', async () => {
+  const { ask, store, settled } = await testShop.enter();
+  const kept = () => store.getState().search.insiderRecommendationProductList?.map(({ code }) => code);
+  const none = undefined;
+  store.dispatch(SearchActions.searchProductList(none, 1, 'BP_400020', none, none, {}, false, true));
+  await settled();
+  expect(kept()).toEqual(['BP_400020']);
+  const { ok } = await ask((done, failed) =>
+    SearchActions.searchProductList(none, 1, 'BP_400040', done, failed, {}, false, true),
+  );
+  expect(ok.products[0].code).toBe('BP_400040');
+  expect(kept()).toEqual(['BP_400020']);
+});
+
 describe('a photo', () => {
   const IMAGE_SEARCH = { SEARCH_TYPE: ['FROM_PRODUCT_SET'] };
   const search = async (result: object) => {

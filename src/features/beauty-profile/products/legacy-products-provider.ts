@@ -47,7 +47,8 @@ export class LegacyProductsProvider implements ProductsProvider {
     const listed = await this.dependencies.plpApi(codes).catch(() => undefined);
     for (const code of codes) {
       if (slots.filter(Boolean).length >= maxLength) break;
-      const product = listed?.find(({ defaultVariantCode }) => defaultVariantCode === code);
+      // Some services name variants, others base products ("BP_401400").
+      const product = listed?.find((one) => one.defaultVariantCode === code || one.code === code);
       slots.push(product ?? (await this.dependencies.pdpApi(code).catch(() => undefined)));
     }
     return slots;

@@ -52,4 +52,8 @@ test('details are asked only for what the search missed, and only until the list
   expect(await provider.getProducts({ codes: ['gone', '2', '3', '4'], maxLength: 2 })).toEqual([soap, { code: '3' }]);
   expect(pdpApi.mock.calls).toEqual([['gone'], ['3']]);
   expect(await provider.getProductsWithPlaceholders({ codes: ['gone', '2'] })).toEqual([undefined, soap]);
+
+  pdpApi.mockClear();
+  expect(await provider.getProducts({ codes: ['BP_2'] })).toEqual([soap]);
+  expect(pdpApi).not.toHaveBeenCalled();
 });

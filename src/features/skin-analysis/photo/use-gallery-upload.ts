@@ -38,9 +38,8 @@ export function useGalleryUpload() {
 
   async function pickAndUpload(): Promise<boolean> {
     try {
-      const photo = await pickPhoto();
+      const photo = await pickPhoto(() => setUploading(true));
       if (!photo) return false;
-      setUploading(true);
       const { image, annotation } = await upload(photo);
       if (wasLeft()) return false;
       dispatch(SkinAnalysisActions.setGlowscanImage(image));

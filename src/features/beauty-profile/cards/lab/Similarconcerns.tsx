@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { asList } from '@/basics/as-list';
-import { I18n } from '@/config/language/i18n';
 import { shownLanguage } from '@/config/language/shown-language';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { BeautyProfileConcern } from '@/records/beauty-profile';
-import type { SimilarConcernRecord } from '@/records/skin-analysis';
+import type { ConcernLanguage, SimilarConcernRecord } from '@/records/skin-analysis';
 import { ask } from '@/store/ask';
 import { SkinAnalysisActions } from '@/store/skin-analysis/actions';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
@@ -15,7 +14,7 @@ import { useLoad } from '@/ui/states/page-load';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { say, wordGap } from '../../page/catalogue';
-import { getColor, type Script, type SimilarConcern, similarConcerns } from './similar-concerns';
+import { getColor, type SimilarConcern, similarConcerns } from './similar-concerns';
 
 async function loadRecords(): Promise<SimilarConcernRecord[]> {
   const club = await ask<{ hashedId?: string } | null>((done, failed) =>
@@ -28,14 +27,17 @@ async function loadRecords(): Promise<SimilarConcernRecord[]> {
   return asList(result?.concerns);
 }
 
-function shownScript(): Script {
-  if ((shownLanguage()?.plain ?? 'en') === 'en') return 'en';
-  return I18n.getStoreISOLang() === 'cn-HK' ? 'zh_cn' : 'zh_hk';
+function concernLanguage(): ConcernLanguage {
+  const plain = shownLanguage()?.plain ?? 'en';
+  if (plain === 'zh_CN') return 'zh_cn';
+  return plain === 'zh_HK' || plain === 'zh_TW' ? 'zh_hk' : plain;
 }
 
-function SimilarConcernItem({ record, favourite, row, script }: SimilarConcern & { row: number; script: Script }) {
-  const title = record[`concern_${script}`];
-  const type = favourite[`type_${script}`];
+type ItemProps = SimilarConcern & { row: number; language: ConcernLanguage };
+
+function SimilarConcernItem({ record, favourite, row, language }: ItemProps) {
+  const title = record[`concern_${language}`];
+  const type = favourite[`type_${language}`];
   const count = favourite.customer_count;
   function open() {
     FaEventLog.sendFAEventLog('bp_similarconcern_plp', { eventLabel: title });
@@ -62,8 +64,8 @@ function SimilarConcernItem({ record, favourite, row, script }: SimilarConcern &
 export function Similarconcerns({ selectedConcern }: { selectedConcern: BeautyProfileConcern[] }) {
   // The answer holds all concerns, so a new choice needs no new request.
   const records = useLoad(loadRecords).data ?? [];
-  const script = shownScript();
-  const rows = similarConcerns(selectedConcern, records, script);
+  const language = concernLanguage();
+  const rows = similarConcerns(selectedConcern, records, language);
   if (!rows.length) return null;
   return (
     <View style={styles.list}>
@@ -75,7 +77,7 @@ export function Similarconcerns({ selectedConcern }: { selectedConcern: BeautyPr
         </CustomText>
       </CustomText>
       {rows.map((concern, row) => (
-        <SimilarConcernItem key={concern.record.concern_en} {...concern} {...{ row, script }} />
+        <SimilarConcernItem key={concern.record.concern_en} {...concern} {...{ row, language }} />
       ))}
     </View>
   );

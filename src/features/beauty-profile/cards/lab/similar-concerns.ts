@@ -1,9 +1,6 @@
 import { asList } from '@/basics/as-list';
 import type { BeautyProfileConcern } from '@/records/beauty-profile';
-import type { ConcernProductType, SimilarConcernRecord } from '@/records/skin-analysis';
-
-/** The records name concerns and product types in these three. */
-export type Script = 'en' | 'zh_cn' | 'zh_hk';
+import type { ConcernLanguage, ConcernProductType, SimilarConcernRecord } from '@/records/skin-analysis';
 
 export interface SimilarConcern {
   record: SimilarConcernRecord;
@@ -18,8 +15,8 @@ const singulars = new Map([
 
 const squeezed = (name = '') => name.replace(/[\s_]/g, '').toLowerCase();
 
-function matches(record: SimilarConcernRecord, text: string, script: Script): boolean {
-  if (script !== 'en') return record[`concern_${script}`] === text;
+function matches(record: SimilarConcernRecord, text: string, language: ConcernLanguage): boolean {
+  if (language !== 'en') return record[`concern_${language}`] === text;
   return [squeezed(text), singulars.get(squeezed(text))].includes(squeezed(record.concern_en));
 }
 
@@ -29,11 +26,11 @@ const countOf = (type: ConcernProductType) => type.customer_count ?? 0;
 export function similarConcerns(
   selected: readonly BeautyProfileConcern[],
   records: readonly SimilarConcernRecord[],
-  script: Script,
+  language: ConcernLanguage,
 ): SimilarConcern[] {
   return selected
     .flatMap(({ text, image }) => {
-      const record = records.find((candidate) => matches(candidate, text, script));
+      const record = records.find((candidate) => matches(candidate, text, language));
       const [favourite] = [...asList(record?.product_type)].sort((a, b) => countOf(b) - countOf(a));
       return record && favourite ? { record: { ...record, image: image ?? undefined }, favourite } : [];
     })
