@@ -1,7 +1,7 @@
 import type { Call } from '../call';
 import { lookup } from '../lookup';
 import { pathTo } from '../shop/categories';
-import { inLanguage, type LanguageCode } from '../shop/languages';
+import { inLanguage, type LanguageCode, type Text } from '../shop/languages';
 import { productRecord } from '../shop/product-record';
 import { type Product, products } from '../shop/products';
 import { searchTexts } from '../shop/texts';
@@ -11,9 +11,19 @@ import { asksForRewards, readQuery, type SearchQuery, writeQuery } from './query
 const languages: LanguageCode[] = ['en', 'zh_HK', 'zh_TW', 'zh_CN', 'th', 'id', 'vi'];
 const searchable = new Map<Product, string>();
 
+/** What the descriptions of skin care promise, as shoppers ask for it. */
+const forSensitiveSkin: Text = [
+  'for sensitive skin',
+  '敏感肌膚',
+  'สำหรับผิวแพ้ง่าย',
+  'untuk kulit sensitif',
+  'cho da nhạy cảm',
+];
+
 /** Everything by which a product can be found, in all languages. */
 export function textOf(product: Product): string {
   const names = [product.name, ...pathTo(product.kind.category).map(({ name }) => name)];
+  if (product.department === 'skincare') names.push(forSensitiveSkin);
   const text =
     searchable.get(product) ??
     [

@@ -10,7 +10,7 @@ import { journey } from '../support/journey';
 /** Guests come in English where the market speaks it, members in its other language; then the first tab's title. */
 const visits: [market: MarketCode, guest: [string, string], member: [string, string]][] = [
   ['hk', ['en-HK', 'For you'], ['zh_HK-HK', '為你推介']],
-  ['tw', ['zh_TW-TW', '為你推薦'], ['zh_TW-TW', '為你推薦']],
+  ['tw', ['zh_TW-TW', '為您推薦'], ['zh_TW-TW', '為您推薦']],
   ['sg', ['en-SG', 'For you'], ['en-SG', 'For you']],
   ['my', ['en-MY', 'For you'], ['en-MY', 'For you']],
   ['th', ['en-TH', 'For you'], ['th-TH', 'สำหรับคุณ']],

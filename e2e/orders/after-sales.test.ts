@@ -125,7 +125,6 @@ journey(
     await orderRow(page, order?.displayCode).getByText('已送達').waitFor();
     await openOrder();
     await returns.first().click();
-    await returnPage(page).getByRole('checkbox').last().click();
     await page.getByRole('radio', { name: '商品損毀' }).click();
     await shop.fail({ match: 'POST *RefundForm/submit*', status: 400, times: 1 });
     const refused = page.waitForResponse(/RefundForm\/submit/);

@@ -106,8 +106,8 @@ journey(
   { link: 'SEARCH/::isInStock:true' },
   async (page, shop) => {
     await openFilter(page);
-    await panel(page).getByRole('checkbox', { name: 'Store pickup' }).click();
-    await button(panel(page), 'Remove Store pickup').waitFor();
+    await panel(page).getByRole('checkbox', { name: 'Click & collect' }).click();
+    await button(panel(page), 'Remove Click & collect').waitFor();
     const lowest = panel(page).getByRole('textbox', { name: 'Lowest' });
     await lowest.scrollIntoViewIfNeeded();
     const thumb = await page.getByTestId('lower-thumb').boundingBox();

@@ -34,7 +34,7 @@ journey(
     await sheetCode(page).fill((await codeSentTo(shop, '61110000')) === '000000' ? '111111' : '000000');
     await codeSheet(page).getByRole('alert').first().waitFor();
     await enterCode(page, shop, '61110000');
-    assert.ok(await button(form, 'Get code').isDisabled());
+    assert.ok(await button(form, 'Verified').isDisabled());
     await fill(form, { mobileNumber: '61110001' });
     await press(page, 'Next');
     await dismiss(page, 'verify your number first');

@@ -151,7 +151,7 @@ journey('in Taiwan the card comes before the number', { market: 'tw', link: 'REG
   await becomes(() => input(page, 'SignUp', 'firstName').inputValue(), 'Hana');
   await fillDetails(page);
   await pressMain(page, 'SignUp');
-  await page.getByText('你已成為持卡會員。').waitFor();
+  await page.getByText('您已成為持卡會員。').waitFor();
 });
 
 journey(

@@ -1,14 +1,30 @@
 import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
 import { pressTwice } from '../login/recovery';
 import { answerAlert, signInByPassword } from '../login/sign-in';
 import { kinds, productLink, productPage } from '../product-detail/product-page';
 import { openScreen } from '../support/app-life';
 import { backArrow, button, heading } from '../support/find';
 import { beforeTheApp, journey } from '../support/journey';
-import { becomes } from '../support/wait';
+import type { Shop } from '../support/shop';
+import { until } from '../support/wait';
 import { commentBox, openReviewsOfProduct, reviewsPosted } from './reviews';
 
 const link = productLink(kinds.plain);
+const pagesRead = async (shop: Shop) =>
+  (await shop.requests()).filter(({ path }) => path.endsWith('/reviews/page')).length;
+
+/** Answers with the page's title, which then counts that topic's reviews. */
+async function chooseTopic(page: Page, name: string): Promise<string> {
+  await button(page, 'Filter').click();
+  const topic = page.getByRole('checkbox', { name });
+  const count = /\d+/.exec((await topic.getAttribute('aria-label')) ?? (await topic.innerText()))?.[0];
+  await topic.click();
+  const title = `Reviews (${count})`;
+  await heading(page, title).waitFor();
+  return title;
+}
+
 const markup = 'I <3 the scent <img src=x onerror=alert(1)> &amp; <b>more';
 
 journey(
@@ -17,24 +33,23 @@ journey(
   async (page, shop) => {
     await openReviewsOfProduct(page);
     const reviews = page.getByRole('article');
-    await heading(page, 'Reviews (10)').waitFor();
+    await heading(page, 'Reviews (147)').waitFor();
 
     // A list that was covered has not run on to its end meanwhile, and still pages.
     await button(page, 'Write a review').click();
     await commentBox(page).waitFor();
     await backArrow(page).click();
-    await heading(page, 'Reviews (10)').waitFor();
+    await heading(page, 'Reviews (147)').waitFor();
+    assert.equal(await pagesRead(shop), 1);
 
     await shop.fail({ match: 'GET */reviews/page*', status: 400, times: 1 });
     await reviews.first().hover();
     await page.mouse.wheel(0, 4000);
     await button(page, 'Try again').click();
-    await heading(page, 'Reviews (20)').waitFor();
+    await until(async () => (await pagesRead(shop)) > 2);
 
-    await button(page, 'Filter').click();
-    await page.getByRole('checkbox', { name: /^Good value/ }).click();
-    await heading(page, 'Reviews (10)').waitFor();
-    assert.equal(await reviews.filter({ hasText: 'Good value' }).count(), 10);
+    await chooseTopic(page, 'Good value');
+    assert.equal(await reviews.filter({ hasNotText: 'Good value' }).count(), 0);
 
     const like = reviews.first().getByRole('checkbox');
     const likes = Number(await like.textContent()) || 0;
@@ -75,17 +90,13 @@ journey(
 
 journey("a shared link's reviews open over another product's, whose filter stays with them", { link }, async (page) => {
   await openReviewsOfProduct(page);
-  await button(page, 'Filter').click();
-  await page.getByRole('checkbox', { name: /^Good value/ }).click();
-  const others = page.getByRole('article').filter({ hasNotText: 'Good value', visible: true });
-  await becomes(() => others.count(), 0);
+  const filtered = await chooseTopic(page, 'Good value');
   await openScreen(page, 'ProductDetailPage', { productCode: '400020', shareReviewComment: true }, 'push');
-  await others.first().waitFor();
+  await heading(page, 'Reviews (173)').waitFor();
   await backArrow(page).click();
   await productPage(page).waitFor();
   await backArrow(page).click();
-  await heading(page, 'Reviews (10)').waitFor();
-  assert.equal(await others.count(), 0);
+  await heading(page, filtered).waitFor();
 });
 
 journey(
@@ -143,5 +154,5 @@ journey('the list pages in a browser that is never idle', { path: beforeTheApp }
   await openReviewsOfProduct(page);
   await page.getByRole('article').first().hover();
   await page.mouse.wheel(0, 4000);
-  await heading(page, 'Reviews (20)').waitFor();
+  await until(async () => (await pagesRead(shop)) > 1);
 });

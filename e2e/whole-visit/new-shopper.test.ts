@@ -10,7 +10,7 @@ import { addToBag, beginShopping, findProduct, giveFirstAddress, join, orderByCa
 // Each market opens in its own language: what is searched for, and what the product is called.
 const markets = [
   ['hk', 'serum', 'Oat Soothing Serum', '91234567'],
-  ['tw', '精華', '透明質酸亮白精華液', '912345678'],
+  ['tw', '精華', '玻尿酸亮白精華液', '912345678'],
   ['sg', 'serum', 'Oat Soothing Serum', '81234567'],
   ['my', 'shampoo', 'Yuzu Smooth Shampoo', '123456789'],
   ['th', 'เซรั่ม', 'เซรั่ม ข้าวโอ๊ต ปลอบประโลมผิว', '812345678'],

@@ -29,7 +29,7 @@ async function signIn(page: Page): Promise<void> {
 
 async function findBySearch(page: Page): Promise<void> {
   await page.getByTestId('viewMainTabHomeBtn').click();
-  await findProduct(page, '精華', '透明質酸亮白精華液');
+  await findProduct(page, '精華', '玻尿酸亮白精華液');
 }
 
 async function findByCategory(page: Page): Promise<void> {
@@ -52,7 +52,7 @@ async function saves(page: Page, shop: Shop, market: MarketCode, step: (page: Pa
 }
 
 async function useCoupon(page: Page): Promise<void> {
-  await button(checkout(page), /^(Codes and bank offers|折扣碼及銀行優惠)/).click();
+  await button(checkout(page), /^(Codes and bank offers|優惠碼及銀行優惠)/).click();
   await page.getByTestId('viewCoupon').click();
   const coupons = page.getByTestId('checkout-choice');
   await coupons.getByRole('checkbox').first().click();

@@ -28,6 +28,8 @@ declare module '@/navigation/routes' {
       orderDetailsData: OrderRecord;
       isReviewReturnOrder: boolean;
       formId: string;
+      /** Of the line whose button was pressed. */
+      entryNumber?: number;
     };
     my_account_estory_reorder: DeliveryParams;
     ReorderPage: undefined;

@@ -4,7 +4,7 @@ import { I18n } from '@/config/language/i18n';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 
-export const orderLabel = (code = ''): string => `${I18n.translate('myAccount_ratings_label_orderNo')}: ${code}`;
+export const orderLabel = (code = ''): string => I18n.translate('myAccount_ratings_label_orderNo', { value: code });
 
 /** As the order's own page writes it. */
 export const orderTime = (placed?: string): string =>

@@ -14,9 +14,13 @@ describe('a review as others read it', () => {
   ])('the name of %j in %s', (review, market, name) => expect(reviewerName(review, market)).toBe(name));
 
   test('its age', () => {
-    const age = (hours: number) => ageOf('2026-01-01T00:00:00Z', Date.UTC(2026, 0, 1) + hours * 3_600_000);
-    expect([0, -2, 5, 24, 30, 36].map(age)).toEqual(['', '0h ', '5h ', '24h ', '1d ', '2d ']);
-    expect(ageOf(undefined, 0)).toBe('');
+    const age = (hours: number) => {
+      const { key = '', num } = ageOf('2026-01-01T00:00:00Z', Date.UTC(2026, 0, 1) + hours * 3_600_000) ?? {};
+      return `${num} ${key.replace('pdp_reviews_date_', '')}`;
+    };
+    expect([-2, 0].map(age)).toEqual(['0 justNow', '0 justNow']);
+    expect([5, 24, 30, 36].map(age)).toEqual(['5 hoursAgo', '24 hoursAgo', '1 daysAgo', '2 daysAgo']);
+    expect(ageOf(undefined, 0)).toBeUndefined();
   });
 
   test('keywords are the only markup', () => {

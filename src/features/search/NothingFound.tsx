@@ -4,15 +4,28 @@ import { EmptyState } from '@/ui/states/EmptyState';
 import { TestIds } from '@/ui/test-ids';
 import { Spacing } from '@/ui/tokens/design-tokens';
 
-/** Says that a text found no product. With `onClearFilters`, the filters may be to blame. */
-export const NothingFound = ({ text, onClearFilters }: { text: string; onClearFilters?: () => void }) => (
-  <View testID={TestIds.searchTextNoResult} role="status" style={styles.place}>
-    <EmptyState
-      title={`${I18n.translate('search_main_label_no_result_sorry')} “${text}”`}
-      text={I18n.translate(onClearFilters ? 'search_main_label_no_result_filters' : 'search_main_label_no_result_hint')}
-      button={onClearFilters && { label: I18n.translate('search_main_button_clear_filters'), onPress: onClearFilters }}
-    />
-  </View>
-);
+interface Props {
+  text: string;
+  /** Given, the filters may be to blame. */
+  onClearFilters?: () => void;
+  /** Where the text cannot be changed in place. */
+  onSearchAgain?: () => void;
+}
+
+/** Says that a text found no product. */
+export function NothingFound({ text, onClearFilters, onSearchAgain }: Props) {
+  const hint = onClearFilters ? 'search_main_label_no_result_filters' : 'search_main_label_no_result_hint';
+  const label = onClearFilters ? 'search_main_button_clear_filters' : 'search_main_button_searchAgain';
+  const onPress = onClearFilters ?? onSearchAgain;
+  return (
+    <View testID={TestIds.searchTextNoResult} role="status" style={styles.place}>
+      <EmptyState
+        title={I18n.translate('search_main_label_no_result_sorry', { text })}
+        text={I18n.translate(hint)}
+        button={onPress && { label: I18n.translate(label), onPress }}
+      />
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({ place: { paddingVertical: Spacing.larger } });

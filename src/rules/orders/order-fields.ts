@@ -3,6 +3,7 @@ import { APP_ENVIRONMENT } from '@/config/build/build-config';
 import { marketOf } from '@/config/build/builds';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
+import { speaksChinese } from '@/config/language/shown-language';
 import type { MemberAddress } from '@/records/address';
 import { shownAmount } from '@/rules/bag/amounts';
 import { CartDeliveryHelper } from '@/rules/bag/cart-delivery-helper';
@@ -108,7 +109,9 @@ export const getOrderMobileNumberCountryCode = (order: Order): string | undefine
 export const getOrderEmail = async (order: Order): Promise<string> =>
   order?.deliveryAddress?.email || (await MemberSession.getUserEmail()) || '';
 
-export const getOrderInvoiceRecipent = (order: Order, wholeAddress = false): string =>
-  wholeAddress
-    ? getAddressDisplay(order?.deliveryAddress)
-    : [getOrderFirstName(order), getOrderLastName(order)].filter(Boolean).join(' ');
+export function getOrderInvoiceRecipent(order: Order, wholeAddress = false): string {
+  if (wholeAddress) return getAddressDisplay(order?.deliveryAddress);
+  const name = [getOrderFirstName(order), getOrderLastName(order)].filter(Boolean);
+  // Chinese puts the family name first, as the address book does.
+  return (speaksChinese() ? name.reverse() : name).join(' ');
+}

@@ -89,6 +89,6 @@ export function getPromotionPrice(product: ProductWsDTO | null | undefined): { P
   return { Price: product?.ovraPromotionEndPrice?.formattedValue ?? '', remark: label ? `(${label})` : '' };
 }
 
-/** What stands before the digits of a price. */
+/** What stands before the digits of a price, with the blank that Malaysia writes between them. */
 export const getPriceHeader = (formattedValue: string | undefined): string =>
-  /^[^\d]*/.exec(formattedValue ?? '')?.[0].trim() ?? '';
+  /^[^\d]*/.exec(formattedValue ?? '')?.[0].trimStart() ?? '';

@@ -28,7 +28,7 @@ interface Props extends Omit<InputProps, 'onChange' | 'defaultValue' | 'customCo
   customPrefixConstraint?: Check;
   /** Shows the button of the tool tip. */
   enableRightImage?: boolean;
-  /** The get-code button: shown, locked, pressed. */
+  /** The get-code button: shown, locked once the number is verified, pressed. */
   enableOTPBtn?: boolean;
   isLockRightBtn?: boolean;
   onRightBtnSelect?(): void;
@@ -87,7 +87,7 @@ export function MobileInput(props: Props) {
         enableOTPBtn ? (
           <Button
             isSmall
-            label={I18n.translate('input_get_code')}
+            label={I18n.translate(isLockRightBtn ? 'input_code_verified' : 'input_get_code')}
             disabled={isLockRightBtn}
             onPress={onRightBtnSelect}
           />

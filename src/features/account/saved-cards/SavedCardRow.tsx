@@ -3,8 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { cardLook } from '@/features/payment';
 import type { SavedPaymentCard } from '@/records/payment';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { SwipeRow, type SwipeRowHandle } from '@/ui/gestures/SwipeRow';
 import { AppImage } from '@/ui/media/AppImage';
+import { Images } from '@/ui/pictures/images';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 
 const PREVIEW_AFTER = 2000;
@@ -17,7 +19,7 @@ interface Props {
   onDelete(): void;
 }
 
-/** A saved card, with the delete button behind its end. */
+/** A saved card, deleted by its button or by a swipe. */
 export function SavedCardRow({ card, showsPreview, onDelete }: Props) {
   const row = useRef<SwipeRowHandle>(null);
   const hasPreview = useRef(showsPreview).current;
@@ -31,22 +33,26 @@ export function SavedCardRow({ card, showsPreview, onDelete }: Props) {
   const { label, icon, children } = cardLook(card, card.defaultPayment);
   const action = I18n.translate('payment_details_button_delete');
   return (
-    <SwipeRow
-      ref={row}
-      actions={[
-        { label: action, 'aria-label': `${action}, ${label}`, backgroundColor: Palette.error, onPress: onDelete },
-      ]}
-    >
-      <View accessible role="group" aria-label={label} style={styles.row}>
-        <AppImage source={icon} resizeMode="contain" style={styles.brand} />
-        <View style={styles.texts}>{children}</View>
+    <SwipeRow ref={row} actions={[{ label: action, backgroundColor: Palette.error, onPress: onDelete }]}>
+      <View style={styles.row}>
+        <View accessible role="group" aria-label={label} style={styles.card}>
+          <AppImage source={icon} resizeMode="contain" style={styles.brand} />
+          <View style={styles.texts}>{children}</View>
+        </View>
+        <IconButton
+          icon={Images.delete_address_button()}
+          label={`${action}, ${label}`}
+          tintColor={Palette.textSecondary}
+          onPress={onDelete}
+        />
       </View>
     </SwipeRow>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { minHeight: 72, flexDirection: 'row', alignItems: 'center', gap: Spacing.base, padding: Spacing.base },
+  row: { minHeight: 72, flexDirection: 'row', alignItems: 'center', padding: Spacing.base },
+  card: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: Spacing.base },
   brand: { width: 44, height: 30 },
   texts: { flex: 1, alignItems: 'flex-start', gap: 2 },
 });

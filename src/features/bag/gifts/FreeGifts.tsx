@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
 import type { GwpPrintMessage } from '@/records/cart';
-import { currentStore } from '@/store/current-store';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { Card } from '@/ui/layout/Card';
 import { AppImage } from '@/ui/media/AppImage';
@@ -15,11 +14,6 @@ import type { BlockProps } from '../scene/types';
 import { GiftTile } from './GiftTile';
 
 const { getMessage } = MessageCatalogue;
-
-function countHint(chosen: number, inStock: number): string {
-  if (currentStore.region() === 'tvytw') return I18n.translate('freegift_tooltips', { x1: chosen, x2: inStock });
-  return `${chosen} / ${inStock} ${I18n.translate('freegift_tooltips')}`;
-}
 
 /** The gifts that the cart has earned. What is chosen is the backend's word, never the press itself. */
 export function FreeGifts({ bag }: BlockProps) {
@@ -59,7 +53,7 @@ export function FreeGifts({ bag }: BlockProps) {
             </CustomText>
           )}
           <CustomText variant="captionStrong" color="textOnDark">
-            {countHint(chosen, inStock)}
+            {I18n.translate('freegift_tooltips', { count: chosen })}
           </CustomText>
         </View>
         <AppImage

@@ -41,7 +41,7 @@ function Totals({ item, isOutOfStock }: { item: OrderEntryWsDTO; isOutOfStock: b
       </CustomText>
       {(reference?.value ?? 0) > 0 && (
         <CustomText variant="caption" color="textMuted">
-          {`${I18n.translate('mybag_label_ref_price')}: ${reference?.formattedValue ?? ''}`}
+          {I18n.translate('mybag_label_ref_price', { value: reference?.formattedValue ?? '' })}
         </CustomText>
       )}
     </View>

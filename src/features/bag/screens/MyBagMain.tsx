@@ -61,7 +61,17 @@ export default function MyBagMain({ route, navigation }: ScreenProps<'Cart' | 'c
     list.current?.scrollTo({ y: 0, animated: false });
     resetBar();
   }, [resetBar]);
-  useFocusEffect(toTop);
+  // Who comes back from a page that the bag opened finds it where it was.
+  const isCovered = useRef(false);
+  useFocusEffect(
+    useCallback(() => {
+      if (!isCovered.current) toTop();
+      return () => {
+        const { type, routes, index } = navigation.getState();
+        isCovered.current = type === 'stack' || routes[index]?.key === route.key;
+      };
+    }, [toTop, navigation, route.key]),
+  );
   // biome-ignore lint/correctness/useExhaustiveDependencies: another content, or a fault to show, begins at the top
   useEffect(toTop, [toTop, cartType, isEmpty, lacksPrescription]);
   useEffect(() => void reportOpening(), []);

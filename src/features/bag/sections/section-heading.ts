@@ -29,7 +29,7 @@ const freeDelivery = (): Note => [text('mybag_label_enjoyFreeDeliveryForThisOrde
 
 function feeBadge(group?: DeliveryGroup): string | undefined {
   const fee = group?.isFree ? freeLabel() : group?.deliveryfee;
-  return fee ? `${text('mybag_label_entry_deliveryFee')} : ${fee}` : undefined;
+  return fee ? text('mybag_label_entry_deliveryFee', { fee }) : undefined;
 }
 
 function deliveryTimes(cart: CartWsDTO, { market, language }: Place): Note[] {

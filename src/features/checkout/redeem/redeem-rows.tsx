@@ -37,7 +37,8 @@ export function PointRedemption({ page: { cart, actions } }: RowProps) {
       hint={t('checkout_main_label_pointRedemptionHint', {
         R1: formatCount(balance?.overallPointsBalance ?? 0),
         R2: balance?.overallAllowRedeemMoney?.formattedValue ?? formatMoney(0),
-        R3: cart.maxAllowedPayWithPointAmount?.formattedValue ?? formatMoney(0),
+        // Only whole amounts are taken.
+        R3: formatMoney(Math.floor(cart.maxAllowedPayWithPointAmount?.value ?? 0)),
       })}
       limit={pointLimit(cart)}
       applied={cart.payWithPointsMoneyValue}

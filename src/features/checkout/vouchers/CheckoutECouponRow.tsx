@@ -1,6 +1,6 @@
-import { formatDate } from '@/config/language/format-date';
 import { I18n } from '@/config/language/i18n';
 import type { VoucherRecord } from '@/records/coupon';
+import { GrabCouponHelper } from '@/rules/coupons/grab-coupon-helper';
 import { Card } from '@/ui/layout/Card';
 import { TickRow } from './TickRow';
 import { voucherTexts } from './voucher-rules';
@@ -15,15 +15,15 @@ interface Props {
 }
 
 export function CheckoutECouponRow({ kind, record, ...tick }: Props) {
-  const label = I18n.translate('checkout_eCoupon_label_expiry_date');
-  const date = record.endDate ? formatDate(record.endDate, 'YYYY/MM/DD') : '';
+  const lastDay = GrabCouponHelper.getExpiredDate(record);
+  const validity = (value: string) => I18n.translate('checkout_eCoupon_label_expiry_date', { value });
   const texts =
     kind === 'voucher'
-      ? ({ ...voucherTexts(record), note: `${label}: ${date || '-'}`, noteColor: 'accent' } as const)
+      ? ({ ...voucherTexts(record), note: validity(lastDay || '-'), noteColor: 'accent' } as const)
       : ({
           name: record.name ?? '',
           description: record.description,
-          note: date && `(${label}: ${date})`,
+          note: lastDay && validity(lastDay),
           noteColor: 'textMuted',
         } as const);
   return (

@@ -89,7 +89,7 @@ export function StripTile({ product, rank, recommendation }: Props) {
       </CustomText>
       <ProductPrice product={product} />
       <View style={styles.rating}>
-        <Rating number={Math.trunc(ProductUtils.getPDPRating(product))} />
+        <Rating number={ProductUtils.getPDPRating(product)} />
         <CustomText style={styles.reviews}>{`(${reviews})`}</CustomText>
       </View>
       <View style={styles.control}>

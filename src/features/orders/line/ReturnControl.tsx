@@ -53,7 +53,11 @@ export function ReturnControl({ order, line }: { order: OrderRecord; line: Order
       label={I18n.translate(labelKey)}
       testId="order-line-return"
       onPress={() =>
-        NavigationService.navigate('my_account_history_returnitemspaystore', { orderDetailsData: order, ...params })
+        NavigationService.navigate('my_account_history_returnitemspaystore', {
+          orderDetailsData: order,
+          entryNumber: line.entryNumber,
+          ...params,
+        })
       }
       style={styles.own}
     />

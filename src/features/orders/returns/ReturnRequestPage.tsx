@@ -6,6 +6,7 @@ import { FormView, useForm } from '@/features/dynamic-form';
 import { useOneRequest } from '@/flows/use-one-request';
 import type { NetworkError } from '@/network/network-error';
 import type { OrderRecord } from '@/records/order';
+import { hasReturns } from '@/rules/orders/returns';
 import { Card } from '@/ui/layout/Card';
 import { Screen } from '@/ui/layout/Screen';
 import { CustomText } from '@/ui/text/CustomText';
@@ -21,11 +22,21 @@ const tellRefusal = (error: unknown) =>
       I18n.translate('orderHistory_status_label_return_application_not_successful'),
   );
 
+interface Props {
+  order: OrderRecord;
+  formId: string;
+  entryNumber?: number;
+}
+
 /** Asks which products go back and why. The backend checks the answers before the member confirms them. */
-export function ReturnRequestPage({ order, formId }: { order: OrderRecord; formId: string }) {
+export function ReturnRequestPage({ order, formId, entryNumber }: Props) {
   const navigation = useNavigation();
   const groups = useMemo(() => returnableLines(order), [order]);
-  const [selected, setSelected] = useState(() => codesOf(groups.flatMap(({ lines }) => lines)));
+  const [selected, setSelected] = useState(() => {
+    const lines = groups.flatMap((group) => group.lines);
+    // A draft is confirmed as it is; a new request begins with the product whose button was pressed.
+    return codesOf(hasReturns(order) ? lines : lines.filter(({ entry }) => entry.entryNumber === entryNumber));
+  });
   const form = useForm({ formId, defaultValues: order, isDynamicFieldOptions: true });
   const request = useOneRequest();
 

@@ -3,6 +3,6 @@ import { ReturnRequestPage } from '../returns/ReturnRequestPage';
 import { ReturnReviewPage } from '../returns/ReturnReviewPage';
 
 export default function OrderHistoryReturnPage({ route }: ScreenProps<'my_account_history_returnitemspaystore'>) {
-  const { orderDetailsData: order, isReviewReturnOrder, formId } = route.params;
-  return isReviewReturnOrder ? <ReturnReviewPage order={order} /> : <ReturnRequestPage order={order} formId={formId} />;
+  const { orderDetailsData: order, isReviewReturnOrder, ...request } = route.params;
+  return isReviewReturnOrder ? <ReturnReviewPage order={order} /> : <ReturnRequestPage order={order} {...request} />;
 }

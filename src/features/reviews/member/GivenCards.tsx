@@ -52,7 +52,7 @@ function colorOrCode(product: ProductWsDTO | undefined): string | undefined {
   const colors = [product?.ovraColorVariantProductData ?? []].flat();
   const color = colors.length === 1 ? colors[0] : colors.find(({ productCode }) => productCode === product?.code);
   if (!color?.colorDescription) return product?.code;
-  return `${I18n.translate('advanced_option_color')}: ${color.colorDescription}`;
+  return I18n.translate('advanced_option_color', { value: color.colorDescription });
 }
 
 /** The same with its topic and its likes. */

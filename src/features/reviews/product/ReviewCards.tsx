@@ -34,17 +34,20 @@ const Note = ({ text }: { text: string }) => (
   </CustomText>
 );
 
-const origin = ({ review, product }: Props) => `${formatDate(review.date, 'YYYY/MM/DD')} | ${product.name ?? ''}`;
+function ageText({ date }: ProductReview): string {
+  const age = ageOf(date, serverNow());
+  return age ? I18n.translate(age.key, { num: age.num }) : '';
+}
 
 export const PlainReviewCard = ({ review, product }: Props) => (
   <Card role="article" style={styles.card}>
     <View style={styles.ends}>
       <Reviewer review={review} />
-      <Note text={formatDate(review.date, 'DD/MM/YYYY')} />
+      <Note text={formatDate(review.date)} />
     </View>
     <Rating number={review.rating ?? 0} size={12} />
     {!!review.comment && <CustomText variant="body">{review.comment}</CustomText>}
-    <Note text={origin({ review, product })} />
+    <Note text={product.name ?? ''} />
   </Card>
 );
 
@@ -60,9 +63,9 @@ export function EnhancedReviewCard({ review, product }: Props) {
       <Card style={[styles.card, styles.withButtons]}>
         <View style={styles.ends}>
           <Rating number={review.rating ?? 0} size={12} />
-          <Note text={ageOf(review.date, serverNow()) + I18n.translate('pdp_reviews_date_ago')} />
+          <Note text={ageText(review)} />
         </View>
-        <Note text={origin({ review, product })} />
+        <Note text={`${formatDate(review.date)} | ${product.name ?? ''}`} />
         <CustomText variant="body">
           {commentPieces(review).map(({ text, isKeyword }, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: the pieces of one text never move

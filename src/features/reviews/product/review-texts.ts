@@ -9,12 +9,14 @@ export function reviewerName({ alias, isShowMyName }: ProductReview, market: str
   return market === 'tvyhk' || isShowMyName === true ? alias : `${[...alias][0]}**`;
 }
 
-/** What stands before "ago": "5h ", "3d ". */
-export function ageOf(date: string | undefined, now: number): string {
+/** How long ago a review was written: a text and the number that fills it. */
+export function ageOf(date: string | undefined, now: number): { key: string; num: number } | undefined {
   const hours = (now - Date.parse(date ?? '')) / 3_600_000;
-  if (!hours) return '';
+  if (Number.isNaN(hours)) return undefined;
+  if (hours > 24) return { key: 'pdp_reviews_date_daysAgo', num: Math.round(hours / 24) };
   // The clock here may be a little behind the backend's.
-  return hours > 24 ? `${Math.round(hours / 24)}d ` : `${Math.max(0, Math.round(hours))}h `;
+  const num = Math.max(0, Math.round(hours));
+  return { key: num === 0 ? 'pdp_reviews_date_justNow' : 'pdp_reviews_date_hoursAgo', num };
 }
 
 /** A comment in pieces, with its keywords marked. It is another shopper's text: `ctag` is the only markup there is. */

@@ -56,7 +56,7 @@ export default function ProductReviewListPageHK({ route }: ScreenProps<'ProductR
   );
   return (
     <Screen
-      title={isReady ? `${title} (${list.rows.length})` : title}
+      title={isReady ? `${title} (${totalCount})` : title}
       ground="page"
       scrolls={false}
       button={{

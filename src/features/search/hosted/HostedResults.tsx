@@ -17,12 +17,12 @@ import type { HostedIndex } from './hosted-index';
 import { type Refinements, refinedAttributes } from './result-query';
 import { useResults } from './use-results';
 
-type Props = ParamsOf<'AlgoSearchResult'> & { index: HostedIndex };
+type Props = ParamsOf<'AlgoSearchResult'> & { index: HostedIndex; onSearchAgain: () => void };
 
 export const ResultsPlaceholder = () => <SkeletonTiles style={styles.placeholder} />;
 
 /** The index's products for a text, with their sort sheet and filter panel. */
-export function HostedResults({ index, searchText: text, searchQuery, couponHeader }: Props) {
+export function HostedResults({ index, searchText: text, searchQuery, couponHeader, onSearchAgain }: Props) {
   const { client, productIndex, sorts, expressStoreToken } = index;
   const [indexName, setIndexName] = useState(productIndex);
   const [refinements, setRefinements] = useState<Refinements>(searchQuery ?? { refinementList: {} });
@@ -46,7 +46,7 @@ export function HostedResults({ index, searchText: text, searchQuery, couponHead
     if (status === 'failed') return <LoadFailed onRetry={retry} />;
     if (status === 'loading') return <LoadingDots style={styles.waiting} />;
     const clear = isFiltered ? () => setRefinements({ refinementList: {} }) : undefined;
-    return !hasHits && <NothingFound text={text} onClearFilters={clear} />;
+    return !hasHits && <NothingFound text={text} onClearFilters={clear} onSearchAgain={onSearchAgain} />;
   }
 
   return (

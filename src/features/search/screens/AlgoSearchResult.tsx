@@ -15,15 +15,16 @@ function leave(): void {
 /** The results of the hosted index. A press on the search bar returns to the typing. */
 export default function AlgoSearchResult({ route: { params } }: ScreenProps<'AlgoSearchResult'>) {
   const { index, hasFailed, retry } = useHostedIndex();
+  const searchAgain = () => NavigationService.pop();
   const bar = {
     value: params.searchText,
     isTextfieldEnable: false,
     isShowCameraBtn: false,
-    onFocus: () => NavigationService.pop(),
+    onFocus: searchAgain,
   };
   return (
     <SearchPage bar={bar} onBack={leave}>
-      {index && <HostedResults key={params.searchText} index={index} {...params} />}
+      {index && <HostedResults key={params.searchText} index={index} onSearchAgain={searchAgain} {...params} />}
       {!index && (hasFailed ? <LoadFailed hasPicture onRetry={retry} /> : <ResultsPlaceholder />)}
     </SearchPage>
   );

@@ -13,7 +13,7 @@ export function ProductColorOfYear({ product, productIndex }: { product: Product
   return (
     <ProductTile product={product} index={productIndex} list={list}>
       <View style={styles.rating}>
-        <Rating number={whole(product.averageRating) || 0} />
+        <Rating number={Number(product.averageRating) || 0} />
         <CustomText variant="tag" color="textMuted">{`(${reviews})`}</CustomText>
       </View>
     </ProductTile>

@@ -10,14 +10,17 @@ interface Card {
   cardNumber?: string;
   cardType?: string;
   cardName?: string;
+  /** It has expired, or an offer in use excludes it: the backend does not say which. */
+  dimmed?: boolean;
 }
 
 /** Name, icon and texts of a card's row. A screen reader is spared the mask's stars. */
-export function cardLook({ cardNumber = '', cardType, cardName }: Card, isDefault: boolean | undefined) {
+export function cardLook({ cardNumber = '', cardType, cardName, dimmed }: Card, isDefault: boolean | undefined) {
   const tag = isDefault && I18n.translate('eWallet_paymentDetail_lebel_default');
   const ending = I18n.translate('checkout_paymentMethods_label_cardEnding', { R1: cardNumber.slice(-4) });
+  const reason = dimmed && I18n.translate('checkout_paymentMethods_label_cardUnavailable');
   return {
-    label: [cardName, ending, tag].filter(Boolean).join(', '),
+    label: [cardName, ending, tag, reason].filter(Boolean).join(', '),
     icon: cardType === 'visa' ? Images.saved_visa() : Images.saved_master(),
     children: (
       <>
@@ -32,6 +35,7 @@ export function cardLook({ cardNumber = '', cardType, cardName }: Card, isDefaul
         <CustomText variant="body" shouldUxcamBlur>
           {groupedNumber(cardNumber)}
         </CustomText>
+        {!!reason && <CustomText variant="caption">{reason}</CustomText>}
       </>
     ),
   };
