@@ -1,5 +1,6 @@
 import { checkCode, sendCode } from '../accounts/one-time-codes';
 import type { Call } from '../call';
+import type { MarketId } from '../shop/markets';
 import { atField } from './check';
 import { type Field, field, hidden, type Step, select, type Values } from './define';
 import { nameOfLevel, placeLevels } from './place-lists';
@@ -8,6 +9,12 @@ import { required, rules } from './rules';
 // Fields and steps that many forms share.
 
 export const nameFields = [field('firstName', rules.firstName), field('lastName', rules.lastName)];
+
+const familyNameFirst: MarketId[] = ['tvyhk', 'tvytw', 'tvyvn'];
+
+/** The names in the order in which the market writes them. */
+export const namesOf = ({ market }: Call): Field[] =>
+  familyNameFirst.includes(market.id) ? nameFields.toReversed() : nameFields;
 
 export const mobileFields = ({ market }: Call): Field[] => [
   select('mobileNumberCountryCode', 'MOBILE_COUNTRY_CODE', {

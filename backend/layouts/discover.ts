@@ -1,6 +1,7 @@
 import type { PageComponentEntry, PageComponentVO } from '@/records/page-component';
 import type { Call } from '../call';
 import { categoryNames } from '../live/streams';
+import { articleSections } from '../shop/articles';
 import type { Text } from '../shop/languages';
 import { readTable } from '../shop/table';
 import { campaigns } from './campaigns';
@@ -56,31 +57,22 @@ const liveEntries = (call: Call): PageComponentEntry[] => [
   { type: 'LIVE_STREAM_ITEM_LAST', sequence: 5, image: call.origin + banner(call, 'sun-tile', more, noLine, 1400) },
 ];
 
-// SECTION, or the category that an article's picture shows; then the title. Articles follow their section.
-const blog = readTable(`
-SECTION|Skin school|護膚學堂|ห้องเรียนผิว|Kelas kulit|Lớp học làn da
-serums|How to layer serums|精華疊擦次序|ลงเซรั่มอย่างไรให้ถูกลำดับ|Cara menumpuk serum|Cách dùng nhiều lớp tinh chất
-suncare|Sunscreen in the rainy season|雨季也要防曬|กันแดดในหน้าฝน|Tabir surya di musim hujan|Chống nắng mùa mưa
-skincare|A calm face in five minutes|五分鐘舒緩肌膚|ผิวสงบใน 5 นาที|Wajah tenang dalam lima menit|Da dịu lại trong năm phút
-SECTION|Feeling well|健康生活|สุขภาพดี|Hidup sehat|Sống khỏe
-vitamins|Which vitamin when?|維他命何時吃？|วิตามินไหนกินตอนไหน|Vitamin apa, kapan?|Uống vitamin nào, lúc nào?
-body|Sleep better tonight|今晚睡得更好|คืนนี้หลับให้สบายขึ้น|Tidur lebih nyenyak malam ini|Ngủ ngon hơn tối nay
-health|A first-aid kit for holidays|旅行急救包|ชุดปฐมพยาบาลสำหรับเที่ยว|Kotak P3K untuk liburan|Túi sơ cứu cho kỳ nghỉ
-`);
-
-function blogSections(call: Call): PageComponentVO[] {
-  const sections: (PageComponentVO & { subComponent: PageComponentEntry[] })[] = [];
-  for (const [at, [kind, ...words]] of blog.entries()) {
-    const title = call.text(textOf(words));
-    const landingTarget = appLink(call, 'INAPPURL', `?url=${call.origin}/blog/${at}`);
-    if (kind === 'SECTION') sections.push({ type: 'BLOG_CATEGORY', title, landingTarget, subComponent: [] });
-    else {
-      const image = `${call.origin}/medias/banners/category-${kind}.svg?height=448`;
-      sections.at(-1)?.subComponent.push({ id: at, title, image, landingTarget });
-    }
-  }
-  return sections;
-}
+/** Each section leads to its list, each article to its page. */
+const blogSections = (call: Call): PageComponentVO[] =>
+  articleSections.map(({ title, articles }, at) => {
+    const page = (id: string) => appLink(call, 'INAPPURL', `?url=${call.origin}/blog/${id}`);
+    return {
+      type: 'BLOG_CATEGORY',
+      title: call.text(title),
+      landingTarget: page(`section-${at + 1}`),
+      subComponent: articles.map((article, place) => ({
+        id: at * 10 + place + 1,
+        title: call.text(article.title),
+        image: `${call.origin}/medias/banners/category-${article.category}.svg?height=448`,
+        landingTarget: page(article.category),
+      })),
+    };
+  });
 
 /** The discover tab. */
 export const discoverComponents = (call: Call): PageComponentVO[] => [

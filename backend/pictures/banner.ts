@@ -1,5 +1,6 @@
 import { type Look, lookOf } from './banner-looks';
 import { drawPack } from './packshot';
+import { packs } from './shapes';
 import { picture, shade, text } from './svg';
 import { setIn } from './wrap';
 
@@ -20,7 +21,7 @@ interface Plan {
 }
 
 /** A tile is shown at half the screen's width: its words are twice as large. */
-function planOf(height: number, isTile: boolean, hasLine: boolean): Plan {
+function planOf(height: number, isTile: boolean, hasLine: boolean, reach: number): Plan {
   if (height > 600) {
     const scale = Math.min(1.5, (height - (hasLine ? 480 : 300)) / 400);
     const stage = { x: 400, y: height - 56, scale };
@@ -34,13 +35,19 @@ function planOf(height: number, isTile: boolean, hasLine: boolean): Plan {
   }
   const scale = Math.min(0.76, height / 450);
   const stage = { x: WIDTH - 20 - 235 * scale, y: height / 2 + 185 * scale, scale };
-  const words = { x: 44, width: stage.x - 235 * scale - 44 };
+  const words = { x: 44, width: stage.x - reach * scale - 44 };
   if (height < 260) {
     return { words, titleSize: Math.min(56, height * 0.33), lineSize: Math.min(30, height * 0.23), rows: 1, stage };
   }
   return isTile
     ? { words, titleSize: 80, lineSize: 0, rows: 3, stage }
     : { words, titleSize: Math.min(62, height * 0.17), lineSize: 31, rows: 2, stage };
+}
+
+/** How far the products stand out to the left of their stage's point: jars are wider than bottles. */
+function reachOf({ shown }: Look): number {
+  const left = shown[1];
+  return left ? 135 + 0.8 * packs[left.kind.shape].shadow + 20 : 235;
 }
 
 /** Three products before a disc, the first one in front. */
@@ -83,7 +90,7 @@ export function drawBanner(name: string, query: Query): string {
   const look = lookOf(name);
   const { title = look.title, line = '', dark, bare } = query;
   const height = Number(query.height) || 400;
-  const plan = planOf(height, name.endsWith('-tile'), line !== '');
+  const plan = planOf(height, name.endsWith('-tile'), line !== '', reachOf(look));
   // White texts of the app stand on the dark ones.
   const [from, to] = dark ? [look.ink, shade(look.ink, 0.2)] : look.ground;
   const ground = `<linearGradient id="ground" x2="1" y2=".6"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient>`;

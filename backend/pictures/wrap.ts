@@ -5,7 +5,9 @@ function widthOf(text: string): number {
   const widthOfLetter = (letter: string) => {
     if (/\p{M}/u.test(letter)) return 0;
     if (letter > '\u2e80') return 1;
-    return /[ ilIjtfr.,']/.test(letter) ? 0.34 : 0.62;
+    if (/[mwMW]/.test(letter)) return 0.86;
+    if (/[ ilIjtfr.,']/.test(letter)) return letter === ' ' ? 0.28 : 0.34;
+    return /[\p{Lu}&]/u.test(letter) ? 0.72 : 0.62;
   };
   return [...text].reduce((sum, letter) => sum + widthOfLetter(letter), 0);
 }

@@ -43,6 +43,18 @@ Thong Lo|ทองหล่อ
 Lat Phrao|ลาดพร้าว
 Mueang|เมือง
 Kathu|กะทู้
+Pathum Wan|ปทุมวัน
+Wang Mai|วังใหม่
+Phaya Thai|พญาไท
+Sam Sen Nai|สามเสนใน
+Khlong Tan Nuea|คลองตันเหนือ
+Phra Khanong Nuea|พระโขนงเหนือ
+Chorakhe Bua|จรเข้บัว
+Chom Phon|จอมพล
+Si Phum|ศรีภูมิ
+Suthep|สุเทพ
+Patong|ป่าตอง
+Kamala|กมลา
 Ho Chi Minh City|TP. Hồ Chí Minh
 Ha Noi|Hà Nội
 Da Nang|Đà Nẵng

@@ -14,14 +14,14 @@ skinPages.get('/glowscan/scan', (c) =>
 
 // Only the Philippines have it, so it speaks English. It begins at its result: the app's part is its links.
 skinPages.get('/skin-analyser', (c) => {
-  const links = skincare
+  const rows = skincare
     .slice(0, 3)
     .map(
       ({ code, name, variants }) =>
-        `<p><a href="/p/${code}" style="display:flex;align-items:center;gap:12px">` +
-        `<img alt="" width="72" height="72" src="/medias/products/${variants[0].code}-front.svg">${escapeText(name[0])}</a></p>`,
+        `<li><a href="/p/${code}"><img alt="" src="/medias/products/${variants[0].code}-front.svg">${escapeText(name[0])}</a></li>`,
     );
   return c.html(`<!DOCTYPE html><html lang="en"><meta charset="utf-8"><meta name="viewport" content="width=device-width">
-<title>Skin analyser</title><style>${style}</style><h1>Your skin is a little dry</h1><p>These will help:</p>${links.join('')}
-<p><a href="/lc/skincare">All skin care</a></p><p><a href="/privacy-policy">Privacy policy</a></p>`);
+<title>Skin analyser</title><style>${style}</style><h1>Your skin is a little dry</h1>
+<p>A gentle cleanser keeps its moisture in. These will help:</p><ul>${rows.join('')}</ul>
+<a class="button" href="/lc/skincare">All skin care</a><a class="button" href="/privacy-policy">Privacy policy</a>`);
 });

@@ -1,5 +1,7 @@
 import { terms } from '../calls/config';
 import { privacyPolicy, termsOfUse } from '../calls/welcome';
+import { articleSections } from '../shop/articles';
+import { pathTo } from '../shop/categories';
 import type { Text } from '../shop/languages';
 import { type Product, products } from '../shop/products';
 import { howItWorksPage } from '../skin/tutorial';
@@ -32,6 +34,13 @@ const shown = ({ variants, brand, name }: Product, say: Say) =>
 /** One of each of the first three kinds. */
 const routine = products.filter(({ kind }, at) => kind !== products[at - 1]?.kind).slice(0, 3);
 
+/** One of each of the first three kinds in a category. */
+const productsIn = (code: string) =>
+  products
+    .filter(({ kind }, at) => kind !== products[at - 1]?.kind)
+    .filter(({ kind }) => pathTo(kind.category).some((category) => category.code === code))
+    .slice(0, 3);
+
 const callUs = (say: Say) => button('tel:+85221234567', say(words.call));
 
 const faq: Page = (say) => ({
@@ -45,16 +54,30 @@ const faq: Page = (say) => ({
   ].join(''),
 });
 
-export const pages: Record<string, Page> = {
-  '/blog/:id': (say) => ({
-    title: words.article,
+const articles = articleSections.flatMap((section) => section.articles);
+
+/** An article of the discover tab, the list of one of its sections, or else the one article that all other links share. */
+const blog: Page = (say, id) => {
+  const section = articleSections.find((_, at) => id === `section-${at + 1}`);
+  if (section) {
+    const rows = section.articles.map(({ category, title }) => link(`/blog/${category}`, say(title)));
+    return { title: section.title, body: list(rows) };
+  }
+  const article = articles.find(({ category }) => category === id);
+  const about = article ? productsIn(article.category) : routine;
+  return {
+    title: article?.title ?? words.article,
     body: [
-      `<p>${say(words.articleText)}</p>`,
-      list(routine.map((product) => link(`/p/${product.code}`, shown(product, say)))),
+      `<p>${say(article?.text ?? words.articleText)}</p>`,
+      list(about.map((product) => link(`/p/${product.code}`, shown(product, say)))),
       button('tolvary://GRABCOUPON', say(words.offers)),
       callUs(say),
     ].join(''),
-  }),
+  };
+};
+
+export const pages: Record<string, Page> = {
+  '/blog/:id': blog,
   '/zh-hk/my_hueroom': (say) => ({
     title: ['Find your season', '找出你的季節色彩', 'ค้นหาฤดูของคุณ', 'Temukan musim Anda', 'Tìm mùa của bạn'],
     body: [

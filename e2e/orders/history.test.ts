@@ -31,7 +31,7 @@ journey(
     const reason = page.getByRole('radio', { name: 'Delivery takes too long' });
     const askToCancel = async () => {
       await button(page, 'Cancel order').click();
-      await button(page, 'Confirm').click();
+      await button(page, 'Yes, cancel').click();
       await reason.waitFor();
     };
     await shop.fail({ match: 'POST */orders/cancel*', status: 400, times: 1 });

@@ -106,6 +106,8 @@ journey(
       await field(page).fill(text);
       await nothingFor(page, text);
     }
+    await submit(page, 'cream:zzz');
+    await button(page, 'Search for something else').click();
 
     await shop.fail({ match: INDEX, drop: true });
     await submit(page, '精華');

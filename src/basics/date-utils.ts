@@ -77,7 +77,6 @@ export const DateUtils = {
   },
   convertDateToDDMMYYYY: writeAs('DD/MM/YYYY'),
   convertDateToDDMMYYYY_HHMMSS: writeAs('DD/MM/YYYY HH:mm:ss'),
-  convertDateToYYYYMMDD: writeAs('YYYY/MM/DD'),
   convertDateToYYYYMMDDTHHMMSSZ: writeAs(YYYYMMDDTHHMMSSZ),
   convertDateToYYYY: writeAs('YYYY'),
   convertDateTimeToMMDD: writeAs('MM/DD'),

@@ -21,12 +21,21 @@ import type { Cart } from '../../state/carts';
 export const isUsable = (mode: PaymentMode, cart: Cart) =>
   mode.code !== cashMode || (!cart.notes.purchase && !cart.deliveryMode?.includes('Express'));
 
+/** Says why it cannot be chosen. */
+const cashWithoutExpress = [
+  'Cash on delivery (not with express delivery)',
+  '貨到付款（不適用於快速送貨）',
+  'เก็บเงินปลายทาง (ใช้กับจัดส่งด่วนไม่ได้)',
+  'Bayar di tempat (tidak untuk kirim cepat)',
+  'Thanh toán khi nhận hàng (không áp dụng cho giao nhanh)',
+] as const;
+
 const iconPath = (key: string) => `/medias/payments/${key}.svg`;
 
 const modeRecord = (call: Call, mode: PaymentMode, cart: Cart): PaymentModeEntry => ({
   code: mode.code,
   name: mode.name,
-  description: call.text(mode.description),
+  description: call.text(isUsable(mode, cart) ? mode.description : cashWithoutExpress),
   logo: { url: iconPath(mode.code) },
   dimmed: !isUsable(mode, cart),
   paymentModeGroup: [mode.displayGroup],

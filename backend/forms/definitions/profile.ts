@@ -7,23 +7,13 @@ import { signedIn } from '../../owner';
 import { Refusal } from '../../refusal';
 import { atField, checkFields } from '../check';
 import { type Field, type Form, field, type Values } from '../define';
-import {
-  codeStep,
-  inAddress,
-  mobileFields,
-  nameFields,
-  promotionFields,
-  promotionsOf,
-  sendMobileCode,
-} from '../fields';
+import { codeStep, inAddress, mobileFields, namesOf, promotionFields, promotionsOf, sendMobileCode } from '../fields';
 import { rules } from '../rules';
 
 const action = 'UPDATE_PROFILE';
-const familyNameFirst = ['tvyhk', 'tvytw', 'tvyvn'];
 
 function detailFields(call: Call): Field[] {
   const { hasNoEmail, email } = signedIn(call);
-  const names = familyNameFirst.includes(call.market.id) ? nameFields.toReversed() : nameFields;
   // A member may keep a number from abroad: the country's pattern is checked for a new one only.
   const mobile = mobileFields(call).map((one) => ({
     ...one,
@@ -31,7 +21,7 @@ function detailFields(call: Call): Field[] {
   }));
   const emailRules = rules.email.filter(({ type }) => type !== 'required' || (email && !hasNoEmail));
   return [
-    ...[...names, ...mobile, field('email', emailRules)].map(inAddress),
+    ...[...namesOf(call), ...mobile, field('email', emailRules)].map(inAddress),
     field('dateOfBirth', [], { specialType: 'DATE', path: 'personalInformation.dateOfBirth' }),
     ...promotionFields,
   ];

@@ -12,7 +12,7 @@ import { type Field, type Form, field, fieldsOf, hidden, type Step, type Values 
 import {
   codeStep,
   mobileFields,
-  nameFields,
+  namesOf,
   newPasswordFields,
   promotionFields,
   promotionsOf,
@@ -53,7 +53,7 @@ const detailsStep = (id: string, more: (call: Call) => Field[] = () => []): Step
   id,
   fields: (call) => [
     ...more(call),
-    ...nameFields,
+    ...namesOf(call),
     // Many in Vietnam have no e-mail address, and sign in with their number.
     field('email', inVietnam(call) ? rules.email.slice(1) : rules.email),
     ...newPasswordFields,

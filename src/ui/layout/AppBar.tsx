@@ -93,12 +93,17 @@ export function AppBar(props: AppBarProps) {
   const hasRight = !NullCheck.isNull(rightButtons) || !!showRightCart || !!showClose;
   const { side, middle, titleInset } = measureBlocks(left, right, hasRight);
   const hasTitle = typeof title === 'string';
+  // A title alone stands in the middle for as long as it fits there, and then takes the room beside the back button.
+  const isFree = hasTitle && !customView;
+  const [leftSide, rightSide] = isFree
+    ? [left, right].map(({ width }) => ({ ...styles.free, height: side.height, minWidth: Math.max(width, 12) }))
+    : [side, side];
 
   return (
     // The bar itself is no control: Android would read it as one and hide the buttons in it.
     <View {...TestIds.testID(TestIds.viewAppBar)} accessible={false} style={props.style} onLayout={props.onLayout}>
       <View style={[styles.bar, { backgroundColor: props.bgColor ?? Colors.white }]}>
-        <View style={[styles.side, styles.left, side]}>
+        <View style={[styles.side, styles.left, leftSide]}>
           <View style={styles.buttons} onLayout={measureLeft}>
             {props.isShowHKExpressLayoutBackButton ? (
               <>
@@ -116,9 +121,7 @@ export function AppBar(props: AppBarProps) {
         <View
           style={[
             styles.middle,
-            middle,
-            !hasRight && styles.toTheEdge,
-            !hasRight && hasTitle && { paddingRight: titleInset },
+            !isFree && [middle, !hasRight && [styles.toTheEdge, hasTitle && { paddingRight: titleInset }]],
             { justifyContent: props.justifyContent },
           ]}
         >
@@ -127,14 +130,14 @@ export function AppBar(props: AppBarProps) {
             <CustomText
               role="heading"
               numberOfLines={1}
-              style={[styles.title, tintColor && { color: tintColor }, props.titleFont]}
+              style={[styles.title, isFree && styles.freeTitle, tintColor && { color: tintColor }, props.titleFont]}
             >
               {title}
             </CustomText>
           )}
         </View>
-        {hasRight && (
-          <View style={[styles.side, styles.right, side]}>
+        {(hasRight || isFree) && (
+          <View style={[styles.side, styles.right, rightSide]}>
             <View style={styles.buttons} onLayout={measureRight}>
               {showClose && <BackButton isClose color={tintColor} closeCallback={props.closeCallback} />}
               {rightButtons}
@@ -171,6 +174,7 @@ const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', alignItems: 'center' },
   middle: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
   toTheEdge: { marginRight: 16 },
+  free: { flexGrow: 1, flexShrink: 0, flexBasis: 0 },
   title: {
     flex: 1,
     textAlign: 'center',
@@ -178,6 +182,7 @@ const styles = StyleSheet.create({
     fontSize: Typography.zeplin.font18,
     lineHeight: zeplinSize(22),
   },
+  freeTitle: { flexGrow: 0, flexShrink: 1, flexBasis: 'auto' },
   line: { height: 1, width: '100%', backgroundColor: Colors.veryLightPinkNine },
   homeIcon: { width: zeplinSize(25), height: zeplinSize(25) },
 });

@@ -1,7 +1,4 @@
-import { Platform } from 'react-native';
+import { formatCount } from '@/rules/product/currency';
 
-/** A number of points with its digits in groups, as backends send it: some as a text, some not at all. */
-export function formatPoints(points: number | string | undefined): string {
-  const count = Number(points) || 0;
-  return Platform.OS === 'android' ? String(count).replace(/\B(?=(\d{3})+(?!\d))/g, ',') : count.toLocaleString();
-}
+/** A number of points as the market writes it. Backends send some as a text, some not at all. */
+export const formatPoints = (points: number | string | undefined): string => formatCount(Number(points) || 0);

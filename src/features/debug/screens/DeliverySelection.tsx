@@ -15,7 +15,7 @@ export default class DeliverySelection extends Component<object, { selectedIndex
 
   override render() {
     return (
-      <Screen title="Delivery" scrolls={false} button={{ label: I18n.translate('common_confirm_upper') }}>
+      <Screen title="Delivery" scrolls={false} button={{ label: I18n.translate('common_confirm') }}>
         <RadioButtonGroupWithText
           dataList={LanguageList}
           typeValue="delivery"

@@ -7,12 +7,15 @@ import type { PageComponentEntry } from '@/records/page-component';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
+import { Skeleton, SkeletonBox } from '@/ui/states/Skeleton';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing, Theme } from '@/ui/tokens/design-tokens';
 import { Section } from '../tab/Section';
 import { liveCards } from './live-cards';
 import { useLiveVideos } from './use-live-videos';
 import { VideoCard } from './VideoCard';
+
+const { zeplinSize } = Theme;
 
 const openList = () => NavigationService.navigate('LiveStreamList');
 
@@ -26,7 +29,7 @@ const InterestCard = ({ entry }: { entry: PageComponentEntry }) => (
     <AppImage source={{ uri: entry.image }} style={StyleSheet.absoluteFill} />
     {entry.subComponentChildVOList?.map(({ title = '' }) => (
       <CustomTouchableOpacity key={title} role="link" onPress={() => openTopic(title)} style={styles.topic}>
-        <CustomText variant="captionStrong" numberOfLines={1} style={styles.topicTitle}>
+        <CustomText variant="captionStrong" numberOfLines={2} style={styles.topicTitle}>
           {title}
         </CustomText>
         <AppImage source={Images.icon_arrow_gray()} style={styles.arrow} />
@@ -46,13 +49,29 @@ const MoreCard = ({ entry }: { entry: PageComponentEntry }) => (
   </CustomTouchableOpacity>
 );
 
+/** Keeps the strip's place, so that the articles below do not jump. */
+const Placeholder = () => (
+  <Skeleton style={styles.waiting}>
+    <SkeletonBox width={zeplinSize(156)} height={zeplinSize(276)} />
+    <SkeletonBox width={zeplinSize(226)} height={zeplinSize(276)} />
+  </Skeleton>
+);
+
 /** The strip of live streams. `entries` are the layout's own cards, which stand before and behind the videos. */
 export function LiveStreamSection({ entries }: { entries: PageComponentEntry[] }) {
-  const { videos, reload } = useLiveVideos();
+  const { videos, isLoading, reload } = useLiveVideos();
   const cards = videos ? liveCards(entries, videos) : [];
+  const title = I18n.translate('discover_label_liveStream');
+  if (isLoading) {
+    return (
+      <Section title={title}>
+        <Placeholder />
+      </Section>
+    );
+  }
   if (cards.length === 0) return null;
   return (
-    <Section title={I18n.translate('discover_label_liveStream')} onViewAll={openList}>
+    <Section title={title} onViewAll={openList}>
       {cards.map((card) => {
         if (card.kind === 'video') return <VideoCard key={card.key} video={card.video} onClose={reload} />;
         const Card = card.kind === 'interests' ? InterestCard : MoreCard;
@@ -62,8 +81,8 @@ export function LiveStreamSection({ entries }: { entries: PageComponentEntry[] }
   );
 }
 
-const { zeplinSize } = Theme;
 const styles = StyleSheet.create({
+  waiting: { flexDirection: 'row', gap: Spacing.small },
   card: {
     width: zeplinSize(156),
     minHeight: zeplinSize(260),

@@ -6,10 +6,11 @@ import { LiveStreamActions } from '@/store/live-stream/actions';
 import { useIsInFront } from '@/ui/layout/use-is-in-front';
 
 /** The videos in their order, once they have come. They are refreshed for as long as the tab is in front. */
-export function useLiveVideos(): { videos?: LiveVideo[]; reload: () => void } {
+export function useLiveVideos(): { videos?: LiveVideo[]; isLoading: boolean; reload: () => void } {
   const [videos, setVideos] = useState<LiveVideo[]>();
   const latest = useRef(0);
   const isOn = LiveStreamBridge.isEnableLiveStreaming();
+  const [isLoading, setLoading] = useState(isOn);
   const isInFront = useIsInFront();
 
   const reload = useCallback(async () => {
@@ -18,8 +19,10 @@ export function useLiveVideos(): { videos?: LiveVideo[]; reload: () => void } {
     const reply = await ask<{ mediaLists?: LiveVideo[] }>((done, failed) =>
       LiveStreamActions.getVideoList('0', '0', 0, '0', '0', done, failed),
     ).catch(() => undefined);
+    if (turn !== latest.current) return;
+    setLoading(false);
     // After a failure the strip stays as it is.
-    if (reply && turn === latest.current) setVideos(LiveStreamBridge.getSortedVideoList(reply.mediaLists ?? []));
+    if (reply) setVideos(LiveStreamBridge.getSortedVideoList(reply.mediaLists ?? []));
   }, []);
 
   useEffect(() => {
@@ -33,5 +36,5 @@ export function useLiveVideos(): { videos?: LiveVideo[]; reload: () => void } {
     return () => LiveStreamBridge.backgroundUpdate(false, reload);
   }, [isOn, isInFront, reload]);
 
-  return { videos, reload };
+  return { videos, isLoading, reload };
 }

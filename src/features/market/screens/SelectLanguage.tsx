@@ -88,7 +88,7 @@ class SelectLanguage extends Component<Props, { selectedIndex: number }> {
         rows={this.rows}
         chosenId={this.isocode}
         onChoose={this.choose}
-        button={{ label: I18n.translate('common_confirm_upper'), onPress: this.confirm }}
+        button={{ label: I18n.translate('common_confirm'), onPress: this.confirm }}
       />
     );
   }

@@ -66,8 +66,9 @@ export default class OrderHistoryDetailsPage extends Component<Props, { isCancel
     AlertEvents.showAlert({
       alertType: AlertEvents.AlertType.POPUP,
       message: I18n.translate('cancelOrder_confirm_promptMessage'),
-      leftBtnTxt: I18n.translate('general_cancel'),
-      rightBtnTxt: I18n.translate('reg_confirm'),
+      // "Cancel" would be either answer.
+      leftBtnTxt: I18n.translate('cancelOrder_confirm_no'),
+      rightBtnTxt: I18n.translate('cancelOrder_confirm_yes'),
       onRightBtnPress: () => this.setState({ isCancelling: true }),
     });
 

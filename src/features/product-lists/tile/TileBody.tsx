@@ -1,7 +1,8 @@
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import type { ColorVariant, ProductWsDTO } from '@/records/product';
+import { STEP_SIZE } from '@/ui/buttons/StepButton';
 import { Theme } from '@/ui/tokens/design-tokens';
 import type { ProductProps } from '../types';
 import { MemberPrice, RedeemDate } from './PriceNotes';
@@ -23,14 +24,26 @@ interface Props {
 export function TileBody({ tile, form, isOut, hasControls, onChooseColour }: Props) {
   const product = tile.productData as ProductWsDTO;
   const { flashSaleData } = tile;
-  const [isStepperOpen, setStepperOpen] = useState(false);
+  const [isPriceCovered, setPriceCovered] = useState(false);
+  const widths = useRef({ line: 0, price: 0 });
 
   const isCompact = form === 'compact';
+  // The stepper fills a column's line. A row is wide enough for most prices beside it, but not on a small phone.
+  const coverPrice = (stepper: number) => {
+    const { line, price } = widths.current;
+    setPriceCovered(stepper > STEP_SIZE + 1 && (form === 'column' || (form === 'row' && price + stepper > line)));
+  };
+  const measure = (part: 'line' | 'price') =>
+    form === 'row'
+      ? ({ nativeEvent }: LayoutChangeEvent) => {
+          widths.current[part] = nativeEvent.layout.width;
+        }
+      : undefined;
   // The try-on strip sells the shade that is worn, and offers no other.
   const isMakeUp = BuConfigFlags.isEnableMakeUpPlpLayout() && !isCompact;
   const hasPriceNotes = !isMakeUp && !isCompact && !flashSaleData;
   const shown = { tile, form, isOut };
-  const controls = hasControls && <TileControls {...shown} onStepperOpen={setStepperOpen} />;
+  const controls = hasControls && <TileControls {...shown} onStepperWidth={coverPrice} />;
   return (
     <>
       <TilePicture {...shown}>
@@ -42,13 +55,14 @@ export function TileBody({ tile, form, isOut, hasControls, onChooseColour }: Pro
         <View style={styles.foot}>
           {flashSaleData && !isCompact && <SaleProgress product={product} sale={flashSaleData} />}
           {hasPriceNotes && !tile.isAds && <MemberPrice product={product} />}
-          <View style={styles.priceLine}>
+          <View style={styles.priceLine} onLayout={measure('line')}>
             <TilePrice
               tile={tile}
               isInline={isCompact || Boolean(tile.isAds)}
               keepsLine={form === 'column' && !tile.isAds}
               isSmall={isCompact}
-              isCovered={isStepperOpen && form === 'column' && !isOut}
+              isCovered={isPriceCovered && !isOut}
+              onLayout={measure('price')}
             />
             {!isCompact && controls}
           </View>

@@ -29,8 +29,8 @@ interface Props {
   tile: ProductProps;
   form: TileForm;
   isOut: boolean;
-  /** The stepper has opened over what stands beside it, or closed again. */
-  onStepperOpen?: (isOpen: boolean) => void;
+  /** The stepper opens over what stands beside it, and closes again. */
+  onStepperWidth?: (width: number) => void;
 }
 
 export function HeartButton({ tile }: { tile: ProductProps }) {
@@ -72,7 +72,7 @@ function NotifyMeButton({ tile, isShort }: { tile: ProductProps; isShort?: boole
 }
 
 /** How many of the product the bag holds. */
-function BagStepper({ tile, onStepperOpen }: Pick<Props, 'tile' | 'onStepperOpen'>) {
+function BagStepper({ tile, onStepperWidth }: Pick<Props, 'tile' | 'onStepperWidth'>) {
   const product = tile.productData as ProductWsDTO | undefined;
   const frame = useRef<View>(null);
   const held = useAppSelector((state) => lineInBag(state, product)?.quantity ?? 0);
@@ -94,10 +94,7 @@ function BagStepper({ tile, onStepperOpen }: Pick<Props, 'tile' | 'onStepperOpen
   };
   return (
     <View ref={frame} style={styles.stepperPlace}>
-      <View
-        style={styles.stepper}
-        onLayout={({ nativeEvent }) => onStepperOpen?.(nativeEvent.layout.width > STEP_SIZE + 1)}
-      >
+      <View style={styles.stepper} onLayout={({ nativeEvent }) => onStepperWidth?.(nativeEvent.layout.width)}>
         <NumberStep
           code={ProductUtils.getProductVariantCode(product)}
           productData={{ name: ProductUtils.getPDPProductName(product) }}
@@ -137,7 +134,7 @@ function ReminderButton({ tile }: { tile: ProductProps }) {
 }
 
 /** What the shopper can do with the product without opening it. */
-export function TileControls({ tile, form, isOut, onStepperOpen }: Props) {
+export function TileControls({ tile, form, isOut, onStepperWidth }: Props) {
   const isRow = form === 'row';
   const { flashSaleData, isDisableHeartIcon, isDisableNotifyIcon, isDisableCartButton, isAds } = tile;
   if (flashSaleData && flashSaleData.layoutType !== 'OPENING') return <ReminderButton tile={tile} />;
@@ -146,7 +143,7 @@ export function TileControls({ tile, form, isOut, onStepperOpen }: Props) {
     <View style={[styles.controls, styles.atEnd]}>
       {isRow && !isDisableHeartIcon && <HeartButton tile={tile} />}
       {canNotify && (isRow || !isDisableCartButton) && <NotifyMeButton tile={tile} isShort={!isRow} />}
-      {!isOut && !isDisableCartButton && <BagStepper tile={tile} onStepperOpen={onStepperOpen} />}
+      {!isOut && !isDisableCartButton && <BagStepper tile={tile} onStepperWidth={onStepperWidth} />}
     </View>
   );
 }

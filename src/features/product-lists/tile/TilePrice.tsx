@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import type { ProductWsDTO } from '@/records/product';
 import { getNewPriceTag } from '@/rules/product/currency';
@@ -31,6 +31,7 @@ interface Props {
   isSmall: boolean;
   /** Something lies over its end: the first digits alone would read as a lower price. */
   isCovered: boolean;
+  onLayout?: ViewProps['onLayout'];
 }
 
 /** What the product costs, and what it cost before. */
@@ -40,11 +41,12 @@ export function TilePrice({
   keepsLine,
   isSmall,
   isCovered,
+  onLayout,
 }: Props) {
   const before = String(ProductUtils.getPDPMarkDownPrice(productData) ?? '');
   const now = String(ProductUtils.getPDPCurrentPrice(productData) ?? '');
   return (
-    <View style={[isInline ? styles.inline : styles.stacked, isCovered && styles.covered]}>
+    <View style={[isInline ? styles.inline : styles.stacked, isCovered && styles.covered]} onLayout={onLayout}>
       <CurrentPrice text={now} isSmall={isSmall} isReduced={before !== ''} />
       {before !== '' ? (
         <CustomText

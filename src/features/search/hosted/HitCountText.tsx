@@ -1,5 +1,6 @@
 import { createContext, useContext } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
+import { I18n } from '@/config/language/i18n';
 import { CustomText } from '@/ui/text/CustomText';
 
 export interface HitStats {
@@ -27,7 +28,9 @@ export function HitCountText({ css, isMatchingProduct }: Props) {
   const count = (stats.areHitsSorted === true ? stats.nbSortedHits : stats.nbHits) ?? 0;
   return (
     <CustomText style={css}>
-      {isMatchingProduct ? `(${Math.min(PREVIEW, count)} out of ${count})` : `${count} items`}
+      {isMatchingProduct
+        ? I18n.translate('search_hosted_label_shown', { R1: Math.min(PREVIEW, count), R2: count })
+        : I18n.translate('search_hosted_label_count', { R1: count })}
     </CustomText>
   );
 }

@@ -1,4 +1,6 @@
+import { inMarket } from '@test/in-market';
 import { render, screen } from '@testing-library/react-native';
+import { I18n } from '@/config/language/i18n';
 import { highlightedParts } from '@/rules/product/highlighted-parts';
 import { HitCountText, type HitStats, HitStatsContext } from './HitCountText';
 
@@ -14,6 +16,11 @@ test.each<[string, object, string]>([
 ])('%s', (_case, hit, expected) => {
   const parts = highlightedParts({ attribute: 'name', hit });
   expect(parts.map(({ value, isHighlighted }) => (isHighlighted ? `[${value}]` : value)).join('')).toBe(expected);
+});
+
+beforeAll(async () => {
+  inMarket('tvysg');
+  await I18n.setI18nConfig();
 });
 
 test.each<[HitStats | undefined, boolean, string | null]>([

@@ -12,14 +12,14 @@ import type { Entry } from './entries';
 export type Side = 'tintly' | 'foundation';
 
 const segments = [
-  { side: 'tintly', label: '#Tintly', icon: TryOnImages.lips, color: Palette.price },
-  { side: 'foundation', label: 'Foundation', icon: TryOnImages.compact, color: '#8F6254' },
+  { side: 'tintly', icon: TryOnImages.lips, color: Palette.price },
+  { side: 'foundation', icon: TryOnImages.compact, color: '#8F6254' },
 ] as const;
 
 const Toggle = ({ shown, onChoose }: { shown: Side; onChoose(side: Side): void }) => (
   <View>
     <View role="tablist" style={styles.toggle}>
-      {segments.map(({ side, label, icon, color }) => {
+      {segments.map(({ side, icon, color }) => {
         const ink = side === shown ? Palette.textOnDark : Palette.textSecondary;
         return (
           <CustomTouchableOpacity
@@ -31,7 +31,7 @@ const Toggle = ({ shown, onChoose }: { shown: Side; onChoose(side: Side): void }
           >
             <AppImage source={icon()} tintColor={ink} style={styles.icon} />
             <CustomText variant="tag" style={{ color: ink }}>
-              {label}
+              {side === 'tintly' ? '#Tintly' : I18n.translate('tryOn_slot_foundation')}
             </CustomText>
           </CustomTouchableOpacity>
         );
@@ -39,7 +39,7 @@ const Toggle = ({ shown, onChoose }: { shown: Side; onChoose(side: Side): void }
     </View>
     {shown === 'tintly' && (
       <CustomText variant="tag" color="textOnDark" style={styles.balloon}>
-        NEW
+        {I18n.translate('tryOn_label_new')}
       </CustomText>
     )}
   </View>

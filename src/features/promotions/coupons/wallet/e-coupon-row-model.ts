@@ -1,4 +1,5 @@
 import { DateUtils } from '@/basics/date-utils';
+import { formatDate } from '@/config/language/format-date';
 import { I18n } from '@/config/language/i18n';
 import type { VoucherRecord } from '@/records/coupon';
 import { CouponEnums } from '@/rules/coupons/coupon-enums';
@@ -21,8 +22,7 @@ export interface ECouponRowModel {
   couponTnc: string;
 }
 
-const dated = (label: string, date?: string) =>
-  date ? `${I18n.translate(label)} ${DateUtils.convertDateToYYYYMMDD(date)}` : '';
+const dated = (label: string, date?: string) => (date ? `${I18n.translate(label)} ${formatDate(date)}` : '');
 
 function whileUsable({ endDate, terms = '' }: VoucherRecord, serverTime?: number): Partial<ECouponRowModel> {
   if (serverTime === undefined) return {};
