@@ -30,6 +30,7 @@ import { ProfileActions } from '@/store/profile/actions';
 import { AlertView } from '@/ui/overlays/AlertView';
 import { BottomSheetView } from '@/ui/overlays/BottomSheetView';
 import { ModalSheet } from '@/ui/overlays/ModalSheet';
+import { Loading } from '@/ui/states/Loading';
 
 jest.mock('expo-application', () => ({
   applicationName: 'Retail HK',
@@ -142,6 +143,15 @@ function Alerts() {
     await back();
     expect(screen.getByText('Which one?')).toBeOnTheScreen();
     expect(leaveScreen).not.toHaveBeenCalled();
+  });
+
+  test('stays on a page for as long as something loads', async () => {
+    const { rerender } = render(<Loading isLoading />);
+    await back();
+    expect(leaveScreen).not.toHaveBeenCalled();
+    rerender(<Loading />);
+    await back();
+    expect(leaveScreen).toHaveBeenCalledTimes(1);
   });
 
   test('closes the sheet that every screen can open', async () => {

@@ -50,6 +50,7 @@ export type Twins = [
   Twin<typeof import('@/platform/try-on/pixels'), typeof import('@/platform/try-on/pixels.web')>,
   Twin<typeof import('@/platform/video-view'), typeof import('@/platform/video-view.web')>,
   Twin<typeof import('@/platform/view-picture'), typeof import('@/platform/view-picture.web')>,
+  Twin<typeof import('@/platform/visit'), typeof import('@/platform/visit.web')>,
   Twin<typeof import('@/platform/web-view'), typeof import('@/platform/web-view.web')>,
   Twin<typeof import('@/ui/gestures/drag-end'), typeof import('@/ui/gestures/drag-end.web')>,
   Twin<typeof import('@/ui/gestures/mouse-drag'), typeof import('@/ui/gestures/mouse-drag.web')>,

@@ -156,9 +156,20 @@ journey(
 );
 
 journey(
-  'in Singapore a member stays signed in only on request',
+  'in Singapore a member stays signed in over a reload, and longer only on request',
   { market: 'sg', link: 'ACCOUNT' },
   async (page, shop) => {
+    await openSignIn(page);
+    await openLogin(page);
+    await submitPassword(page, mei);
+    await greeting(page, 'Mei Lam').waitFor();
+    await until(async () => (await traces(page)).includes('access_token'));
+    await page.reload();
+    await greeting(page, 'Mei Lam').waitFor();
+
+    // As another tab would.
+    await page.evaluate('sessionStorage.clear()');
+    await page.reload();
     await openSignIn(page);
     await openLogin(page);
     await page.getByRole('checkbox', { name: 'Stay signed in', checked: false }).click();

@@ -44,7 +44,7 @@ describe('prepaid and gift cards', () => {
     await topUp(page, 'LINE Pay');
     await answerAtGateway(page, 'declined');
     await returnToShop(page);
-    await button(page.getByTestId('wallet-not-paid'), /再試|重試/).click();
+    await button(page.getByTestId('wallet-payment-fail'), /再試|重試/).click();
     await walletCard(page, meisPrepaid)
       .getByText(/\$1,200/)
       .waitFor();

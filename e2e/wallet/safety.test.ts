@@ -3,7 +3,7 @@ import { describe } from 'node:test';
 import type { Page } from 'playwright-core';
 import { mei } from '../bag/bag';
 import { accountTab, alert, requestLog, traces } from '../login/sign-in';
-import { answerAtGateway, gateway } from '../payment/gateway';
+import { answerAtGateway, gateway, returnToShop } from '../payment/gateway';
 import { enterPassword } from '../payment/sheet';
 import { button, heading, toast } from '../support/find';
 import { journey } from '../support/journey';
@@ -33,7 +33,7 @@ describe("the wallet's money and secrets", () => {
   journey('a top-up ends on its own page when its return link starts the app', start, async (page) => {
     await topUp(page, 'LINE Pay');
     await returnToEndedApp(page, 'declined');
-    await button(page.getByTestId('wallet-not-paid'), /再試|重試/).click();
+    await button(page.getByTestId('wallet-payment-fail'), /再試|重試/).click();
     await walletCard(page, meisPrepaid)
       .getByText(/\$1,200/)
       .waitFor();
@@ -46,6 +46,20 @@ describe("the wallet's money and secrets", () => {
       .waitFor();
     await mainButton(page).click();
     await button(page, /儲值卡餘額.*1,600/).waitFor();
+  });
+
+  journey('a top-up whose return cannot be checked says so, and is checked again', start, async (page, shop) => {
+    await topUp(page, 'LINE Pay');
+    await answerAtGateway(page, 'paid');
+    await shop.fail({ match: 'POST */notify', drop: true }, { match: 'GET */paid', drop: true });
+    await returnToShop(page);
+    await heading(page.getByTestId('wallet-payment-unconfirmed'), '無法確認付款').waitFor();
+    await shop.fail();
+    await button(page, '重新查詢').click();
+    await page
+      .getByTestId('recharge-paid')
+      .getByText(/餘額.*1,600/)
+      .waitFor();
   });
 
   journey('a card whose answer is lost is added once, and no secret stays behind', start, async (page, shop) => {

@@ -8,6 +8,11 @@ export interface BackButton {
    * when it has gone.
    */
   addLayer(close: () => void): () => void;
+  /**
+   * A frame has gone whose pages followed one another while the app stood at `depth`, as `window.history.state` tells
+   * it. Their entries stay behind, and going back to them would do nothing.
+   */
+  passFrameEntries(depth: number): void;
   /** For a `Modal`, which hears of going back by itself but not of what lies over it. */
   closeTopLayer(): void;
 }
@@ -31,6 +36,8 @@ export const SystemBack: BackButton = {
       listener.remove();
     };
   },
+
+  passFrameEntries: () => undefined,
 
   closeTopLayer: () => void layers.at(-1)?.(),
 };

@@ -11,15 +11,28 @@ let layers: { close: () => void }[] = [];
 /** How many of the app's entries lie behind the present one. A reload keeps them. */
 const depth = (): number => window.history.state?.depth ?? 0;
 let lastDepth = depth();
+/** The app itself moves through the history. */
+let isPassingEntries = false;
 
 function addEntries(): void {
+  if (isPassingEntries) return;
   while (lastDepth < screens.steps + layers.length) {
     lastDepth += 1;
     window.history.pushState({ depth: lastDepth }, '');
   }
 }
 
+function endPassing(): void {
+  isPassingEntries = false;
+  lastDepth = depth();
+  addEntries();
+}
+
 window.addEventListener('popstate', () => {
+  if (isPassingEntries) {
+    endPassing();
+    return;
+  }
   const isBack = depth() < lastDepth;
   lastDepth = depth();
   if (!isBack) return;
@@ -48,6 +61,14 @@ export const SystemBack: BackButton = {
     return () => {
       layers = layers.filter((other) => other !== layer);
     };
+  },
+
+  passFrameEntries(at) {
+    // Not every browser can tell the app's entries from those of frames.
+    if (isPassingEntries || at > lastDepth || !window.navigation) return;
+    isPassingEntries = true;
+    // The app's next entry takes the place of all that lie ahead of this one.
+    window.navigation.back().finished?.catch(endPassing);
   },
 
   closeTopLayer: () => void layers.at(-1)?.close(),

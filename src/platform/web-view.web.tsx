@@ -1,5 +1,6 @@
 import { type CSSProperties, useEffect, useId, useImperativeHandle, useMemo, useRef } from 'react';
 import { StyleSheet } from 'react-native';
+import { SystemBack } from './system-back';
 import type { WebViewProps } from './web-view';
 
 export type { WebViewHandle, WebViewProps } from './web-view';
@@ -63,6 +64,9 @@ export function WebView({
    * history cannot serve for this: the app's screens stand in it too.
    */
   const seen = useRef<(string | undefined)[]>([]);
+  /** Where the app stood in the window's history when the frame went on to another page. */
+  const movedAt = useRef<number>(undefined);
+  useEffect(() => () => void (movedAt.current && SystemBack.passFrameEntries(movedAt.current)), []);
   const show = (url: string) => frame.current?.contentWindow?.location.replace(url);
   const mayLoad = useRef(onShouldStartLoadWithRequest);
   mayLoad.current = onShouldStartLoadWithRequest;
@@ -145,6 +149,7 @@ export function WebView({
     if (url === 'about:blank' && html === undefined) return;
     const inside = isOwn ? frame.current.contentDocument : null;
     if (inside) watchLinks(inside);
+    if (seen.current.length > 0) movedAt.current = window.history.state?.depth;
     seen.current.push(addressOf(frame.current));
     const canGoBack = isOwn && seen.current.length > 1;
     const state = {

@@ -1,15 +1,21 @@
+import { visitBegan } from '@/platform/visit';
 import { MemberSession } from '@/session/member-session';
 import { LoginActions } from '@/store/login/actions';
 import { store } from '../store';
 
 let isUnderWay = false;
 
-/** Signs out a member who did not ask to stay signed in, and a temporary customer who left their form unfinished. */
+/**
+ * Signs out a member who did not ask to stay signed in after an earlier visit, and a temporary customer who left their
+ * form unfinished.
+ */
 export function forgetMember(): void {
   const { user, store: market } = store.getState();
   const baseSiteId = market.region;
-  if (isUnderWay || !user.user || !MemberSession.isLogin() || !baseSiteId) return;
-  if (user.rememberMe && !MemberSession.getUser()?.tempCustomer) return;
+  const token = MemberSession.getUser();
+  const isOfThisVisit = (token?.signedInAt ?? token?.getTokenDate ?? 0) >= visitBegan();
+  if (isUnderWay || !user.user || !token || !baseSiteId) return;
+  if ((user.rememberMe || isOfThisVisit) && !token.tempCustomer) return;
   isUnderWay = true;
   // A failed sign-out leaves the member signed in; the next start tries again.
   const end = () => {

@@ -17,11 +17,14 @@ interface PayCodeParams extends PayingCard {
   isBacktoMyAccount?: boolean;
 }
 
-interface PaymentResult {
+export interface PaymentResult {
   /** Given exactly when the payment has succeeded. */
   checkoutOrderNumber?: string;
   /** The order whose payment has failed. */
   orderNumber?: string;
+  /** The return from a provider's app, about which the backend could not be asked. */
+  pspCode?: string;
+  linkData?: string;
 }
 
 declare module '@/navigation/routes' {

@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { Modal, Platform, StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { AboveSheets } from '../overlays/AboveSheets';
+import { useSystemBack } from '../overlays/use-system-back';
 import { TestIds } from '../test-ids';
 import { Colors, Theme } from '../tokens/design-tokens';
 import { LoadingDots } from './LoadingDots';
@@ -16,9 +17,11 @@ interface Props {
   persistBackground?: boolean;
 }
 
+const staysOpen = () => undefined;
+
 /**
- * Blocks touches while something loads. What takes less than a second shows nothing, so that quick answers don't
- * flicker.
+ * Blocks touches and Android's Back button while something loads: an order or a form that is on its way must find its
+ * page when the answer comes. What takes less than a second shows nothing, so that quick answers don't flicker.
  */
 export function Loading({ isLoading = false, skipWaiting, persistBackground }: Props) {
   const [isLate, setIsLate] = useState(false);
@@ -33,6 +36,9 @@ export function Loading({ isLoading = false, skipWaiting, persistBackground }: P
       setIsLate(false);
     };
   }, [isLoading]);
+
+  // In a browser one may always leave a page that is slow to load.
+  useSystemBack(staysOpen, isLoading && Platform.OS !== 'web');
 
   if (!isLoading) return null;
   if (!isLate && !persistBackground) {

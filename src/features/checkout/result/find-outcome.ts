@@ -1,6 +1,5 @@
 import { delay } from '@/basics/delay';
-import { notifyBackend, readNotifiedAddress, recallPostNotifyFromPaymentTime } from '@/features/payment';
-import type { NetworkError } from '@/network/network-error';
+import { isRefusal, notifyBackend, readNotifiedAddress, recallPostNotifyFromPaymentTime } from '@/features/payment';
 import type { OrderRecord } from '@/records/order';
 import { ask } from '@/store/ask';
 import { OrderHistoryActions } from '@/store/order-history/actions';
@@ -21,12 +20,6 @@ export async function loadOrder(code: string): Promise<OrderRecord> {
   );
   if (!order?.code) throw new Error('The answer holds no order');
   return order;
-}
-
-/** The backend has answered, and knows no such order or payment. */
-function isRefusal(error: unknown): boolean {
-  const failure = (error as NetworkError | undefined)?.error as { response?: { status?: number } } | undefined;
-  return failure?.response?.status === 400 || failure?.response?.status === 404;
 }
 
 async function paidOrder(orderNumber: string): Promise<Outcome> {

@@ -1,3 +1,4 @@
+import type { NetworkError } from '@/network/network-error';
 import type { FinishedRequest, PaymentReturn } from '@/records/order-payment';
 import { ask } from '@/store/ask';
 import { dispatch } from '@/store/current-store';
@@ -9,6 +10,12 @@ export async function notifyBackend(payment: PaymentReturn): Promise<string | un
     PaymentActions.postNotifyFromPayment({ ...payment, onSuccess: (_answer, finished) => done(finished), onFailure }),
   );
   return (request as FinishedRequest | undefined)?.responseURL;
+}
+
+/** The backend has answered, and knows no such order or payment. */
+export function isRefusal(error: unknown): boolean {
+  const failure = (error as NetworkError | undefined)?.error as { response?: { status?: number } } | undefined;
+  return failure?.response?.status === 400 || failure?.response?.status === 404;
 }
 
 /** A failed request calls nobody back, so an answer is awaited no longer than this. */

@@ -2,7 +2,11 @@ import { NavigationService } from '@/navigation/navigation-service';
 import { isOrderPaid, notifyBackend } from './ask-backend';
 import { showOwnResult } from './own-result';
 
-jest.mock('./ask-backend');
+jest.mock('./ask-backend', () => ({
+  ...jest.requireActual('./ask-backend'),
+  isOrderPaid: jest.fn(),
+  notifyBackend: jest.fn(),
+}));
 jest.mock('@/flows/under-overlay', () => ({ underOverlay: (work: () => unknown) => work() }));
 
 const link = { pspCode: 'LinePay', linkData: '?payId=P7' };
@@ -13,11 +17,17 @@ test.each([
   ['/fail?errorCode=E1&orderCode=7', false, 'OffineRecharge', { ...topUp, orderNumber: '7' }],
   ['/orderConfirmation/6', true, 'CheckoutThankyou', link],
   [undefined, true, 'OffineRecharge', { ...topUp, checkoutOrderNumber: '7' }],
-  [undefined, false, 'CheckoutThankyou', link],
-])('a return during a top-up that ends at %s, while its order is paid: %s', async (path, isPaid, ...page) => {
+  [404, true, 'OffineRecharge', { ...topUp, checkoutOrderNumber: '7' }],
+  [404, false, 'OffineRecharge', { ...topUp, orderNumber: '7' }],
+  // Whether it was paid is not known, and the page offers to check again.
+  [undefined, false, 'OffineRecharge', { ...topUp, ...link }],
+])('a return during a top-up that ends with %s, while its order is paid: %s', async (end, isPaid, ...page) => {
   const navigate = jest.spyOn(NavigationService, 'navigate').mockReset();
   jest.mocked(isOrderPaid).mockResolvedValue(isPaid);
-  jest.mocked(notifyBackend).mockImplementation(async () => (path ? `https://shop.example${path}` : Promise.reject()));
+  jest.mocked(notifyBackend).mockImplementation(async () => {
+    if (typeof end === 'string') return `https://shop.example${end}`;
+    throw { error: { response: end && { status: end } } };
+  });
   await showOwnResult(link, {
     orderNumber: '7',
     thankYouPageNavigate: 'OffineRecharge',

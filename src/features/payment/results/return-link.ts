@@ -3,7 +3,14 @@ import { pendingPayment } from '../dispatch/pending-payment';
 import { openResultPage } from './open-result';
 import { returnMarks } from './result-address';
 
-async function showReturn(link: { pspCode: string; linkData: string }): Promise<void> {
+/** What a provider's app has handed back. */
+export interface ProviderReturn {
+  pspCode: string;
+  linkData: string;
+}
+
+/** Leads to the page on which the payment ends. Works again for a return that could not be checked. */
+export async function showReturn(link: ProviderReturn): Promise<void> {
   const own = await pendingPayment.ownResult();
   const part = own && (await import('./own-result').catch(() => undefined));
   if (own && part) await part.showOwnResult(link, own);

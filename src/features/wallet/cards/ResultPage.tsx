@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
+import { showReturn } from '@/features/payment';
 import { blockBack } from '@/navigation/block-back';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenNavigation } from '@/navigation/routes';
@@ -11,6 +12,7 @@ import { Screen } from '@/ui/layout/Screen';
 import type { ImageSource } from '@/ui/media/image-source';
 import { Images } from '@/ui/pictures/images';
 import { EmptyState } from '@/ui/states/EmptyState';
+import type { PaymentResult } from '../routes';
 
 interface Props {
   title: string;
@@ -47,15 +49,33 @@ function tryAgain(): void {
   else NavigationService.replace('PrepayGiftPage');
 }
 
-/** The payment of a top-up or a gift has failed. */
-export function NotPaidPage({ title, secondary }: { title: string; secondary: DockedButtonProps['secondary'] }) {
-  const button = { label: I18n.translate('checkout_thankyou_button_tryAgain'), onPress: tryAgain };
+interface NotPaidProps {
+  title: string;
+  result: PaymentResult;
+  secondary: DockedButtonProps['secondary'];
+}
+
+/** The payment of a top-up or a gift has failed, or nobody could say yet how it went. */
+export function NotPaidPage({ title, result: { pspCode, linkData }, secondary }: NotPaidProps) {
+  const text = (name: string) => I18n.translate(`checkout_thankyou_${name}`);
+  const page =
+    pspCode && linkData
+      ? {
+          outcome: 'unconfirmed',
+          picture: Images.icon_splash_no_network(),
+          button: { label: text('button_checkAgain'), onPress: () => showReturn({ pspCode, linkData }) },
+        }
+      : {
+          outcome: 'fail',
+          picture: Images.checkout_fail_top(),
+          button: { label: text('button_tryAgain'), onPress: tryAgain },
+        };
   return (
-    <Screen title={title} button={{ ...button, secondary }} testID="wallet-not-paid">
+    <Screen title={title} button={{ ...page.button, secondary }} testID={`wallet-payment-${page.outcome}`}>
       <Message
-        picture={Images.checkout_fail_top()}
-        heading={I18n.translate('checkout_thankyou_label_failHeader')}
-        lines={[I18n.translate('checkout_thankyou_label_failDesc')]}
+        picture={page.picture}
+        heading={text(`label_${page.outcome}Header`)}
+        lines={[text(`label_${page.outcome}Desc`)]}
       />
     </Screen>
   );

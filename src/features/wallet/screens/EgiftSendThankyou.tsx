@@ -11,7 +11,7 @@ export default function EgiftSendThankyou({ route: { params } }: ScreenProps<'Eg
     label: I18n.translate('eWallet_TYremindPW_button_backEWallet'),
     onPress: () => backToWallet(params.isBacktoMyAccount ? { isBacktoMyAccount: true } : undefined),
   };
-  if (params.checkoutOrderNumber == null) return <NotPaidPage title={title} secondary={toWallet} />;
+  if (params.checkoutOrderNumber == null) return <NotPaidPage title={title} result={params} secondary={toWallet} />;
   return (
     <DonePage
       title={title}

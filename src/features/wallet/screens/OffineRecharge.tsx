@@ -15,7 +15,7 @@ export default function OffineRecharge({ route: { params } }: ScreenProps<'Offin
   const card = prepaidCardOf(useLoad(loadWalletCards).data);
   const title = I18n.translate('eWallet_cards_button_recharge');
   const home = { label: I18n.translate('eWallet_OffineRechagre_button_backHome'), onPress: openHome };
-  if (params.checkoutOrderNumber == null) return <NotPaidPage title={title} secondary={home} />;
+  if (params.checkoutOrderNumber == null) return <NotPaidPage title={title} result={params} secondary={home} />;
 
   const line = (key: string, R1: string | undefined) => R1 && I18n.translate(key, { R1 });
   return (
