@@ -114,7 +114,7 @@ journey('a store in Macau gets the pickup of Macau', start, async (page, shop) =
 journey("a convenience store is chosen on its chain's page", { ...start, market: 'tw' }, async (page, shop) => {
   const bags: Bags = { market: 'tw', lines };
   await openBag(page, shop, bags);
-  await pressCard(page, /便利商店/);
+  await pressCard(page, /超商/);
   await press(page, '選擇門市');
   await page.getByText('請先選擇超商。').waitFor();
   await page.getByRole('radio', { name: /Sunny Stop.*預計取貨日/s }).click();
@@ -129,7 +129,7 @@ journey("a convenience store is chosen on its chain's page", { ...start, market:
   const cart = await backendCart(shop, bags);
   assert.deepEqual([cart.deliveryMode?.type, cart.pickupStore?.ovraStoreNumber], ['CVS_PICKUP', '2602']);
 
-  await pressCard(page, /便利商店/);
+  await pressCard(page, /超商/);
   await page.getByRole('radio', { name: /Sunny Stop/, checked: true }).waitFor();
   await page.keyboard.press('Escape');
   await goToCheckout(page);

@@ -227,7 +227,7 @@ journey(
   async (page, shop) => {
     await field(page, 'Mobile number').fill('61239876');
     await button(page, 'Get code').click();
-    await page.getByRole('button', { name: 'Get code', disabled: true }).waitFor();
+    await page.getByRole('button', { name: 'Verified', disabled: true }).waitFor();
     await becomes(() => field(page, 'Language').inputValue(), 'Thai');
 
     await picker(page, 'Member since').click();
