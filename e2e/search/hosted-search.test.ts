@@ -107,7 +107,7 @@ journey(
       await nothingFor(page, text);
     }
     await submit(page, 'cream:zzz');
-    await button(page, 'Search for something else').click();
+    await button(page, 'Search again').click();
 
     await shop.fail({ match: INDEX, drop: true });
     await submit(page, '精華');
