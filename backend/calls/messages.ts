@@ -24,7 +24,7 @@ import { readTable } from '../shop/table';
 const rows = readTable(`
 general_default_error_message|Something went wrong. Please try again.|出現錯誤，請再試一次。|เกิดข้อผิดพลาด โปรดลองอีกครั้ง|Terjadi kesalahan. Silakan coba lagi.|Đã xảy ra lỗi. Vui lòng thử lại.
 503|The shop is busy right now. Please try again in a moment.|商店現正繁忙，請稍後再試。|ร้านค้าไม่ว่างในขณะนี้ โปรดลองใหม่ภายหลัง|Toko sedang sibuk. Silakan coba sebentar lagi.|Cửa hàng đang bận. Vui lòng thử lại sau giây lát.
-token.400.refresh.invalid|You've been signed out. Please sign in again.|你已登出，請重新登入。|คุณออกจากระบบแล้ว กรุณาเข้าสู่ระบบอีกครั้ง|Anda telah keluar. Silakan masuk lagi.|Bạn đã đăng xuất. Vui lòng đăng nhập lại.
+token.400.refresh.invalid|You've been signed out. Please sign in again.|你已登出，請重新登入。|คุณออกจากระบบแล้ว โปรดเข้าสู่ระบบอีกครั้ง|Anda telah keluar. Silakan masuk lagi.|Bạn đã đăng xuất. Vui lòng đăng nhập lại.
 queue.flash.msg|Your turn in the flash sale ends in five minutes.|你的限時搶購時段將於五分鐘後結束。|รอบแฟลชเซลล์ของคุณจะหมดใน 5 นาที|Giliran flash sale Anda berakhir dalam lima menit.|Lượt flash sale của bạn sẽ kết thúc sau năm phút.
 MARC_2019|This session has ended. Please try again.|連線已過期，請再試一次。|เซสชันหมดอายุ โปรดลองอีกครั้ง|Sesi berakhir. Silakan coba lagi.|Phiên đã hết hạn. Vui lòng thử lại.
 IOS_HARD_MESSAGE|Update needed / Please update the app to go on shopping.|需要更新 / 請更新應用程式以繼續購物。|ต้องอัปเดต / โปรดอัปเดตแอปเพื่อช้อปต่อ|Perlu pembaruan / Perbarui aplikasi untuk lanjut belanja.|Cần cập nhật / Vui lòng cập nhật ứng dụng để tiếp tục.
@@ -39,7 +39,7 @@ RC_E110023|There is not enough stock for all units.|存貨不足。|สินค
 RC_E120001|This code is not valid.|此優惠碼無效。|โค้ดนี้ไม่ถูกต้อง|Kode ini tidak berlaku.|Mã này không hợp lệ.
 RC_E120002|Spend a little more to use this code.|消費未達此優惠碼的最低金額。|ยอดซื้อยังไม่ถึงขั้นต่ำของโค้ดนี้|Belanja belum mencapai minimum kode ini.|Đơn hàng chưa đạt mức tối thiểu của mã.
 RC_E120003|This code has run out.|此優惠碼已過期。|โค้ดนี้หมดอายุแล้ว|Kode ini sudah kedaluwarsa.|Mã này đã hết hạn.
-RC_E120004|You already have this coupon.|你已領取此優惠券。|คุณมีคูปองนี้แล้ว|Anda sudah memiliki kupon ini.|Bạn đã có phiếu này rồi.
+RC_E120004|You already have this coupon.|你已領取此優惠券。|คุณมีคูปองนี้แล้ว|Anda sudah memiliki kupon ini.|Bạn đã có mã ưu đãi này rồi.
 addToBag.outOfStock.message|This product is sold out.|此產品已售罄。|สินค้านี้หมดแล้ว|Produk ini habis.|Sản phẩm này đã hết hàng.
 addToBag.insufficientStock.message|There are not enough units of Item ID.|Item ID 的存貨不足。|สินค้า Item ID มีไม่เพียงพอ|Stok Item ID tidak mencukupi.|Không đủ hàng cho Item ID.
 E610001|This product is no longer available.|此產品已下架。|สินค้านี้ไม่มีจำหน่ายแล้ว|Produk ini sudah tidak tersedia.|Sản phẩm này không còn được bán.
@@ -58,12 +58,12 @@ RC_E170007|The payment has not arrived yet.|尚未收到付款。|ยังไ�
 RC_E170008|OVO does not know this number. Please check it.|OVO 沒有此號碼，請再核對。|ไม่พบเบอร์นี้ใน OVO โปรดตรวจสอบ|Nomor ini tidak terdaftar di OVO. Periksa kembali.|OVO không có số này. Vui lòng kiểm tra lại.
 RC_E170009|Tolvary Pay is not ready. Please try again.|Tolvary Pay 尚未就緒，請再試一次。|Tolvary Pay ยังไม่พร้อม โปรดลองอีกครั้ง|Tolvary Pay belum siap. Silakan coba lagi.|Tolvary Pay chưa sẵn sàng. Vui lòng thử lại.
 RC_E170010|This bank offer cannot be used for this bag.|此銀行優惠不適用於這張訂單。|ใช้ข้อเสนอธนาคารนี้กับตะกร้านี้ไม่ได้|Promo bank ini tidak berlaku untuk belanja ini.|Ưu đãi ngân hàng này không áp dụng cho giỏ hàng.
-RC_E170011|Please link your bank card to your member card first.|請先把信用卡連結至會員卡。|โปรดผูกบัตรธนาคารกับบัตรสมาชิกก่อน|Tautkan dulu kartu bank ke kartu anggota Anda.|Vui lòng liên kết thẻ ngân hàng với thẻ thành viên trước.
+RC_E170011|Please link your bank card to your member card first.|請先把信用卡連結至會員卡。|โปรดผูกบัตรธนาคารกับบัตรสมาชิกก่อน|Tautkan dulu kartu bank ke kartu member Anda.|Vui lòng liên kết thẻ ngân hàng với thẻ thành viên trước.
 RC_E170012|This code is not right. Please try again.|驗證碼不正確，請再試一次。|รหัสไม่ถูกต้อง โปรดลองอีกครั้ง|Kode salah. Silakan coba lagi.|Mã không đúng. Vui lòng thử lại.
 RC_E170013|This code has run out. Please ask for a new one.|驗證碼已過期，請重新索取。|รหัสหมดอายุ โปรดขอรหัสใหม่|Kode kedaluwarsa. Silakan minta kode baru.|Mã đã hết hạn. Vui lòng lấy mã mới.
 RC_E170020|Please check the name, number and address.|請核對姓名、電話及地址。|โปรดตรวจสอบชื่อ เบอร์โทร และที่อยู่|Periksa nama, nomor, dan alamat.|Vui lòng kiểm tra tên, số điện thoại và địa chỉ.
 RC_E170021|This search has run out. Please search again.|搜尋已過期，請重新搜尋。|การค้นหาหมดอายุ โปรดค้นหาใหม่|Pencarian kedaluwarsa. Silakan cari lagi.|Phiên tìm kiếm đã hết hạn. Vui lòng tìm lại.
-RC_E170030|You have a member card already.|你已持有會員卡。|คุณมีบัตรสมาชิกแล้ว|Anda sudah memiliki kartu anggota.|Bạn đã có thẻ thành viên.
+RC_E170030|You have a member card already.|你已持有會員卡。|คุณมีบัตรสมาชิกแล้ว|Anda sudah memiliki kartu member.|Bạn đã có thẻ thành viên.
 FLASH_SALE_OVERALL_REMINDME_TITLE|Flash sale!|限時搶購！|แฟลชเซลล์!|Flash sale!|Flash sale!
 FLASH_SALE_OVERALL_REMINDME_MESSAGE|Low prices for a few hours only.|超值優惠，只限數小時。|ราคาพิเศษเพียงไม่กี่ชั่วโมง|Harga hemat hanya beberapa jam.|Giá tốt chỉ trong vài giờ.
 FLASH_SALE_PRODUCT_REMINDME_TITLE|Flash sale: {R1} {R2}|限時搶購：{R1} {R2}|แฟลชเซลล์: {R1} {R2}|Flash sale: {R1} {R2}|Flash sale: {R1} {R2}
@@ -73,7 +73,7 @@ login.400.bad.credentials|This sign-in name or password is not right. Check both
 login.400.user.is.disabled|This account is locked. Please contact us.|此帳戶已被鎖定，請聯絡我們。|บัญชีนี้ถูกล็อก โปรดติดต่อเรา|Akun ini terkunci. Hubungi kami.|Tài khoản này bị khóa. Vui lòng liên hệ chúng tôi.
 login.400.user.is.disabled.with.time|Too many wrong passwords. Please try again in {time} minutes.|密碼錯誤次數過多，請於 {time} 分鐘後再試。|ใส่รหัสผ่านผิดหลายครั้ง โปรดลองใหม่ใน {time} นาที|Terlalu banyak kata sandi salah. Coba lagi dalam {time} menit.|Nhập sai mật khẩu quá nhiều lần. Vui lòng thử lại sau {time} phút.
 login.400.attempt.locked|The password is not right. Tries left before the account is locked: {}.|密碼不正確。再錯 {} 次帳戶便會被鎖定。|รหัสผ่านไม่ถูกต้อง ลองได้อีก {} ครั้งก่อนบัญชีถูกล็อก|Kata sandi salah. Sisa {} percobaan sebelum akun dikunci.|Mật khẩu không đúng. Còn {} lần thử trước khi tài khoản bị khóa.
-login.400.member.card.status.invalid|Your member card is no longer valid. Please contact us.|你的會員卡已失效，請聯絡我們。|บัตรสมาชิกของคุณใช้ไม่ได้แล้ว โปรดติดต่อเรา|Kartu anggota Anda sudah tidak berlaku. Hubungi kami.|Thẻ thành viên của bạn không còn hiệu lực. Vui lòng liên hệ chúng tôi.
+login.400.member.card.status.invalid|Your member card is no longer valid. Please contact us.|你的會員卡已失效，請聯絡我們。|บัตรสมาชิกของคุณใช้ไม่ได้แล้ว โปรดติดต่อเรา|Kartu member Anda sudah tidak berlaku. Hubungi kami.|Thẻ thành viên của bạn không còn hiệu lực. Vui lòng liên hệ chúng tôi.
 login.401|We could not sign you in. Please update the app and try again.|未能登入，請更新應用程式後再試。|เข้าสู่ระบบไม่ได้ โปรดอัปเดตแอปแล้วลองอีกครั้ง|Tidak dapat masuk. Perbarui aplikasi lalu coba lagi.|Không thể đăng nhập. Vui lòng cập nhật ứng dụng và thử lại.
 login.403|Signing in is not possible right now. Please try again later.|暫時未能登入，請稍後再試。|ขณะนี้เข้าสู่ระบบไม่ได้ โปรดลองใหม่ภายหลัง|Saat ini tidak dapat masuk. Coba lagi nanti.|Hiện không thể đăng nhập. Vui lòng thử lại sau.
 RC_R7X1004|The social sign-in did not work. Please try again.|社交帳戶登入失敗，請再試一次。|เข้าสู่ระบบด้วยบัญชีโซเชียลไม่สำเร็จ โปรดลองอีกครั้ง|Gagal masuk dengan akun sosial. Silakan coba lagi.|Đăng nhập bằng mạng xã hội không thành công. Vui lòng thử lại.
@@ -84,7 +84,7 @@ RC_E130004|Please check the e-mail address and the mobile number.|請核對電�
 RC_E130005|This mobile number belongs to another account.|此手機號碼已被其他帳戶使用。|เบอร์มือถือนี้มีบัญชีอื่นใช้แล้ว|Nomor ponsel ini dipakai akun lain.|Số điện thoại này thuộc về tài khoản khác.
 RC_E130006|Please enter your first and last name.|請輸入名字及姓氏。|โปรดกรอกชื่อและนามสกุล|Masukkan nama depan dan belakang.|Vui lòng nhập họ và tên.
 RC_E130007|This link has expired. Please ask for a new one.|此連結已失效，請重新索取。|ลิงก์นี้หมดอายุแล้ว โปรดขอลิงก์ใหม่|Tautan ini kedaluwarsa. Minta tautan baru.|Liên kết đã hết hạn. Vui lòng yêu cầu liên kết mới.
-RC_E130019|This social account is linked to another member.|此社交帳戶已連結其他會員。|บัญชีโซเชียลนี้เชื่อมกับสมาชิกอื่นแล้ว|Akun sosial ini tertaut ke anggota lain.|Tài khoản mạng xã hội này đã liên kết với thành viên khác.
+RC_E130019|This social account is linked to another member.|此社交帳戶已連結其他會員。|บัญชีโซเชียลนี้เชื่อมกับสมาชิกอื่นแล้ว|Akun sosial ini tertaut ke member lain.|Tài khoản mạng xã hội này đã liên kết với thành viên khác.
 RC_E130013|Set a password before you remove this link.|請先設定密碼，才可解除連結。|โปรดตั้งรหัสผ่านก่อนยกเลิกการเชื่อมต่อ|Buat kata sandi sebelum melepas tautan ini.|Hãy đặt mật khẩu trước khi hủy liên kết.
 RC_E130014|This phone is no longer linked. Please use your password.|此手機已解除連結，請使用密碼登入。|โทรศัพท์นี้ไม่ได้เชื่อมต่อแล้ว โปรดใช้รหัสผ่าน|Ponsel ini tidak lagi tertaut. Gunakan kata sandi.|Điện thoại này không còn liên kết. Vui lòng dùng mật khẩu.
 RC_E130020|You have asked for too many codes. Please try again in an hour.|索取驗證碼次數過多，請於一小時後再試。|ขอรหัสบ่อยเกินไป โปรดลองใหม่ใน 1 ชั่วโมง|Terlalu sering meminta kode. Coba lagi dalam satu jam.|Bạn đã yêu cầu quá nhiều mã. Vui lòng thử lại sau một giờ.

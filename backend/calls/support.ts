@@ -29,7 +29,7 @@ CARD_INFO_2|CARD_PURCHASE_INFO|You can use it at once, online and in store.|即�
 FACEBOOK|followUs|Facebook|Facebook|Facebook|Facebook|Facebook
 INSTAGRAM|followUs|Instagram|Instagram|Instagram|Instagram|Instagram
 YOUTUBE|followUs|YouTube|YouTube|YouTube|YouTube|YouTube
-PAY_1|CHECK_OUT_THANK_YOU_PAGE|Open your bank's app. / Choose "pay a bill".|開啟銀行應用程式 / 選擇「繳付賬單」。|เปิดแอปธนาคาร / เลือก "จ่ายบิล"|Buka aplikasi bank Anda. / Pilih "bayar tagihan".|Mở ứng dụng ngân hàng. / Chọn "thanh toán hóa đơn".
+PAY_1|CHECK_OUT_THANK_YOU_PAGE|Open your bank's app. / Choose "pay a bill".|開啟銀行應用程式 / 選擇「繳付帳單」。|เปิดแอปธนาคาร / เลือก "จ่ายบิล"|Buka aplikasi bank Anda. / Pilih "bayar tagihan".|Mở ứng dụng ngân hàng. / Chọn "thanh toán hóa đơn".
 PAY_2|CHECK_OUT_THANK_YOU_PAGE|Enter the payment code. / It stands in your order.|輸入付款編號 / 編號載於訂單內。|กรอกรหัสชำระเงิน / รหัสอยู่ในคำสั่งซื้อ|Masukkan kode pembayaran. / Tertera pada pesanan Anda.|Nhập mã thanh toán. / Mã nằm trong đơn hàng của bạn.
 `);
 

@@ -53,12 +53,12 @@ const pages: Page[] = [
     ],
   },
   {
-    heading: ['Members get more', '會員尊享更多', 'สมาชิกได้มากกว่า', 'Anggota dapat lebih', 'Thành viên nhận nhiều hơn'],
+    heading: ['Members get more', '會員尊享更多', 'สมาชิกได้มากกว่า', 'Member dapat lebih', 'Thành viên nhận nhiều hơn'],
     line: [
       'Collect points with every order, and enjoy member prices and a welcome gift.',
       '每次購物賺取積分，更可享會員價及迎新禮物。',
       'สะสมคะแนนทุกครั้งที่ช้อป พร้อมราคาสมาชิกและของขวัญต้อนรับ',
-      'Kumpulkan poin di setiap pesanan, nikmati harga anggota dan hadiah sambutan.',
+      'Kumpulkan poin di setiap pesanan, nikmati harga member dan hadiah sambutan.',
       'Tích điểm với mỗi đơn hàng, hưởng giá thành viên và quà chào mừng.',
     ],
   },

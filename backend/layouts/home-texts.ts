@@ -6,7 +6,7 @@ const rows = readTable(`
 forYou|For you|為你推介|สำหรับคุณ|Untuk Anda|Cho bạn
 beauty|Beauty|美容|ความงาม|Kecantikan|Làm đẹp
 health|Health|健康|สุขภาพ|Kesehatan|Sức khỏe
-offers|Offers|優惠|โปรโมชั่น|Promo|Ưu đãi
+offers|Offers|優惠|โปรโมชัน|Promo|Ưu đãi
 baby|Baby|母嬰|แม่และเด็ก|Ibu & bayi|Mẹ & bé
 bestSellers|Best sellers|最暢銷|ขายดี|Terlaris|Bán chạy
 exclusive|Just for you|專屬推介|เฉพาะคุณ|Khusus Anda|Riêng cho bạn
@@ -16,7 +16,7 @@ topRated|Top rated|好評推介|คะแนนสูงสุด|Rating terting
 brands|Most loved brands|最愛品牌|แบรนด์ยอดนิยม|Merek favorit|Thương hiệu được yêu thích
 brandsLine|What members put on their lists|會員的心水之選|ที่สมาชิกเก็บไว้ในลิสต์|Yang disimpan para member|Thành viên lưu nhiều nhất
 allBrands|All brands|所有品牌|ทุกแบรนด์|Semua merek|Tất cả thương hiệu
-makeupBrands|Make-up brands to know|不可錯過的彩妝品牌|แบรนด์เมคอัพที่ต้องรู้จัก|Merek makeup pilihan|Thương hiệu trang điểm nổi bật
+makeupBrands|Make-up brands to know|不可錯過的彩妝品牌|แบรนด์เมกอัปที่ต้องรู้จัก|Merek makeup pilihan|Thương hiệu trang điểm nổi bật
 newShades|The new season's shades by {}|{} 新一季色調|เฉดสีใหม่ประจำฤดูกาลจาก {}|Warna musim ini dari {}|Sắc màu mùa mới từ {}
 makeupLine|New shades, tried on in the app|全新色調，在應用程式試妝|เฉดใหม่ ลองได้ในแอป|Warna baru, coba di aplikasi|Màu mới, thử ngay trong ứng dụng
 delivery|Free delivery on orders from {}|購物滿{}即享免運費|ส่งฟรีเมื่อซื้อครบ {}|Gratis ongkir untuk belanja mulai {}|Miễn phí giao hàng cho đơn từ {}
@@ -33,7 +33,7 @@ giftLine|Take 10% off your whole bag today|今日全單九折|ลด 10% ทั�
 giftButton|Get the coupon|領取優惠券|รับคูปอง|Ambil kupon|Nhận mã ưu đãi
 skinCheck|Skin check|膚質檢測|ตรวจผิวฟรี|Cek kulit|Soi da
 skinCheckLine|Free, in one minute|免費，一分鐘完成|ฟรี ใน 1 นาที|Gratis, satu menit|Miễn phí, một phút
-tonightLine|Make-up and masks within hours|彩妝及面膜數小時送達|เมคอัพและมาสก์ในไม่กี่ชั่วโมง|Makeup dan masker dalam hitungan jam|Trang điểm và mặt nạ trong vài giờ
+tonightLine|Make-up and masks within hours|彩妝及面膜數小時送達|เมกอัปและมาสก์ในไม่กี่ชั่วโมง|Makeup dan masker dalam hitungan jam|Trang điểm và mặt nạ trong vài giờ
 `);
 
 const texts = new Map(rows.map(([name, ...text]) => [name, text as unknown as Text]));

@@ -15,7 +15,7 @@ const forMembers: { id: number; look: string; link?: string; title: Text; line: 
     title: ['Member day', '會員日', 'วันสมาชิก', 'Hari member', 'Ngày thành viên'],
     line: [
       'Turn your points into gifts',
-      '用點數兌換好禮',
+      '以積分換領好禮',
       'แลกคะแนนเป็นของขวัญ',
       'Tukar poin dengan hadiah',
       'Đổi điểm lấy quà',

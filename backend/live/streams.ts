@@ -20,7 +20,7 @@ const table = readTable(`
 
 export const categoryNames: Text[] = [
   ['Skincare', '護膚', 'สกินแคร์', 'Perawatan Kulit', 'Chăm sóc da'],
-  ['Make-up', '彩妝', 'เมคอัพ', 'Makeup', 'Trang điểm'],
+  ['Make-up', '彩妝', 'เมกอัป', 'Makeup', 'Trang điểm'],
   ['Health', '健康', 'สุขภาพ', 'Kesehatan', 'Sức khỏe'],
 ];
 

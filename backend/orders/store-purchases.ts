@@ -65,11 +65,16 @@ export const storePurchaseCalls: Calls = {
   getDigitalReceiptApi(call) {
     const page = Math.max(1, Number(call.query.currentPage) || 1);
     const bought = call.member ? purchasesOf(call).slice((page - 1) * RECEIPTS_A_PAGE, page * RECEIPTS_A_PAGE) : [];
+    const dateFormat = new Intl.DateTimeFormat(call.language === 'en' ? 'en-GB' : call.language.replace('_', '-'), {
+      dateStyle: 'medium',
+      calendar: 'gregory',
+      timeZone: 'UTC',
+    });
     const DRInfos = bought.map(({ code, time, storeName, lines }): Receipt => {
       const amounts = lines.map(({ variant, quantity }) => pricesOf(variant, call.market).selling * quantity);
       return {
         URL: `${call.origin}/receipts/${code}`,
-        displayTransDate: isoTime(time).slice(0, 10),
+        displayTransDate: dateFormat.format(time),
         brand: 'Tolvary',
         storeName,
         displaySalesAmt: call.price(amounts.reduce((sum, amount) => sum + amount, 0)),

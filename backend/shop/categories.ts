@@ -18,7 +18,7 @@ const tree = readTable(`
 2|moisturisers|Moisturisers|面霜及乳液|มอยส์เจอไรเซอร์|Pelembap|Kem dưỡng
 2|masks|Face Masks|面膜|มาสก์หน้า|Masker Wajah|Mặt nạ
 2|suncare|Sun Care|防曬|กันแดด|Tabir Surya|Chống nắng
-1|makeup|Make-up|彩妝|เมคอัพ|Makeup|Trang điểm
+1|makeup|Make-up|彩妝|เมกอัป|Makeup|Trang điểm
 2|face|Face|面部底妝|ผิวหน้า|Wajah|Mặt
 2|eyes|Eyes|眼妝|ดวงตา|Mata|Mắt
 2|lips|Lips|唇妝|ริมฝีปาก|Bibir|Môi

@@ -16,7 +16,8 @@ for (let at = 0; at + 1 < pairs.length; at += 2) simplified.set(pairs.charAt(at)
 const simplify = (text: string) => [...text].map((character) => simplified.get(character) ?? character).join('');
 
 export function inLanguage([en, zh, th, id, vi]: Text, language: LanguageCode): string {
-  if (language === 'zh_CN') return simplify(zh);
+  // Hong Kong addresses its shoppers as friends, the app's simplified texts politely.
+  if (language === 'zh_CN') return simplify(zh).replaceAll('你', '您');
   if (language === 'zh_TW') return asInTaiwan(zh);
   return { en, zh_HK: zh, th, id, vi }[language];
 }

@@ -6,7 +6,7 @@ EXPRESS_PRODUCT_DELIVERY_TIME_HDE|At your door in 2 hours|2 小時送達|ส่�
 EXPRESS_PRODUCT_DELIVERY_TIME_CCE|Pick up in 30 minutes|30 分鐘後取貨|รับได้ใน 30 นาที|Ambil dalam 30 menit|Nhận sau 30 phút
 EXPRESS_PRODUCT_DELIVERY_TIME_CCE_MACAU|Pick up in Macau today|即日於澳門取貨|รับที่มาเก๊าได้วันนี้|Ambil di Makau hari ini|Nhận tại Ma Cao hôm nay
 MYBAG_LABEL_VIRTUAL_PRODUCT_SECTION_TITLE|Redeem at {Supplier}|於 {Supplier} 換領|แลกรับที่ {Supplier}|Tukarkan di {Supplier}|Đổi tại {Supplier}
-MYBAG_LABEL_VIRTUAL_PRODUCT_REMINDER|Nothing is delivered: show your voucher at {Supplier}.|此產品不設送貨，請向 {Supplier} 出示換領券。|ไม่มีการจัดส่ง โปรดแสดงบัตรกำนัลที่ {Supplier}|Tidak ada pengiriman: tunjukkan voucer di {Supplier}.|Không giao hàng: hãy xuất trình phiếu tại {Supplier}.
+MYBAG_LABEL_VIRTUAL_PRODUCT_REMINDER|Nothing is delivered: show your voucher at {Supplier}.|此產品不設送貨，請向 {Supplier} 出示換領券。|ไม่มีการจัดส่ง โปรดแสดงบัตรกำนัลที่ {Supplier}|Tidak ada pengiriman: tunjukkan voucher di {Supplier}.|Không giao hàng: hãy xuất trình phiếu tại {Supplier}.
 XBoarderDeliveryTimeHKBC|5 to 7 working days|5 至 7 個工作天|5-7 วันทำการ|5-7 hari kerja|5-7 ngày làm việc
 XBoarderDeliveryTimeMacauBC|7 to 10 working days|7 至 10 個工作天|7-10 วันทำการ|7-10 hari kerja|7-10 ngày làm việc
 XBoarderDeliveryTimeNonBC|10 to 14 working days|10 至 14 個工作天|10-14 วันทำการ|10-14 hari kerja|10-14 ngày làm việc

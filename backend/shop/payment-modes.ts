@@ -17,7 +17,7 @@ export interface PaymentMode {
 // Code, name, display group, countries, gateways below it, then the description in English, Chinese, Thai, Indonesian
 // and Vietnamese where it is not the name.
 const modes = readTable(`
-creditcard|Credit card|CARD|||Credit or debit card|信用卡或扣賬卡|บัตรเครดิตหรือเดบิต|Kartu kredit atau debit|Thẻ tín dụng hoặc ghi nợ
+creditcard|Credit card|CARD|||Credit or debit card|信用卡或扣帳卡|บัตรเครดิตหรือเดบิต|Kartu kredit atau debit|Thẻ tín dụng hoặc ghi nợ
 CathayBankFullOneClick|Tolvary Pay|CATHAYBANKFULLONECLICK|TW|
 CyberSourceVisa|Apple Pay|APPLEPAY|HK SG|
 AndroidPayVisa|Android Pay|ANDROIDPAY|HK SG||Google Pay|Google Pay|Google Pay|Google Pay|Google Pay

@@ -212,7 +212,7 @@ const virtualProducts: Product[] = products.slice(0, 1).map((original) => {
   return voucher;
 });
 
-const cardName: Text = ['Member Card', '會員卡', 'บัตรสมาชิก', 'Kartu Anggota', 'Thẻ thành viên'];
+const cardName: Text = ['Member Card', '會員卡', 'บัตรสมาชิก', 'Kartu Member', 'Thẻ thành viên'];
 
 /** Makes a card holder of an online account, once its order is paid. No search finds it. */
 const memberCards: Product[] = products.slice(0, 1).map((original) => {

@@ -2,14 +2,14 @@ import { readTable } from './table';
 
 /** Rows of the message catalogue: why a coupon, a voucher or the wallet refused. */
 export const rewardMessages = readTable(`
-RC_E120004|You have this coupon already.|你已擁有此優惠券。|คุณมีคูปองนี้อยู่แล้ว|Anda sudah memiliki kupon ini.|Bạn đã có phiếu này rồi.
+RC_E120004|You have this coupon already.|你已擁有此優惠券。|คุณมีคูปองนี้อยู่แล้ว|Anda sudah memiliki kupon ini.|Bạn đã có mã ưu đãi này rồi.
 RC_E120005|This has been used already.|此優惠已被使用。|สิทธิ์นี้ถูกใช้ไปแล้ว|Penawaran ini sudah digunakan.|Ưu đãi này đã được sử dụng.
 RC_E120006|This voucher is in your other bag. Remove it there first.|此現金券已用於另一個購物袋，請先將其移除。|บัตรกำนัลนี้อยู่ในอีกตะกร้า โปรดนำออกก่อน|Voucher ini ada di tas Anda yang lain. Hapus dulu dari sana.|Phiếu này đang ở giỏ khác. Vui lòng gỡ ra trước.
-RC_E120007|Collect this coupon before you use it.|請先領取此優惠券。|โปรดเก็บคูปองนี้ก่อนใช้|Ambil kupon ini sebelum digunakan.|Vui lòng nhận phiếu này trước khi dùng.
-RC_E120008|Your bag holds no product for this coupon.|購物袋內沒有適用此優惠券的產品。|ไม่มีสินค้าที่ร่วมรายการในตะกร้า|Tidak ada produk untuk kupon ini di tas Anda.|Giỏ hàng không có sản phẩm áp dụng phiếu này.
+RC_E120007|Collect this coupon before you use it.|請先領取此優惠券。|โปรดเก็บคูปองนี้ก่อนใช้|Ambil kupon ini sebelum digunakan.|Vui lòng nhận mã ưu đãi này trước khi dùng.
+RC_E120008|Your bag holds no product for this coupon.|購物袋內沒有適用此優惠券的產品。|ไม่มีสินค้าที่ร่วมรายการในตะกร้า|Tidak ada produk untuk kupon ini di tas Anda.|Giỏ hàng không có sản phẩm áp dụng mã ưu đãi này.
 RC_E120009|This reward cannot be claimed now.|現時未能領取此獎賞。|ยังไม่สามารถรับรางวัลนี้ได้|Hadiah ini belum dapat diklaim.|Hiện chưa thể nhận phần thưởng này.
-MARC_3101|This coupon is no longer available.|此優惠券已不再提供。|คูปองนี้ไม่มีให้ใช้แล้ว|Kupon ini tidak tersedia lagi.|Phiếu này không còn nữa.
-MARC_3102|You have used this coupon already.|你已使用此優惠券。|คุณใช้คูปองนี้ไปแล้ว|Anda sudah menggunakan kupon ini.|Bạn đã dùng phiếu này rồi.
+MARC_3101|This coupon is no longer available.|此優惠券已不再提供。|คูปองนี้ไม่มีให้ใช้แล้ว|Kupon ini tidak tersedia lagi.|Mã ưu đãi này không còn nữa.
+MARC_3102|You have used this coupon already.|你已使用此優惠券。|คุณใช้คูปองนี้ไปแล้ว|Anda sudah menggunakan kupon ini.|Bạn đã dùng mã ưu đãi này rồi.
 RC_E180001|The transaction password is not right. Please try again.|交易密碼不正確，請再試一次。|รหัสทำรายการไม่ถูกต้อง โปรดลองอีกครั้ง|Sandi transaksi salah. Silakan coba lagi.|Mật khẩu giao dịch không đúng. Vui lòng thử lại.
 RC_E180002|Too many wrong tries. Try again in 30 minutes, or reset your transaction password.|錯誤次數過多，請於30分鐘後再試或重設交易密碼。|ใส่ผิดหลายครั้ง โปรดลองใหม่ใน 30 นาที หรือรีเซ็ตรหัสทำรายการ|Terlalu sering salah. Coba lagi dalam 30 menit atau atur ulang sandi transaksi.|Nhập sai quá nhiều lần. Hãy thử lại sau 30 phút hoặc đặt lại mật khẩu giao dịch.
 RC_E180003|Enter the same six digits twice.|請輸入兩次相同的六位數字。|โปรดใส่ตัวเลข 6 หลักให้ตรงกันทั้งสองครั้ง|Masukkan enam angka yang sama dua kali.|Vui lòng nhập cùng sáu chữ số hai lần.
@@ -25,7 +25,7 @@ RC_E180014|This amount cannot be used. Please check it.|未能使用此金額，
 RC_E180015|Spend what is on this card before you remove it.|請先用完餘額再移除此卡。|โปรดใช้ยอดเงินให้หมดก่อนลบบัตร|Habiskan saldo sebelum menghapus kartu ini.|Vui lòng dùng hết số dư trước khi xóa thẻ.
 EWALLET_SHARE_SUCCESS_REMINDER|I have sent you a treat. You will find it in your Tolvary e-wallet.|我送了一張優惠券給你，快到 Tolvary 電子錢包查看。|ฉันส่งคูปองให้คุณแล้ว ดูได้ในกระเป๋าเงิน Tolvary|Aku mengirimimu kupon. Lihat di dompet Tolvary-mu.|Mình đã tặng bạn một ưu đãi. Hãy xem trong ví Tolvary nhé.
 EWALLET_SHARE_FAIL_REMINDER|Join Tolvary, so that I can send you a treat.|加入 Tolvary 會員，我就能把優惠券送給你。|สมัครสมาชิก Tolvary แล้วฉันจะส่งคูปองให้|Gabung Tolvary agar aku bisa mengirimimu kupon.|Hãy tham gia Tolvary để mình gửi tặng bạn ưu đãi nhé.
-RC_E180020|We could not find this member. Please check what you entered.|找不到此會員，請檢查輸入的資料。|ไม่พบสมาชิกนี้ โปรดตรวจสอบข้อมูล|Anggota tidak ditemukan. Periksa data yang dimasukkan.|Không tìm thấy thành viên. Vui lòng kiểm tra thông tin.
+RC_E180020|We could not find this member. Please check what you entered.|找不到此會員，請檢查輸入的資料。|ไม่พบสมาชิกนี้ โปรดตรวจสอบข้อมูล|Member tidak ditemukan. Periksa data yang dimasukkan.|Không tìm thấy thành viên. Vui lòng kiểm tra thông tin.
 RC_E180021|You cannot send this to yourself.|不能轉贈給自己。|ไม่สามารถส่งให้ตัวเองได้|Anda tidak dapat mengirim ke diri sendiri.|Bạn không thể gửi cho chính mình.
-RC_E180022|This cannot be given to another member.|此項目不可轉贈。|รายการนี้โอนให้ผู้อื่นไม่ได้|Ini tidak dapat diberikan kepada anggota lain.|Mục này không thể tặng cho thành viên khác.
+RC_E180022|This cannot be given to another member.|此項目不可轉贈。|รายการนี้โอนให้ผู้อื่นไม่ได้|Ini tidak dapat diberikan kepada member lain.|Mục này không thể tặng cho thành viên khác.
 `);

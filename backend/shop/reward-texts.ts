@@ -3,11 +3,11 @@ import { readTable } from './table';
 
 // Name, then the text in English, Chinese, Thai, Indonesian and Vietnamese. "{}" takes an amount or a number.
 const rows = readTable(`
-birthday|Birthday voucher|生日現金券|บัตรกำนัลวันเกิด|Voucher ulang tahun|Phiếu quà sinh nhật
-thanks|Thank-you voucher|感謝現金券|บัตรกำนัลแทนคำขอบคุณ|Voucher terima kasih|Phiếu quà tri ân
-newYear|New Year voucher|新年現金券|บัตรกำนัลปีใหม่|Voucher Tahun Baru|Phiếu quà năm mới
+birthday|Birthday voucher|生日現金券|บัตรกำนัลวันเกิด|Voucher ulang tahun|Phiếu mua hàng sinh nhật
+thanks|Thank-you voucher|感謝現金券|บัตรกำนัลแทนคำขอบคุณ|Voucher terima kasih|Phiếu mua hàng tri ân
+newYear|New Year voucher|新年現金券|บัตรกำนัลปีใหม่|Voucher Tahun Baru|Phiếu mua hàng năm mới
 cash|Cash voucher|現金券|บัตรแทนเงินสด|Voucher belanja|Phiếu mua hàng
-membersDay|Members' day coupon|會員日優惠券|คูปองวันสมาชิก|Kupon hari anggota|Phiếu ngày thành viên
+membersDay|Members' day coupon|會員日優惠券|คูปองวันสมาชิก|Kupon hari member|Mã ưu đãi ngày thành viên
 amountOff|{} off|減{}|ลด {}|Potongan {}|Giảm {}
 shareOff|{}% off|減{}%|ลด {}%|Diskon {}%|Giảm {}%
 anyOrder|No minimum spend.|不設最低消費。|ไม่มียอดซื้อขั้นต่ำ|Tanpa minimum belanja.|Không yêu cầu đơn tối thiểu.

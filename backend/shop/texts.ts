@@ -45,7 +45,7 @@ isInStock|In stock|有現貨|มีสินค้า|Tersedia|Còn hàng
 ovraMemRedemptionPoints|Points|積分|คะแนน|Poin|Điểm
 isStorePickupAllowed|Delivery method|送貨方式|วิธีจัดส่ง|Metode pengiriman|Phương thức giao hàng
 averageRating|Rating|評分|คะแนน|Rating|Đánh giá
-promotionTagCodes|Offers|優惠|โปรโมชั่น|Promo|Ưu đãi
+promotionTagCodes|Offers|優惠|โปรโมชัน|Promo|Ưu đãi
 `);
 
 export const comments = readTable(`

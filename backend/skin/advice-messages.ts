@@ -16,7 +16,7 @@ BP_GLOWSCAN_LAB_TITLE|Glowscan Lab
 BP_CHECK_HISTORY|Check history|查看記錄|ดูประวัติ|Lihat riwayat|Xem lịch sử
 BP_BEFORE_LOGIN_GLOWSCAN_DESC|See what your skin needs, from a single selfie.|一張自拍，了解肌膚所需。|รู้ว่าผิวต้องการอะไรจากเซลฟีรูปเดียว|Ketahui kebutuhan kulit dari satu selfie.|Biết làn da cần gì chỉ từ một ảnh selfie.
 BP_BEFORE_LOGIN_START_QUIZ_BTN|Analyse my skin|分析我的肌膚|วิเคราะห์ผิว|Analisis kulit|Phân tích da
-BP_SIMILAR_CONCERNS_TITLE|Bought by members with|膚況相近的會員|ยอดฮิตของสมาชิกที่มี|Dibeli anggota dengan|Thành viên cùng vấn đề da
+BP_SIMILAR_CONCERNS_TITLE|Bought by members with|膚況相近的會員|ยอดฮิตของสมาชิกที่มี|Dibeli member dengan|Thành viên cùng vấn đề da
 BP_SIMILAR_CONCERNS_TITLE_BOLD|similar concerns|都在買|ปัญหาผิวคล้ายกัน|masalah serupa|thường mua
 BP_COLUD_INTRO_TEXT|Each test that you take fills in a part of your profile.|每完成一項測試，你的檔案就更完整。|ทุกแบบทดสอบช่วยเติมโปรไฟล์ของคุณให้ครบ|Setiap tes melengkapi satu bagian profil Anda.|Mỗi bài kiểm tra hoàn thiện một phần hồ sơ của bạn.
 BP_COLUD_BUTTON_TEXT|See how it works|了解運作方式|ดูวิธีการทำงาน|Lihat cara kerjanya|Xem cách hoạt động

@@ -80,7 +80,7 @@ BP_ASK_FOR_LOGIN_DESC|Log in to keep your results and get picks made for your sk
 BP_LOGIN_NOW|Log in now|立即登入|เข้าสู่ระบบเลย|Masuk sekarang|Đăng nhập ngay
 BP_PROFILE_FILTER_NONE|All|全部|ทั้งหมด|Semua|Tất cả
 BP_PROFILE_FILTER_SKINCARE|Skincare|護膚|ดูแลผิว|Perawatan|Dưỡng da
-BP_PROFILE_FILTER_MAKEUP|Make-up|彩妝|เมกอัป|Riasan|Trang điểm
+BP_PROFILE_FILTER_MAKEUP|Make-up|彩妝|เมกอัป|Makeup|Trang điểm
 BP_mainpage_summary_Title|Complete your profile|完成你的檔案|เติมโปรไฟล์ให้ครบ|Lengkapi profil Anda|Hoàn thiện hồ sơ của bạn
 BP_mainpage_summary_subTitle|Three quick tests tell you what suits your skin.|三個小測試，找出最適合你的選擇。|สามแบบทดสอบสั้น ๆ บอกสิ่งที่เหมาะกับผิวคุณ|Tiga tes singkat menunjukkan yang cocok untuk kulit Anda.|Ba bài kiểm tra nhanh cho biết điều hợp với da bạn.
 BP_mainpage_glowscan_Title|Glowscan skin analysis|Glowscan 肌膚分析|วิเคราะห์ผิว Glowscan|Analisis kulit Glowscan|Phân tích da Glowscan

@@ -57,9 +57,9 @@ glowscan_report_title|Your Glowscan Report|你的 Glowscan 報告|รายง�
 glowscan_report_bottom_title|Elevate your beauty routine|升級你的護膚程序|ยกระดับการดูแลผิวของคุณ|Tingkatkan rutinitas kecantikan Anda|Nâng tầm chu trình làm đẹp
 glowscan_report_bottom_message|We’ve created a personalised beauty routine that is right for your skin.|我們已為你的肌膚度身設計護膚程序。|เราจัดขั้นตอนดูแลที่เหมาะกับผิวคุณไว้แล้ว|Kami telah menyusun rutinitas yang tepat untuk kulit Anda.|Chúng tôi đã tạo chu trình phù hợp với làn da bạn.
 glowscan_report_bottom_button_label|Recommended Products|推薦產品|สินค้าแนะนำ|Produk Rekomendasi|Sản phẩm gợi ý
-BP.HUEROOM_SAVED_PROFILE|Saved to your beauty profile.|已儲存至你的美麗檔案。|บันทึกในโปรไฟล์ความงามแล้ว|Tersimpan di profil kecantikan Anda.|Đã lưu vào hồ sơ làm đẹp.
+BP.HUEROOM_SAVED_PROFILE|Saved to your beauty profile.|已儲存至你的美妝檔案。|บันทึกในโปรไฟล์ความงามแล้ว|Tersimpan di profil kecantikan Anda.|Đã lưu vào hồ sơ làm đẹp.
 BP.HUEROOM_VIEW_PROFILE|View profile|查看檔案|ดูโปรไฟล์|Lihat profil|Xem hồ sơ
-BP.HUEROOM_SAVE_NOW|Keep this result in your beauty profile.|將結果儲存至你的美麗檔案。|เก็บผลนี้ไว้ในโปรไฟล์ความงาม|Simpan hasil ini di profil kecantikan.|Lưu kết quả vào hồ sơ làm đẹp.
+BP.HUEROOM_SAVE_NOW|Keep this result in your beauty profile.|將結果儲存至你的美妝檔案。|เก็บผลนี้ไว้ในโปรไฟล์ความงาม|Simpan hasil ini di profil kecantikan.|Lưu kết quả vào hồ sơ làm đẹp.
 BP.HUEROOM_LOGIN_NOW|Log in now|立即登入|เข้าสู่ระบบเลย|Masuk sekarang|Đăng nhập ngay
 BP_START_OVER|Start Over|重新分析|เริ่มใหม่|Mulai Lagi|Làm lại
 BP_PROMOTION_BANNER_PROMOTION_CODE|WELCOME10
@@ -67,13 +67,13 @@ BP_PROMOTION_BANNER_DESC|Save on your routine with this code.|用此優惠碼選
 BP_PROMOTION_BANNER_CTA_MSG|Shop serums|選購精華|ช้อปเซรั่ม|Belanja serum|Mua serum
 BP_PROMOTION_BANNER_CTA_URL|tolvary://SEARCH/serum
 BP_PROMOTION_BANNER_SHOP_SKIN_CARE|Shop skin care|選購護膚產品|ช้อปสกินแคร์|Belanja perawatan kulit|Mua sản phẩm dưỡng da
-GLOWSCAN_SIMILARCONCERNS_HAVING_ACNE|Among members with acne|在有暗瘡的會員之中|ในกลุ่มสมาชิกที่เป็นสิว|Di antara anggota yang berjerawat|Trong số thành viên bị mụn
-GLOWSCAN_SIMILARCONCERNS_HAVING_FINELINES|Among members with fine lines|在有細紋的會員之中|ในกลุ่มสมาชิกที่มีริ้วรอย|Di antara anggota dengan garis halus|Trong số thành viên có nếp nhăn nhỏ
-GLOWSCAN_SIMILARCONCERNS_HAVING_PIGMENTATION|Among members with dark spots|在有色斑的會員之中|ในกลุ่มสมาชิกที่มีจุดด่างดำ|Di antara anggota dengan noda hitam|Trong số thành viên có đốm nâu
-GLOWSCAN_SIMILARCONCERNS_LARGE_PORES|Among members with large pores|在毛孔粗大的會員之中|ในกลุ่มสมาชิกที่รูขุมขนกว้าง|Di antara anggota dengan pori besar|Trong số thành viên có lỗ chân lông to
-GLOWSCAN_SIMILARCONCERNS_HAVING_WRINKLES|Among members with wrinkles|在有皺紋的會員之中|ในกลุ่มสมาชิกที่มีร่องลึก|Di antara anggota dengan kerutan|Trong số thành viên có nếp nhăn
-GLOWSCAN_SIMILARCONCERNS_SKIN_DULLNESS|Among members with dull skin|在肌膚暗啞的會員之中|ในกลุ่มสมาชิกที่ผิวหมองคล้ำ|Di antara anggota dengan kulit kusam|Trong số thành viên có da xỉn màu
-GLOWSCAN_SIMILARCONCERNS_SKIN_SAGGING|Among members with sagging skin|在肌膚鬆弛的會員之中|ในกลุ่มสมาชิกที่ผิวหย่อนคล้อย|Di antara anggota dengan kulit kendur|Trong số thành viên có da chảy xệ
+GLOWSCAN_SIMILARCONCERNS_HAVING_ACNE|Among members with acne|在有暗瘡的會員之中|ในกลุ่มสมาชิกที่เป็นสิว|Di antara member yang berjerawat|Trong số thành viên bị mụn
+GLOWSCAN_SIMILARCONCERNS_HAVING_FINELINES|Among members with fine lines|在有細紋的會員之中|ในกลุ่มสมาชิกที่มีริ้วรอย|Di antara member dengan garis halus|Trong số thành viên có nếp nhăn nhỏ
+GLOWSCAN_SIMILARCONCERNS_HAVING_PIGMENTATION|Among members with dark spots|在有色斑的會員之中|ในกลุ่มสมาชิกที่มีจุดด่างดำ|Di antara member dengan noda hitam|Trong số thành viên có đốm nâu
+GLOWSCAN_SIMILARCONCERNS_LARGE_PORES|Among members with large pores|在毛孔粗大的會員之中|ในกลุ่มสมาชิกที่รูขุมขนกว้าง|Di antara member dengan pori besar|Trong số thành viên có lỗ chân lông to
+GLOWSCAN_SIMILARCONCERNS_HAVING_WRINKLES|Among members with wrinkles|在有皺紋的會員之中|ในกลุ่มสมาชิกที่มีร่องลึก|Di antara member dengan kerutan|Trong số thành viên có nếp nhăn
+GLOWSCAN_SIMILARCONCERNS_SKIN_DULLNESS|Among members with dull skin|在肌膚暗啞的會員之中|ในกลุ่มสมาชิกที่ผิวหมองคล้ำ|Di antara member dengan kulit kusam|Trong số thành viên có da xỉn màu
+GLOWSCAN_SIMILARCONCERNS_SKIN_SAGGING|Among members with sagging skin|在肌膚鬆弛的會員之中|ในกลุ่มสมาชิกที่ผิวหย่อนคล้อย|Di antara member dengan kulit kendur|Trong số thành viên có da chảy xệ
 GLOWSCAN_SIMILARCONCERNS_PEOPLE_BUY|people buy|人購買|คนซื้อ|orang membeli|người mua
 GLOWSCAN_SIMILARCONCERNS_OTHER_REDCOMMENDATIONS|Other recommendations|其他推薦|สินค้าแนะนำอื่น ๆ|Rekomendasi lainnya|Gợi ý khác
 `;

@@ -18,12 +18,12 @@ export const accountPages: Record<string, Page> = {
     ],
   ),
   '/member-benefits': plain(
-    ['Member benefits', '會員禮遇', 'สิทธิ์สมาชิก', 'Manfaat anggota', 'Quyền lợi thành viên'],
+    ['Member benefits', '會員禮遇', 'สิทธิ์สมาชิก', 'Manfaat member', 'Quyền lợi thành viên'],
     [
       'Collect points with every purchase, twice as many in your birthday month, and pay member prices all year.',
       '每次購物均可賺取積分，生日月份雙倍積分，全年享會員價。',
       'สะสมคะแนนทุกครั้งที่ช้อป รับสองเท่าในเดือนเกิด และได้ราคาสมาชิกตลอดปี',
-      'Kumpulkan poin setiap belanja, dua kali lipat di bulan ulang tahun, dan nikmati harga anggota sepanjang tahun.',
+      'Kumpulkan poin setiap belanja, dua kali lipat di bulan ulang tahun, dan nikmati harga member sepanjang tahun.',
       'Tích điểm mỗi lần mua, nhân đôi trong tháng sinh nhật và hưởng giá thành viên quanh năm.',
     ],
   ),

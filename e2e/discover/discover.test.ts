@@ -32,6 +32,12 @@ journey('banners, quick links, streams and articles lead on, and the tab stays a
   assert.equal((await shop.requests()).filter(({ path }) => path.endsWith('/pageComponent/discover')).length, 1);
 });
 
+journey('a topic opens its streams, in Chinese too', { language: 'zh_HK-HK' }, async (page) => {
+  await tab(page, '發掘').click();
+  await link(page, '護膚').last().click();
+  await page.getByTestId('LiveStreamList').getByRole('checkbox', { name: '護膚', checked: true }).waitFor();
+});
+
 journey(
   'a failed layout is tried again; Vietnam has no streams and no campaign',
   { market: 'vn', language: 'en-VN', faults: [{ match: 'GET */discover*', status: 400, times: 1 }], hasFailures: true },

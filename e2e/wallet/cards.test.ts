@@ -112,7 +112,7 @@ describe('prepaid and gift cards', () => {
     await button(page, '加入我的錢包').click();
     await shop.fail({ match: 'POST *collect*', status: 400, times: 1 });
     await button(page, '同意條款').click();
-    await heading(page, '未能加入禮物卡').waitFor();
+    await heading(page, '無法加入禮物卡').waitFor();
     await mainButton(page).click();
     await button(page, '同意條款').click();
     await toast(page, '已加入禮物卡').waitFor();

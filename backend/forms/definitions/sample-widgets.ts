@@ -17,7 +17,7 @@ const linkedText: Text = [
 /** A list that is too long to scroll through. */
 const floors = [...Array(300).keys()].map((at) => ({ id: `F${at + 1}`, label: `${at + 1}/F` }));
 
-const since: Text = ['Member since', '入會月份', 'เป็นสมาชิกตั้งแต่', 'Anggota sejak', 'Thành viên từ'];
+const since: Text = ['Member since', '入會月份', 'เป็นสมาชิกตั้งแต่', 'Member sejak', 'Thành viên từ'];
 const card: Text = ['Card', '會員卡', 'บัตร', 'Kartu', 'Thẻ'];
 const language: Text = ['Language', '語言', 'ภาษา', 'Bahasa', 'Ngôn ngữ'];
 

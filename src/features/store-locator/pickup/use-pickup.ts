@@ -50,7 +50,7 @@ export function usePickup(params: StoreLocatorParams, stores: StoreRecord[]) {
   function confirm(): void {
     if (chosen) change(() => sendCartTo(chosen, params), returnToBag);
     else if (BuConfigFlags.isEnableNewLayoutDisplayDelivery()) Dialogs.showLocal('mybag_standardDelivery_reminder');
-    else Dialogs.showLocal('storeLocator_alert_chooseStore');
+    else Dialogs.showLocal('stock_pickup_non_select_store');
   }
 
   return { chosen, choose, confirm };

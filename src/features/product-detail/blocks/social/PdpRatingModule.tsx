@@ -35,9 +35,12 @@ export function PdpRatingModule({ page }: BlockProps) {
           </View>
         </View>
       ) : (
-        <CustomText variant="body" color="textMuted">
-          {I18n.translate('pdp_label_no_review')}
-        </CustomText>
+        // Nothing is said until the reviews are there.
+        page.data.pdpReviews && (
+          <CustomText variant="body" color="textMuted">
+            {I18n.translate('pdp_label_no_review')}
+          </CustomText>
+        )
       )}
     </Block>
   );
