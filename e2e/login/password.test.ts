@@ -167,8 +167,8 @@ journey(
     await page.reload();
     await greeting(page, 'Mei Lam').waitFor();
 
-    // As another tab would.
-    await page.evaluate('sessionStorage.clear()');
+    // As in another tab.
+    await page.addInitScript('sessionStorage.clear()');
     await page.reload();
     await openSignIn(page);
     await openLogin(page);

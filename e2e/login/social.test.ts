@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { button, heading, link } from '../support/find';
 import { journey } from '../support/journey';
+import { until } from '../support/wait';
 import {
   answerAlert,
   greeting,
@@ -36,6 +37,22 @@ journey('a linked identity signs in from either page', { ...start, hasFailures: 
   await greeting(page, 'Dewi Putri').waitFor();
   assert.doesNotMatch(await traces(page), /token-of-/);
 });
+
+journey(
+  'who signs in with a network and does not ask to stay signed in is still a member after a reload',
+  { market: 'sg', link: 'ACCOUNT' },
+  async (page) => {
+    await setDoubles(page, { facebook: 'facebook-mei' });
+    await openSignIn(page);
+    await openLogin(page);
+    await page.getByRole('checkbox', { name: 'Stay signed in', checked: false }).waitFor();
+    await button(page.getByTestId('Login'), 'Continue with Facebook').click();
+    await greeting(page, 'Mei Lam').waitFor();
+    await until(async () => (await traces(page)).includes('access_token'));
+    await page.reload();
+    await greeting(page, 'Mei Lam').waitFor();
+  },
+);
 
 journey("an identity with an account's address needs its password", { ...start, hasFailures: true }, async (page) => {
   await setDoubles(page, { facebook: 'facebook-arun', apple: 'apple-arun' });

@@ -10,7 +10,7 @@ export interface TokenRecord {
   expires_in?: number;
   /** When the tokens arrived, in milliseconds since the epoch. */
   getTokenDate?: number;
-  /** After a refresh: the `getTokenDate` of the sign-in that these tokens go back to. */
+  /** When the member signed in, where `getTokenDate` does not say: after a refresh, and after a social sign-in. */
   signedInAt?: number;
   baseSiteId?: string;
   tempCustomer?: boolean;

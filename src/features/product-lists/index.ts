@@ -12,8 +12,6 @@ export { NununiHelper, nununiClickEventFromStatus, nununiClickEventToStatus } fr
 export { Product } from './tile/Product';
 export { ProductStepper } from './tile/ProductStepper';
 export { PromotionIcon } from './tile/PromotionIcon';
-export { ProductComponents, RelatedKeywordEnumStyleType } from './tile/product-components';
-export { ProductModel } from './tile/product-model';
 export { HeartButton } from './tile/TileControls';
 export { TilePlaceholder } from './tile/TilePlaceholder';
 export { usePersonalStatus } from './tile/use-personal-status';

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { AlgoliaProductWsDTO, ProductWsDTO } from '@/records/product';
 import type { FlashSaleType } from '@/rules/product/flash-sale-utils';
-import type { ProductModel } from './tile/product-model';
 
 // What the parts of a product list hand to each other: the list shows tiles, a toolbar, a sort sheet and a filter panel.
 
@@ -109,8 +108,6 @@ interface ProductPresses {
 export interface ProductProps extends ProductListOrigin, ProductLook, ProductRole, ProductPresses {
   /** Missing while it loads: a placeholder keeps its place. */
   productData?: TileProduct | null;
-  /** In the place of `productData`, for screens that keep models. */
-  model?: ProductModel;
   /** The product is a hit of the hosted search. */
   isAlgolia?: boolean;
   /** Place in the list. */

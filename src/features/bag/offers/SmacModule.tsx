@@ -4,6 +4,7 @@ import { Dialogs } from '@/alerts/dialogs';
 import { I18n } from '@/config/language/i18n';
 import { CartActions } from '@/store/cart/actions';
 import { Button } from '@/ui/buttons/Button';
+import { useBusy } from '@/ui/buttons/use-busy';
 import { Chip } from '@/ui/inputs/Chip';
 import { Input } from '@/ui/inputs/Input';
 import { Card } from '@/ui/layout/Card';
@@ -17,22 +18,18 @@ import { attempt } from '../loading/attempt';
 export function SmacModule() {
   const [number, setNumber] = useState('');
   const [isSaved, setIsSaved] = useState(false);
-  const [isBusy, setIsBusy] = useState(false);
   const isCorrect = /^\d{16}$/.test(number);
 
-  async function change(): Promise<void> {
-    if (isBusy) return;
-    setIsBusy(true);
+  const [change, isBusy] = useBusy(async () => {
     const isDone = await attempt((done, failed) =>
       isSaved
         ? CartActions.deleteExternalMemberNumber({}, done, failed)
         : CartActions.saveExternalMemberNumber({ externalMemberNumber: number }, done, failed),
     );
-    setIsBusy(false);
     if (!isDone) return Dialogs.showApiError();
     if (isSaved) setNumber('');
     setIsSaved(!isSaved);
-  }
+  });
 
   return (
     <Card>

@@ -1,5 +1,3 @@
-import { Dialogs } from '@/alerts/dialogs';
-import type { NetworkError } from '@/network/network-error';
 import { ask } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
 
@@ -18,5 +16,3 @@ export const deletePhoto = (attachments: { code?: string }) =>
   ask((deleteCartPrescriptionSuccess, deleteCartPrescriptionFailure) =>
     CartActions.deleteCartPrescription({ attachments, deleteCartPrescriptionSuccess, deleteCartPrescriptionFailure }),
   );
-
-export const tellFailure = (error: unknown) => Dialogs.showApiError((error as Partial<NetworkError>)?.getMessage?.());

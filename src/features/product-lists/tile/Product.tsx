@@ -53,7 +53,7 @@ function useIsOut({ productData, isFromNotifyMe }: ProductProps): boolean {
 }
 
 function Tile(props: ProductProps) {
-  const given = (props.productData ?? props.model?.product) as ProductWsDTO | undefined;
+  const given = props.productData as ProductWsDTO | undefined;
   const [colour, setColour] = useStateOf<ColorVariant | undefined>(given?.code, undefined);
   // Bag, stock, heart and the product page all follow the colour that the tile shows.
   const tile = { ...props, productData: given && colour && !props.isEditMode ? inColour(given, colour) : given };

@@ -6,6 +6,7 @@ import type { GiftOnSale } from '@/records/wallet';
 import { formatMoney } from '@/rules/product/currency';
 import { ask } from '@/store/ask';
 import { EGiftCardActions } from '@/store/e-gift-card/actions';
+import { useBusy } from '@/ui/buttons/use-busy';
 import { Chip, ChipGroup } from '@/ui/inputs/Chip';
 import { InputWithCounter } from '@/ui/inputs/InputWithCounter';
 import { ModalSheet } from '@/ui/overlays/ModalSheet';
@@ -20,17 +21,14 @@ interface Props {
 export function ChooseGiftSheet({ gifts, onClose }: Props) {
   const [couponId, setCouponId] = useState(gifts[0]?.couponId ?? '');
   const [message, setMessage] = useState('');
-  const [isBusy, setIsBusy] = useState(false);
   const amountLabel = I18n.translate('eWallet_sendGift_label_amount');
 
-  async function goOn(): Promise<void> {
-    setIsBusy(true);
+  const [goOn, isBusy] = useBusy(async () => {
     await ask((done, failed) => EGiftCardActions.postAddEGiftCardToCart({ couponId, message }, done, failed)).then(
       () => NavigationService.navigate('GiftFormFill', { cardId: couponId, message }),
       showFailure,
     );
-    setIsBusy(false);
-  }
+  });
 
   return (
     <ModalSheet

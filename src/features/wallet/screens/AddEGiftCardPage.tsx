@@ -6,6 +6,7 @@ import type { ScreenProps } from '@/navigation/routes';
 import { UXCam } from '@/platform/uxcam';
 import { ask } from '@/store/ask';
 import { EGiftCardActions as Actions } from '@/store/e-gift-card/actions';
+import { useBusy } from '@/ui/buttons/use-busy';
 import { Input, type InputHandle } from '@/ui/inputs/Input';
 import { Screen } from '@/ui/layout/Screen';
 import { AppImage } from '@/ui/media/AppImage';
@@ -17,18 +18,14 @@ import { Spacing } from '@/ui/tokens/design-tokens';
 export default function AddEGiftCardPage({ navigation }: ScreenProps<'AddEgiftCardPage'>) {
   const [cardId, setCardId] = useState('');
   const [checkCode, setCheckCode] = useState('');
-  const [isBusy, setIsBusy] = useState(false);
   const codeField = useRef<InputHandle>(null);
 
-  async function submit(): Promise<void> {
-    if (isBusy) return;
-    setIsBusy(true);
+  const [submit, isBusy] = useBusy(async () => {
     await ask((done, failed) => Actions.postValidateEGiftCardByCheckCode({ cardId, checkCode }, done, failed)).then(
       () => navigation.isFocused() && navigation.push('EgiftRedeemAddCardPage', { isFromInbox: false }),
       showFailure,
     );
-    setIsBusy(false);
-  }
+  });
 
   return (
     <Screen

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { formatDate } from '@/config/language/format-date';
 import { I18n } from '@/config/language/i18n';
 import { showFailure } from '@/flows/show-failure';
@@ -6,6 +5,7 @@ import type { ScreenProps } from '@/navigation/routes';
 import { MemberSession } from '@/session/member-session';
 import { ask } from '@/store/ask';
 import { EGiftCardActions } from '@/store/e-gift-card/actions';
+import { useBusy } from '@/ui/buttons/use-busy';
 import { Screen } from '@/ui/layout/Screen';
 import { CustomText } from '@/ui/text/CustomText';
 import { GiftPreview } from '../gift/GiftPreview';
@@ -15,10 +15,8 @@ import { readAnnouncedGift } from '../gift/gift-rules';
 export default function ReceivedGiftCardDetail({ route, navigation }: ScreenProps<'ReceivedGiftCardDetail'>) {
   const { title, postDate, langingRefVal } = route.params.inboxInfo;
   const { cardFaceUrl, message, token = '' } = readAnnouncedGift(langingRefVal);
-  const [isBusy, setIsBusy] = useState(false);
 
-  async function getNow(): Promise<void> {
-    setIsBusy(true);
+  const [getNow, isBusy] = useBusy(async () => {
     try {
       const email = (await MemberSession.getUserEmail()) ?? '';
       await ask((done, failed) => EGiftCardActions.postValidateEGiftCardByToken({ email, token }, done, failed));
@@ -26,8 +24,7 @@ export default function ReceivedGiftCardDetail({ route, navigation }: ScreenProp
     } catch (error) {
       showFailure(error);
     }
-    setIsBusy(false);
-  }
+  });
 
   return (
     <Screen

@@ -121,8 +121,10 @@ function* signInSocially(run: Run): Steps<Reply> {
   const record = isLinking(run) ? ApiEndpoints.postLinkSocialMediaAPI : ApiEndpoints.postSocialMediaAPI;
   const reply = yield* send(run, { record, data: run.request.data });
   const data = yield call(protectTokens, { ...reply.data });
+  if (!hasTokens(data)) return { ...reply, data };
   // Apple's tokens sign in, also those of an account that was opened just now; the slice asks for this flag.
-  return { ...reply, data: isApple(run) && hasTokens(data) ? { ...data, existCustomer: true } : data };
+  const flag = isApple(run) && { existCustomer: true };
+  return { ...reply, data: { ...data, ...flag, signedInAt: Date.now() } };
 }
 
 /** Turns the token of the previous generation of the app into a sign-in. That app knew its own market alone. */

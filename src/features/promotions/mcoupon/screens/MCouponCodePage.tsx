@@ -10,7 +10,7 @@ import type { MCouponRecord } from '@/records/coupon';
 import { ask } from '@/store/ask';
 import { dispatch } from '@/store/current-store';
 import { McouponActions } from '@/store/mcoupon/actions';
-import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
+import { useBusy } from '@/ui/buttons/use-busy';
 import { Card } from '@/ui/layout/Card';
 import { Screen } from '@/ui/layout/Screen';
 import { AppImage } from '@/ui/media/AppImage';
@@ -57,12 +57,10 @@ const Facts = ({ coupon }: { coupon: MCouponRecord }) => (
 export default function MCouponCodePage({ route }: ScreenProps<'promotion_coupoqrcode'>) {
   const { couponId } = route.params;
   const load = useLoad(() => fetchCoupon(couponId), couponId);
-  const [isBusy, setIsBusy] = useState(false);
   const [redeemedId, setRedeemedId] = useState<number>();
   const [elapsed, setElapsed] = useState<number>();
 
-  const redeem = useOneAtATime(async () => {
-    setIsBusy(true);
+  const [redeem, isBusy] = useBusy(async () => {
     try {
       await ask((done, failed) => McouponActions.postRedeemCoupon(couponId, done, failed));
       setRedeemedId(couponId);
@@ -72,7 +70,6 @@ export default function MCouponCodePage({ route }: ScreenProps<'promotion_coupoq
     // Also after a failure: only the answer may have been lost, and the coupon must not be spent twice.
     AppEvents.emit(REDEEM_EVENT);
     await load.reload();
-    setIsBusy(false);
   });
 
   const coupon = load.data;
