@@ -11,7 +11,7 @@ import { Dialogs } from '@/alerts/dialogs';
 import { I18n } from '@/config/language/i18n';
 import { findOutcome } from '@/features/checkout/result/find-outcome';
 import type { CheckoutThankyouParams } from '@/features/checkout/routes';
-import { checkoutPayment, type PaymentFuncParameters } from '@/features/payment';
+import { checkoutPayment, type PaymentFuncParameters, showLeftOrder } from '@/features/payment';
 import { returnLinks } from '@/features/payment/results/return-link';
 import CheckoutFormPost from '@/features/payment/screens/CheckoutFormPost';
 import CheckoutOVOPaymentGateway from '@/features/payment/screens/CheckoutOVOPaymentGateway';
@@ -23,6 +23,7 @@ import type { RouteName } from '@/navigation/routes';
 import type { PaymentDoubles } from '@/platform/payment-doubles';
 import { CartActions } from '@/store/cart/actions';
 import { CartSelectors } from '@/store/cart-selectors';
+import { storeState } from '@/store/current-store';
 import { DeliveryActions } from '@/store/delivery/actions';
 import { PaymentActions } from '@/store/payment/actions';
 import { everydayCard } from '../backend/shop/cards';
@@ -198,10 +199,15 @@ describe.each(['ios', 'android'] as const)('on %s', (os) => {
       expect(await phone.outcome()).toBe(outcome);
     });
 
-    test('left unpaid, it leads back to the checkout', async () => {
+    test('left unpaid, it leads back to the checkout, which finds it paid once the bank agrees', async () => {
       const phone = await answering();
       phone.leave();
       await phone.isBackAtCheckout();
+      expect(await showLeftOrder()).toBe(false);
+      await testShop.control('payments', { market: `tvy${market}`, code: storeState().payment.leftOrder });
+      expect(await showLeftOrder()).toBe(true);
+      expect(await phone.outcome()).toBe('paid');
+      expect(await showLeftOrder()).toBe(false);
     });
 
     test('paid, and left because the way back is cut off, it shows as paid', async () => {

@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import type { MarketCode } from '@/config/build/builds';
+import type { OrderRecord } from '@/records/order';
 import { backendCart, bagTab, fillBags, goods, mei, memberApi } from '../bag/bag';
 import { checkoutIsIdle, goToCheckout } from '../checkout/checkout';
 import { beforeTheApp, type Start } from '../support/journey';
@@ -35,7 +36,15 @@ export async function readyToPay(page: Page, shop: Shop, { market, member, mode,
   await checkoutIsIdle(page);
 }
 
+const lastOrder = async (shop: Shop, payer: Payer): Promise<OrderRecord> =>
+  (await (await memberApi(shop, payer, 'orders'))('GET', '')).orders[0];
+
 /** The backend's status of the newest order. */
-export async function lastOrderStatus(shop: Shop, payer: Payer): Promise<string> {
-  return (await (await memberApi(shop, payer, 'orders'))('GET', '')).orders[0].properStatus;
+export const lastOrderStatus = async (shop: Shop, payer: Payer) => (await lastOrder(shop, payer)).properStatus;
+
+/** The bank tells the shop that it agrees to the newest order, wherever the shopper is by then. */
+export async function agreeAtBank(shop: Shop, payer: Payer): Promise<void> {
+  const { code } = await lastOrder(shop, payer);
+  const body = JSON.stringify({ market: `tvy${payer.market}`, code });
+  await fetch(`${shop.url}/__control/payments`, { method: 'POST', body });
 }

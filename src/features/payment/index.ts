@@ -8,6 +8,7 @@ export { loadTolvaryPayManager } from './one-click/lazy';
 export { ownFlowOf, type PaymentChoice } from './payment-choice';
 export { isRefusal, notifyBackend } from './results/ask-backend';
 export { goHomeAfterOrder, openHome } from './results/go-home';
+export { showLeftOrder } from './results/left-order';
 export { readNotifiedAddress } from './results/result-address';
 export { type ProviderReturn, showReturn } from './results/return-link';
 export { CheckoutPaymentBottomSheet } from './sheet/lazy-sheet';

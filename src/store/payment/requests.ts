@@ -57,6 +57,8 @@ export type PaymentRequests = {
   postNotifyFromPayment: [payload: PaymentReturn & ProviderCallbacks];
   /** The inner `payload` is the order's code. `onFailure` means "not paid yet"; a failed call calls nobody. */
   getOrderPaySuccess: [payload: { payload: string; onSuccess?: Done; onFailure?: Done }];
+  /** Without a number, the shopper has been told how it ended. */
+  setLeftOrder: [orderNumber?: string];
   getVerifiyOVOMobileNumber: [payload: { mobileNumber: string } & ProviderCallbacks];
   getOVOPaymentPush: [payload: { payId: string } & ProviderCallbacks];
 

@@ -66,6 +66,13 @@ export async function loadBag({ isRefreshing, needToTriggerCLPE }: LoadOptions):
   if (cart === before || !cart.code) return false;
   dispatch(CartActions.getCartPrescription());
   if (!cart.entries?.length) InsiderTracker.clearCart();
+  // If the bank has agreed to it meanwhile, the shopper must learn why the bag is empty.
+  if (storeState().payment.leftOrder) {
+    import('@/features/payment').then(
+      ({ showLeftOrder }) => showLeftOrder(),
+      () => undefined,
+    );
+  }
   InsiderTracker.visitCartPage(cart.entries);
   return true;
 }

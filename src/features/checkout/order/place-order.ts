@@ -1,5 +1,5 @@
 import { Dialogs } from '@/alerts/dialogs';
-import { checkoutPayment, type PaymentFuncParameters } from '@/features/payment';
+import { checkoutPayment, type PaymentFuncParameters, showLeftOrder } from '@/features/payment';
 import { storeState } from '@/store/current-store';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
 import { preparePayment } from '../choices/payment-lists';
@@ -45,9 +45,14 @@ async function prepareOrder(session: CheckoutSession): Promise<PaymentFuncParame
   return { ...orderOf(session, advertisingId), isHaveLiveStreamProduct };
 }
 
+/** No order can be placed with a bag that is paid for: the shopper may have left an earlier payment too soon. */
+async function tellFailure(session: CheckoutSession, error: unknown): Promise<void> {
+  if (!(await session.whileBusy(showLeftOrder))) showFailure(session, error);
+}
+
 /** A refusal may have changed the cart, and an order whose answer was lost may have emptied it. */
-function failOrder(session: CheckoutSession, error: unknown): void {
-  showFailure(session, error);
+async function failOrder(session: CheckoutSession, error: unknown): Promise<void> {
+  await tellFailure(session, error);
   session.inTurn(() => loadCart(session));
 }
 
@@ -61,7 +66,7 @@ export async function placeOrder(session: CheckoutSession): Promise<void> {
     // The payment has the overlay from here on: some ways to pay ask the shopper first.
     if (order) await checkoutPayment({ ...order, failCallback: (error) => failOrder(session, error) });
   } catch (error) {
-    showFailure(session, error);
+    await tellFailure(session, error);
   } finally {
     session.isOrdering = false;
   }

@@ -1,3 +1,4 @@
+import { showLeftOrder } from '@/features/payment';
 import type { CartWsDTO } from '@/records/cart';
 import { getCurrentDeliveryMode } from '@/rules/bag/delivery-class';
 import { AppConfigActions } from '@/store/app-config/actions';
@@ -50,6 +51,7 @@ export const refreshCart = (session: CheckoutSession): Promise<void> =>
     await new Promise((proceed) => dispatch(AppConfigActions.passWaitingRoom('checkout', proceed, false)));
     loadWalletCards(session);
     const [hasArrived] = await Promise.all([loadCart(session, CART_ATTEMPTS), loadStaffBalance(session)]);
+    void showLeftOrder();
     const cart = currentCart();
     if (!hasArrived || !session.isOpen || !cart.entries?.length) return;
 

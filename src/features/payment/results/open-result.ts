@@ -1,5 +1,7 @@
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ParamsOf, RouteName } from '@/navigation/routes';
+import { dispatch } from '@/store/current-store';
+import { PaymentActions } from '@/store/payment/actions';
 import type { ResultRoute } from '../dispatch/types';
 
 /** The pages on which a payment runs. None is of any use once it has ended. */
@@ -14,12 +16,14 @@ export function isOnPaymentPage(): boolean {
 export function openResultPage(params: ParamsOf<'CheckoutThankyou'>, route: ResultRoute = {}): void {
   const page = route.thankYouPageNavigate ?? 'CheckoutThankyou';
   const all = { ...route.thankYouPageNavigatePayload, ...params };
+  dispatch(PaymentActions.setLeftOrder());
   if (isOnPaymentPage()) NavigationService.replace(page, all);
   else NavigationService.navigate(page, all);
 }
 
 export function openPaid(checkoutOrderNumber: string, route: ResultRoute = {}): void {
   const { thankYouPageNavigate = 'CheckoutThankyou', thankYouPageNavigatePayload } = route;
+  dispatch(PaymentActions.setLeftOrder());
   NavigationService.navigate(thankYouPageNavigate, { ...thankYouPageNavigatePayload, checkoutOrderNumber });
 }
 
