@@ -10,7 +10,7 @@ const markets = [
   ['tw', 'zh-TW', 'R7', []],
   ['sg', 'en-SG', 'R7', ['Tampines', 'East']],
   ['my', 'en-MY', 'R7_AUTO_COMPLETED', ['Cheras', 'Kuala Lumpur']],
-  ['th', 'th-TH', 'R7_AUTO_COMPLETED', ['Sam Sen Nai']],
+  ['th', 'th-TH', 'R7_AUTO_COMPLETED', ['สามเสนใน']],
   ['ph', 'en-PH', 'R7_AUTO_COMPLETED', ['San Antonio', 'Pasig', 'Metro Manila']],
   ['id', 'id-ID', 'R7_AUTO_COMPLETED', ['Seminyak', 'Kuta', 'Bali']],
   ['vn', 'vi-VN', 'R7', []],
