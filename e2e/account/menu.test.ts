@@ -43,6 +43,6 @@ journey('Taiwan adds its wallet, receipts and favourite stores', { market: 'tw',
     ['Tolvary Pay', 'Tolvary Pay'],
     ['儲值與禮物卡', '儲值卡與禮物卡'],
     ['常用門市', '門市查詢'],
-    ['電子明細', '電子明細'],
+    ['電子收據', '電子收據'],
   ]),
 );
