@@ -21,10 +21,12 @@ import type { LinkContext } from '@/navigation/features';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { RouteName } from '@/navigation/routes';
 import type { PaymentDoubles } from '@/platform/payment-doubles';
+import { ask } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
 import { CartSelectors } from '@/store/cart-selectors';
 import { storeState } from '@/store/current-store';
 import { DeliveryActions } from '@/store/delivery/actions';
+import { OrderHistoryActions } from '@/store/order-history/actions';
 import { PaymentActions } from '@/store/payment/actions';
 import { everydayCard } from '../backend/shop/cards';
 
@@ -39,6 +41,8 @@ beforeAll(async () => {
 });
 afterAll(() => stop());
 afterEach(() => jest.restoreAllMocks());
+
+const unsettledOrder = () => storeState().cart.unsettledOrders.CheckoutThankyou?.orderNumber ?? '';
 
 function openLink(link: string): void {
   const { pathname, searchParams } = new URL(link);
@@ -204,7 +208,7 @@ describe.each(['ios', 'android'] as const)('on %s', (os) => {
       phone.leave();
       await phone.isBackAtCheckout();
       expect(await showLeftOrder()).toBe(false);
-      await testShop.control('payments', { market: `tvy${market}`, code: storeState().payment.leftOrder });
+      await testShop.control('payments', { market: `tvy${market}`, code: unsettledOrder() });
       expect(await showLeftOrder()).toBe(true);
       expect(await phone.outcome()).toBe('paid');
       expect(await showLeftOrder()).toBe(false);
@@ -226,6 +230,17 @@ describe.each(['ios', 'android'] as const)('on %s', (os) => {
       expect(await phone.outcome()).toBe('paid');
     });
   });
+});
+
+test('who has cancelled an order that was paid after they had left it is not led to its result', async () => {
+  const phone = await shopper('sg', 'creditcard', 'ios');
+  await phone.pressPay();
+  phone.leave();
+  await phone.isBackAtCheckout();
+  const code = unsettledOrder();
+  await testShop.control('payments', { market: 'tvysg', code });
+  await ask((done, failed) => OrderHistoryActions.cancelOrder({ code, reason: 'CHANGED_MIND' }, done, failed));
+  expect(await showLeftOrder()).toBe(false);
 });
 
 test.each(['OnePayQRCode', 'GoPay'])(
@@ -268,10 +283,14 @@ describe.each([
     else await phone.isBackAtCheckout();
   });
 
-  test('cut off, it ends as the order stands', async () => {
+  test('cut off, it ends as the order stands, and is found paid once the bank agrees', async () => {
     // Alipay has taken the money by then; a token that never arrived has paid nothing.
     const phone = await answering('paid', kit === 'alipay' ? 'GET */paid' : 'POST */notify');
     expect(await phone.outcome()).toBe(kit === 'alipay' ? 'paid' : 'failed');
+    if (kit === 'alipay') return;
+    await testShop.control('payments', { market: `tvy${market}`, code: unsettledOrder() });
+    expect(await showLeftOrder()).toBe(true);
+    expect(await phone.outcome()).toBe('paid');
   });
 });
 

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { describe } from 'node:test';
 import type { Page } from 'playwright-core';
 import { bankCode, checkedCard, declinedCard } from '../../backend/shop/cards';
-import { bagLines } from '../bag/bag';
+import { bagLines, bagTab } from '../bag/bag';
 import { checkout, checkoutIsIdle, checkoutTotal, placedOrders, pressOrder } from '../checkout/checkout';
 import { backArrow, button, heading } from '../support/find';
 import { journey } from '../support/journey';
@@ -71,6 +71,7 @@ describe('paying by card', { concurrency: 2 }, () => {
   for (const [way, goOn] of [
     ['the next press on the button', pressOrder],
     ['opening the bag', (page: Page) => backArrow(page).click()],
+    ['the bag of the next visit', (page: Page) => page.reload().then(() => bagTab(page).click())],
   ] as const) {
     const start = { ...newCard, hasFailures: true };
     journey(`${way} finds an order that the bank agreed to after Back`, start, async (page, shop) => {

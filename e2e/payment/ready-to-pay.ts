@@ -36,14 +36,16 @@ export async function readyToPay(page: Page, shop: Shop, { market, member, mode,
   await checkoutIsIdle(page);
 }
 
-const lastOrder = async (shop: Shop, payer: Payer): Promise<OrderRecord> =>
+type Member = Pick<Payer, 'market' | 'member'>;
+
+const lastOrder = async (shop: Shop, payer: Member): Promise<OrderRecord> =>
   (await (await memberApi(shop, payer, 'orders'))('GET', '')).orders[0];
 
 /** The backend's status of the newest order. */
 export const lastOrderStatus = async (shop: Shop, payer: Payer) => (await lastOrder(shop, payer)).properStatus;
 
 /** The bank tells the shop that it agrees to the newest order, wherever the shopper is by then. */
-export async function agreeAtBank(shop: Shop, payer: Payer): Promise<void> {
+export async function agreeAtBank(shop: Shop, payer: Member): Promise<void> {
   const { code } = await lastOrder(shop, payer);
   const body = JSON.stringify({ market: `tvy${payer.market}`, code });
   await fetch(`${shop.url}/__control/payments`, { method: 'POST', body });

@@ -2,13 +2,15 @@ import assert from 'node:assert/strict';
 import { describe } from 'node:test';
 import type { Page } from 'playwright-core';
 import { mei } from '../bag/bag';
+import { placedOrders } from '../checkout/checkout';
 import { accountTab, alert, requestLog, traces } from '../login/sign-in';
 import { answerAtGateway, gateway, returnToShop } from '../payment/gateway';
-import { enterPassword } from '../payment/sheet';
+import { agreeAtBank } from '../payment/ready-to-pay';
+import { enterPassword, wayToPay } from '../payment/sheet';
 import { button, heading, toast } from '../support/find';
 import { journey } from '../support/journey';
 import type { Shop } from '../support/shop';
-import { mainButton, meisGift, meisPrepaid, topUp, walletCard } from './cards';
+import { confirmSheet, mainButton, meisGift, meisPrepaid, topUp, walletCard } from './cards';
 
 const start = { member: mei, market: 'tw', language: 'zh_TW-TW', link: 'PREPAYGIFT', hasFailures: true } as const;
 const sent = async (shop: Shop, pattern: RegExp) => (await shop.requests()).filter(({ path }) => pattern.test(path));
@@ -60,6 +62,34 @@ describe("the wallet's money and secrets", () => {
       .getByTestId('recharge-paid')
       .getByText(/餘額.*1,600/)
       .waitFor();
+  });
+
+  journey('a top-up and a gift that the bank agreed to after Back are not paid again', start, async (page, shop) => {
+    async function payAndLeave(pay: () => Promise<void>): Promise<void> {
+      await pay();
+      await gateway(page).locator('body').waitFor();
+      await page.goBack();
+      await gateway(page).locator('body').waitFor({ state: 'detached' });
+      await agreeAtBank(shop, start);
+      await pay();
+    }
+    await payAndLeave(() => topUp(page, 'LINE Pay'));
+    await page
+      .getByTestId('recharge-paid')
+      .getByText(/400[\s\S]*餘額.*1,600/)
+      .waitFor();
+    await page.goto(`${shop.url}/tvytw/PREPAYGIFT`);
+
+    await button(page, '贈送禮物卡').click();
+    await mainButton(page).click();
+    await page.getByLabel('收禮人姓名').fill('Nina');
+    await page.getByLabel('收禮人電子郵件').fill('nina@example.com');
+    await mainButton(page).click();
+    await wayToPay(page, /4242/, true).waitFor();
+    await confirmSheet(page);
+    await payAndLeave(() => button(page, /^付款 /).click());
+    await page.getByTestId('gift-sent').getByText('n***@example.com').waitFor();
+    assert.equal((await placedOrders(shop)).length, 2);
   });
 
   journey('a card whose answer is lost is added once, and no secret stays behind', start, async (page, shop) => {

@@ -1,5 +1,22 @@
 import type { PriceRecord } from './product';
 
+/** The pages that tell how the payment of an order has ended. */
+export type PaymentResultPage = 'CheckoutThankyou' | 'EgiftSendThankyou' | 'OffineRecharge';
+
+/** What such a page is given beside the order's number. */
+export interface PaymentResultDetails {
+  receiverEmail?: string;
+  isPayment?: boolean;
+  rechargeAmount?: string;
+}
+
+/** A placed order of which the shopper has not heard yet that it is paid. */
+export interface UnsettledOrder {
+  orderNumber: string;
+  placedAt: number;
+  details?: PaymentResultDetails;
+}
+
 /** What goes with an order beside its cart. */
 export interface OrderPayload {
   /** The cart to order: this one, else `custCartId`, else the current one. */

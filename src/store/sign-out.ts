@@ -41,6 +41,7 @@ const lasting: { readonly [Key in keyof RootState]?: Rule<RootState[Key]> } = {
     'nexttimepurchase',
     'redemption',
     'top10OrderedMemberRedemptionProducts',
+    'unsettledOrders',
     'error',
     // A guest would get the shop around the member's home.
     'homeDeliveryExpress',

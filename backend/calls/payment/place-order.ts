@@ -77,9 +77,11 @@ function placeOrder(call: Call) {
   checkOrder(call, cart);
   if (chosenDelivery(cart, call.market)?.type.includes('HOME')) keepAddressOfOrder(call, cart);
 
-  // One bag is paid once, and so is one member's card.
+  // One bag is paid once, and so is one member's card. A second try of a purchase comes from a new cart.
+  const kind = cart.notes.purchase?.kind;
   for (const earlier of placedOrdersOf(call)) {
-    const isReplaced = earlier.payment.bag === bag.code || (buysCard(cart) && buysCard(earlier.cart));
+    const isSecondTry = kind !== undefined && earlier.cart.notes.purchase?.kind === kind;
+    const isReplaced = earlier.payment.bag === bag.code || isSecondTry || (buysCard(cart) && buysCard(earlier.cart));
     if (isReplaced) settlePayment(call, earlier, 'E170006');
   }
 

@@ -10,6 +10,7 @@ import { CartSelectors } from '@/store/cart-selectors';
 import { CitiPayWithPointActions as CardPoints } from '@/store/citi-pay-with-point/actions';
 import type { AppAction } from '@/store/create-actions';
 import { DeliveryActions } from '@/store/delivery/actions';
+import { EPrepayCardActions } from '@/store/e-prepay-card/actions';
 import { MemberPointsActions } from '@/store/member-points/actions';
 import { OneClickPayActions as OneClick } from '@/store/one-click-pay/actions';
 import { PaymentActions as Payment } from '@/store/payment/actions';
@@ -242,6 +243,20 @@ test('a second order of the member card replaces an unpaid one, and none follows
     await refusalOf(openCart),
     await refusalOf((onSuccess, onFail) => CartActions.getCartsEntries({ ...toBag, onSuccess, onFail })),
   ]).toEqual(['E170030', 'E170030']);
+});
+
+test('of two tries to top up only the later can be paid', async () => {
+  const { look, get, chooseMode, payAtGateway } = await shopper('tvytw');
+  const balance = async () => (await look('/users/current/eWallet/cards')).EPrepayCard.balance.value;
+  async function topUp(): Promise<string> {
+    const { code: memberCartId } = await get((d, f) => EPrepayCardActions.postEPrepayCardToCart(d, f));
+    await chooseMode('creditcard', memberCartId);
+    const order = { memberCartId, isRecharge: true, rechargeAmount: 400 };
+    return (await get((d, f) => Payment.placeOrderCheckout(order, d, f))).code;
+  }
+  const before = await balance();
+  for (const code of [await topUp(), await topUp()]) await payAtGateway(code, '4242424242424242');
+  expect(await balance()).toBe(before + 400);
 });
 
 test('a recharge goes to the cart that it names', async () => {

@@ -1,9 +1,12 @@
 import type { CartValidationResult, CartWsDTO, OrderEntryWsDTO } from '@/records/cart';
+import type { PaymentResultPage, UnsettledOrder } from '@/records/order-payment';
 import type { ProductWsDTO } from '@/records/product';
 import type { StoreRecord } from '@/records/store';
 import { createReducer, failure, fetching } from '../create-reducer';
 import { ActionTypes as LoginTypes } from '../login/actions';
 import { MARKET_CHANGED } from '../market-changed';
+import { ActionTypes as OrderTypes } from '../order-history/actions';
+import { ActionTypes as PaymentTypes } from '../payment/actions';
 import { requestHandlers } from '../request-handlers';
 import { ActionTypes } from './actions';
 import { bagsAmong, type MarketCarts, withCart, withMiniCart, withNewCart } from './carts';
@@ -37,6 +40,8 @@ export interface CartState {
   /** Product codes; missing until first loaded. */
   top10OrderedMemberRedemptionProducts?: string[];
   cartWsDTO?: CartWsDTO;
+  /** The last order of each kind that the shopper may not know to be paid, by the page that will say so. */
+  unsettledOrders: { readonly [Page in PaymentResultPage]?: UnsettledOrder };
 
   // The shop that serves a guest's express orders
   storeListResponse?: { pointOfServices?: StoreRecord[] };
@@ -61,6 +66,7 @@ export const initialState: CartState = {
   changeCount: 0,
   needReloadMyBag: false,
   onNextPrescriptionNotSubmitError: false,
+  unsettledOrders: {},
   homeDeliveryExpress: '',
   homeDeliveryExpressId: '',
   homeDeliveryExpressName: '',
@@ -197,6 +203,17 @@ export const reducer = createReducer(initialState, {
   // Prescriptions: their services answer a failure through the callback alone
   [ActionTypes.GET_CART_PRESCRIPTION_SUCCESS]: (state, action) => ({ ...state, prescription: action.payload }),
   [ActionTypes.POST_CART_PRESCRIPTION_SUCCESS]: (state, action) => ({ ...state, prescription: action.payload }),
+
+  // Orders
+  [PaymentTypes.SET_UNSETTLED_ORDER]: (state, { page, order }) => ({
+    ...state,
+    unsettledOrders: { ...state.unsettledOrders, [page]: order },
+  }),
+  // Who cancels an order has seen it, and a cancelled one may still count as paid.
+  [OrderTypes.CANCEL_ORDER_SUCCESS]: (state) => ({
+    ...state,
+    unsettledOrders: { ...state.unsettledOrders, CheckoutThankyou: undefined },
+  }),
 
   // Flags
   [ActionTypes.SET_IS_EXPRESS_MODE]: (state, { isExpressMode }) => ({ ...state, isExpressMode }),

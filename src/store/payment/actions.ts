@@ -26,5 +26,5 @@ export const { ActionTypes, Actions: PaymentActions } = createActions({
   ...triplet('postAddMemberCardPurchase', withCallbacks, ['payload']),
   ...triplet('getOrderPaySuccess', withCallbacks, ['payload']),
   ...triplet('setDefaultPaymentDetails', withCallbacks, ['payload']),
-  setLeftOrder: ['orderNumber'],
+  setUnsettledOrder: ['page', 'order'],
 }).typed<PaymentRequests>();

@@ -4,8 +4,10 @@ import type {
   MemberCardPurchase,
   MemberTransfer,
   OrderPayload,
+  PaymentResultPage,
   PaymentReturn,
   PlaceOrderResponse,
+  UnsettledOrder,
 } from '@/records/order-payment';
 import type { PaymentModeEntry, SavedPaymentCard } from '@/records/payment';
 import type { Answered, Done, Failed, NoPayload } from '../request-types';
@@ -57,8 +59,8 @@ export type PaymentRequests = {
   postNotifyFromPayment: [payload: PaymentReturn & ProviderCallbacks];
   /** The inner `payload` is the order's code. `onFailure` means "not paid yet"; a failed call calls nobody. */
   getOrderPaySuccess: [payload: { payload: string; onSuccess?: Done; onFailure?: Done }];
-  /** Without a number, the shopper has been told how it ended. */
-  setLeftOrder: [orderNumber?: string];
+  /** Without an order, the shopper has seen that page say that it is paid. */
+  setUnsettledOrder: [page: PaymentResultPage, order?: UnsettledOrder];
   getVerifiyOVOMobileNumber: [payload: { mobileNumber: string } & ProviderCallbacks];
   getOVOPaymentPush: [payload: { payId: string } & ProviderCallbacks];
 

@@ -15,15 +15,14 @@ export interface PaymentState {
   /** The chains of convenience stores. */
   CVSModeListWsDTO?: { data?: PaymentImageEntry[] };
   paymentListResponse?: unknown;
-  /** The number of a bag's order whose payment the shopper has left. The bank may still agree to it. */
-  leftOrder?: string;
 }
 
 export const initialState: PaymentState = { loading: false, error: null, action: '' };
 
 // An order that is polled until it is paid must not raise `loading` each time: it has no row.
-const fold = createReducer(initialState, {
-  ...requestHandlers<PaymentState>(
+const fold = createReducer(
+  initialState,
+  requestHandlers<PaymentState>(
     {
       [ActionTypes.GET_PAYMENT_MODES]: 'paymentModeListWsDTO',
       [ActionTypes.GET_PAYMENT_DETAILS]: 'paymentDetailsListWsDTO',
@@ -46,8 +45,7 @@ const fold = createReducer(initialState, {
     },
     'payload',
   ),
-  [ActionTypes.SET_LEFT_ORDER]: (state, { orderNumber }) => ({ ...state, leftOrder: orderNumber }),
-});
+);
 
 export function reducer(state: PaymentState | undefined, action: AppAction): PaymentState {
   const next = fold(state, action);

@@ -67,7 +67,7 @@ export async function loadBag({ isRefreshing, needToTriggerCLPE }: LoadOptions):
   dispatch(CartActions.getCartPrescription());
   if (!cart.entries?.length) InsiderTracker.clearCart();
   // If the bank has agreed to it meanwhile, the shopper must learn why the bag is empty.
-  if (storeState().payment.leftOrder) {
+  if (storeState().cart.unsettledOrders.CheckoutThankyou) {
     import('@/features/payment').then(
       ({ showLeftOrder }) => showLeftOrder(),
       () => undefined,

@@ -98,6 +98,24 @@ test.each([
   expect(opened).toHaveBeenCalledWith('CheckoutPaymentGateway', expect.anything());
 });
 
+test('a failure after an order that was left is told at once, or under the overlay while the backend is asked', async () => {
+  const { placeOrder, idle } = await enterCheckout();
+  await placeOrder();
+  await testShop.failing({ match: ORDER, drop: true }, { match: 'GET */paid', drop: true });
+  await placeOrder();
+  expect([told.mock.calls.length, await testShop.seen('/paid')]).toEqual([1, []]);
+  await idle();
+
+  await testShop.failing({ match: ORDER, ...refusal });
+  const letThrough = testShop.holdBack('/paid');
+  const press = placeOrder();
+  await testShop.whenHeld();
+  expect([told.mock.calls.length, storeState().appUi.loading]).toEqual([1, true]);
+  letThrough();
+  await press;
+  expect(told).toHaveBeenCalledTimes(2);
+});
+
 test('maintenance before the order places none, and its page gets no alert on top', async () => {
   const { placeOrder, atBackend } = await enterCheckout();
   const replace = jest.spyOn(NavigationService, 'replace').mockImplementation(() => {

@@ -16,6 +16,7 @@ import { MemberSession } from '@/session/member-session';
 import { CartActions } from '@/store/cart/actions';
 import { dispatch } from '@/store/current-store';
 import { LiveStreamActions } from '@/store/live-stream/actions';
+import { PaymentActions } from '@/store/payment/actions';
 import { ProfileActions } from '@/store/profile/actions';
 
 function sendSocialPurchase(order: OrderRecord) {
@@ -81,6 +82,8 @@ export function reloadAfterPurchase(order?: OrderRecord): void {
   if (order && MarketHelper.getLoyaltyCardProductInfo(order).isInCart) {
     dispatch(ProfileActions.getUsersUserId('current', 'ASIA_DEFAULT'));
   }
+  // After a provider's return link, only this page knows that the order is paid.
+  dispatch(PaymentActions.setUnsettledOrder('CheckoutThankyou'));
   dispatch(CartActions.getAllCarts());
   dispatch(CartActions.getNextTimePurchaseList({}));
   dispatch(CartActions.setIsExpressMode(false));

@@ -43,7 +43,7 @@ export async function checkoutPayment(parameters: PaymentFuncParameters): Promis
     await (ownFlow ? ownFlow.start(parameters) : orderAndPay(parameters));
   } catch (error) {
     UxcamControl.paymentProcess(false, paymentMode);
-    failPayment(parameters, error);
+    await failPayment(parameters, error);
   } finally {
     isStarting = false;
     dispatch(LoadingActions.isLoading(false));

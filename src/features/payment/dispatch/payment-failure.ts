@@ -10,10 +10,10 @@ const hasMessage = (error: unknown): error is PaymentFailure =>
 export const asPaymentFailure = (error: unknown): PaymentFailure =>
   hasMessage(error) ? error : { error, getMessage: () => I18n.translate('general_default_error_message') };
 
-/** Ends a payment that cannot go on, and sees that the shopper is told. */
-export function failPayment({ failCallback }: PaymentFuncParameters, error: unknown): void {
+/** Ends a payment that cannot go on, and ends once the shopper is told. */
+export async function failPayment({ failCallback }: PaymentFuncParameters, error: unknown): Promise<void> {
   pendingPayment.forget();
   const failure = asPaymentFailure(error);
-  if (failCallback) failCallback(failure);
+  if (failCallback) await failCallback(failure);
   else Dialogs.showApiError(failure.getMessage());
 }

@@ -9,13 +9,13 @@ let pending: PaymentFuncParameters | undefined;
 let hasLiveStreamProduct = false;
 
 /** No provider keeps a payment open for longer. */
-const storedFor = 60 * 60_000;
+export const paymentOpenFor = 60 * 60_000;
 
 /** The phone may end the app while the provider's is in front. E-mail addresses are not written down. */
 function store(own: OwnResult | undefined): void {
   const thankYouPageNavigatePayload = { ...own?.thankYouPageNavigatePayload, receiverEmail: undefined };
   const text = own
-    ? JSON.stringify({ ...own, thankYouPageNavigatePayload, email: undefined, until: Date.now() + storedFor })
+    ? JSON.stringify({ ...own, thankYouPageNavigatePayload, email: undefined, until: Date.now() + paymentOpenFor })
     : '';
   void LocalStorage.saveItem(StorageKey.PAYMENT_OWN_RESULT, text);
 }

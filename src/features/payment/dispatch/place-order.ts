@@ -2,6 +2,8 @@ import { SystemBack } from '@/platform/system-back';
 import type { PlaceOrderResponse } from '@/records/order-payment';
 import { ask } from '@/store/ask';
 import { PaymentActions } from '@/store/payment/actions';
+import { orderNumberOf } from '../providers/order-fields';
+import { rememberOrder } from '../results/left-order';
 import type { PaymentFuncParameters } from './types';
 
 const staysOpen = () => undefined;
@@ -10,10 +12,14 @@ const staysOpen = () => undefined;
  * Turns the cart into an order that waits for its payment. The Back button does nothing meanwhile: the payment, or the
  * reason why there is none, must find the page on which the shopper has ordered.
  */
-export async function placeOrder({ orderPayload }: PaymentFuncParameters): Promise<PlaceOrderResponse> {
+export async function placeOrder(parameters: PaymentFuncParameters): Promise<PlaceOrderResponse> {
   const releaseBack = SystemBack.addLayer(staysOpen);
   try {
-    return await ask((done, failed) => PaymentActions.placeOrderCheckout(orderPayload, done, failed));
+    const order = await ask<PlaceOrderResponse>((done, failed) =>
+      PaymentActions.placeOrderCheckout(parameters.orderPayload, done, failed),
+    );
+    rememberOrder(orderNumberOf(order), parameters);
+    return order;
   } finally {
     releaseBack();
   }

@@ -1,13 +1,18 @@
 import type { NetworkError } from '@/network/network-error';
 import type { CartWsDTO } from '@/records/cart';
-import type { OrderPayload, PlaceOrderResponse } from '@/records/order-payment';
+import type {
+  OrderPayload,
+  PaymentResultDetails,
+  PaymentResultPage,
+  PlaceOrderResponse,
+} from '@/records/order-payment';
 import type { PaymentModeEntry } from '@/records/payment';
 
 /** Where a payment ends, when that is not the checkout's own result page. */
 export interface ResultRoute {
-  thankYouPageNavigate?: 'CheckoutThankyou' | 'EgiftSendThankyou' | 'OffineRecharge';
+  thankYouPageNavigate?: PaymentResultPage;
   /** Given to that page beside the order's number. */
-  thankYouPageNavigatePayload?: { receiverEmail?: string; isPayment?: boolean; rechargeAmount?: string };
+  thankYouPageNavigatePayload?: PaymentResultDetails;
   // For the last page of a sign-up that buys a member card
   email?: string;
   screenName?: string;
@@ -29,7 +34,7 @@ export interface PaymentFuncParameters extends ResultRoute {
   /** Pays the member card of a sign-up, and ends on the registration's pages. */
   isPurchaseRegister?: boolean;
   /** Tells the shopper that the order or its payment has failed. */
-  failCallback?: (error: PaymentFailure) => void;
+  failCallback?: (error: PaymentFailure) => void | Promise<void>;
 }
 
 /**

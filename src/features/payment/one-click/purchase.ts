@@ -7,8 +7,10 @@ import type { OneClickCharge } from '@/records/payment';
 import { ask } from '@/store/ask';
 import { OneClickPayActions as Actions } from '@/store/one-click-pay/actions';
 import { pendingPayment } from '../dispatch/pending-payment';
+import type { ResultRoute } from '../dispatch/types';
 import { fieldsOf, orderNumberOf } from '../providers/order-fields';
 import { isOrderPaid } from '../results/ask-backend';
+import { openPaid } from '../results/open-result';
 import { endSignUpPayment } from '../results/result-rules';
 import { failureOf, isRefusal, showFailure } from './failures';
 import { type KitSession, kitSession } from './kit-session';
@@ -32,17 +34,21 @@ export interface TolvaryPayPurchaseRequest {
 const isCharged = ({ amount, transactionId, approvalCode }: OneClickCharge) =>
   Boolean(amount && transactionId && approvalCode);
 
-function openResult(
-  { checkoutType, rechargeAmount, orderData }: TolvaryPayPurchaseRequest,
-  checkoutOrderNumber: string,
-) {
+function resultRouteOf({ checkoutType, rechargeAmount, orderData }: TolvaryPayPurchaseRequest): ResultRoute {
+  if (checkoutType === TolvaryPayInAppPurchaseType.CheckoutEPrepayRecharge) {
+    return { thankYouPageNavigate: 'OffineRecharge', thankYouPageNavigatePayload: { isPayment: true, rechargeAmount } };
+  }
+  if (checkoutType === TolvaryPayInAppPurchaseType.CheckoutEGift) {
+    const thankYouPageNavigatePayload = { receiverEmail: orderData?.receiverEmail };
+    return { thankYouPageNavigate: 'EgiftSendThankyou', thankYouPageNavigatePayload };
+  }
+  return {};
+}
+
+function openResult(purchase: TolvaryPayPurchaseRequest, checkoutOrderNumber: string): void {
   if (endSignUpPayment({ kind: 'paid', orderNumber: checkoutOrderNumber }, pendingPayment.get() ?? {})) return;
   NavigationService.popToTop();
-  if (checkoutType === TolvaryPayInAppPurchaseType.CheckoutEPrepayRecharge) {
-    NavigationService.push('OffineRecharge', { isPayment: true, rechargeAmount, checkoutOrderNumber });
-  } else if (checkoutType === TolvaryPayInAppPurchaseType.CheckoutEGift) {
-    NavigationService.push('EgiftSendThankyou', { receiverEmail: orderData?.receiverEmail, checkoutOrderNumber });
-  } else NavigationService.push('CheckoutThankyou', { checkoutOrderNumber });
+  openPaid(checkoutOrderNumber, resultRouteOf(purchase));
 }
 
 /** Talks to the kit and the bank until the card is charged. Ends with the order's number, or nothing when left. */

@@ -2,15 +2,12 @@ import { AppState } from 'react-native';
 import { pendingPayment } from '../dispatch/pending-payment';
 import type { PaymentFuncParameters } from '../dispatch/types';
 import { isOrderPaid } from './ask-backend';
-import { leaveOrder } from './left-order';
 import { showResult } from './result-rules';
 
 /** Shows the pending payment's order if it is paid. Otherwise the shopper stays where they are, and may try again. */
 export async function showIfPaid(payment: PaymentFuncParameters, orderNumber: string): Promise<void> {
-  const isPaid = await isOrderPaid(orderNumber);
   // A link that has come meanwhile has ended the payment itself.
-  if (pendingPayment.get() !== payment) return;
-  if (!isPaid) return leaveOrder(orderNumber, payment);
+  if (!(await isOrderPaid(orderNumber)) || pendingPayment.get() !== payment) return;
   pendingPayment.forget();
   showResult({ kind: 'paid', orderNumber }, payment);
 }

@@ -1,24 +1,39 @@
-import { MemberSession } from '@/session/member-session';
+import type { PaymentResultPage } from '@/records/order-payment';
 import { dispatch, storeState } from '@/store/current-store';
 import { PaymentActions } from '@/store/payment/actions';
-import type { ResultRoute } from '../dispatch/types';
+import { paymentOpenFor } from '../dispatch/pending-payment';
+import type { PaymentFuncParameters } from '../dispatch/types';
 import { isOrderPaid } from './ask-backend';
-import { openPaid } from './open-result';
+import { isOnPaymentPage, openPaid } from './open-result';
 
-/** The shopper is back in the shop, and the bank may still agree. Orders that don't come from the bag leave it alone. */
-export function leaveOrder(orderNumber: string, { thankYouPageNavigate = 'CheckoutThankyou' }: ResultRoute): void {
-  if (thankYouPageNavigate !== 'CheckoutThankyou' || MemberSession.getIsPurchaseRegister()) return;
-  dispatch(PaymentActions.setLeftOrder(orderNumber));
+/** Enough to tell one receiver from another. E-mail addresses are not written down. */
+const masked = (email: string | undefined) => email?.replace(/^(.).*@/s, '$1***@');
+
+/**
+ * From here on the bank may agree without the shopper hearing of it: they may leave the payment, and the phone may end
+ * the app. A sign-up asks by itself whether its card is paid.
+ */
+export function rememberOrder(orderNumber: string, parameters: PaymentFuncParameters): void {
+  const {
+    thankYouPageNavigate: page = 'CheckoutThankyou',
+    thankYouPageNavigatePayload,
+    isPurchaseRegister,
+  } = parameters;
+  if (!orderNumber || isPurchaseRegister) return;
+  const details = { ...thankYouPageNavigatePayload, receiverEmail: masked(thankYouPageNavigatePayload?.receiverEmail) };
+  dispatch(PaymentActions.setUnsettledOrder(page, { orderNumber, placedAt: Date.now(), details }));
 }
 
 /**
- * Opens the result of an order that was paid after the shopper had left its payment, and answers whether it was: the bag
- * is empty then, and cannot be ordered again.
+ * Opens the result of the last order of its kind if that was paid after the shopper had left its payment, and answers
+ * whether it was: what it has paid for must not be ordered again.
  */
-export async function showLeftOrder(): Promise<boolean> {
-  const { leftOrder } = storeState().payment;
-  if (!leftOrder || !(await isOrderPaid(leftOrder))) return false;
-  // The bag and the checkout may ask at the same time.
-  if (storeState().payment.leftOrder === leftOrder) openPaid(leftOrder);
+export async function showLeftOrder(page: PaymentResultPage = 'CheckoutThankyou'): Promise<boolean> {
+  const order = storeState().cart.unsettledOrders[page];
+  if (!order || Date.now() - order.placedAt > paymentOpenFor || !(await isOrderPaid(order.orderNumber))) return false;
+  // The bag and the checkout may ask at the same time, and the page of a payment tells its end itself.
+  if (storeState().cart.unsettledOrders[page] === order && !isOnPaymentPage()) {
+    openPaid(order.orderNumber, { thankYouPageNavigate: page, thankYouPageNavigatePayload: order.details });
+  }
   return true;
 }

@@ -16,14 +16,14 @@ export function isOnPaymentPage(): boolean {
 export function openResultPage(params: ParamsOf<'CheckoutThankyou'>, route: ResultRoute = {}): void {
   const page = route.thankYouPageNavigate ?? 'CheckoutThankyou';
   const all = { ...route.thankYouPageNavigatePayload, ...params };
-  dispatch(PaymentActions.setLeftOrder());
+  if (params.checkoutOrderNumber) dispatch(PaymentActions.setUnsettledOrder(page));
   if (isOnPaymentPage()) NavigationService.replace(page, all);
   else NavigationService.navigate(page, all);
 }
 
 export function openPaid(checkoutOrderNumber: string, route: ResultRoute = {}): void {
   const { thankYouPageNavigate = 'CheckoutThankyou', thankYouPageNavigatePayload } = route;
-  dispatch(PaymentActions.setLeftOrder());
+  dispatch(PaymentActions.setUnsettledOrder(thankYouPageNavigate));
   NavigationService.navigate(thankYouPageNavigate, { ...thankYouPageNavigatePayload, checkoutOrderNumber });
 }
 

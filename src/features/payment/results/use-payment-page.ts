@@ -3,7 +3,6 @@ import type { ScreenNavigation } from '@/navigation/routes';
 import { orderNumberOf } from '../providers/order-fields';
 import type { GatewayParams } from '../routes';
 import { isOrderPaid } from './ask-backend';
-import { leaveOrder } from './left-order';
 import { showResult } from './result-rules';
 
 export interface PaymentPage {
@@ -33,7 +32,6 @@ export function usePaymentPage(navigation: ScreenNavigation, params: GatewayPara
           const orderNumber = orderNumberOf(params.orderData);
           const isBack = data.action.type === 'GO_BACK' || data.action.type === 'POP';
           if (isBack && (await isOrderPaid(orderNumber))) showResult({ kind: 'paid', orderNumber }, params);
-          else leaveOrder(orderNumber, params);
         }),
       ),
     [navigation, page, params],

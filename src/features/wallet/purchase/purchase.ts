@@ -1,5 +1,11 @@
 // A top-up and an e-gift are each paid in a cart of their own, beside the bag.
-import { checkoutPayment, ownFlowOf, type PaymentChoice, type PaymentFuncParameters } from '@/features/payment';
+import {
+  checkoutPayment,
+  ownFlowOf,
+  type PaymentChoice,
+  type PaymentFuncParameters,
+  showLeftOrder,
+} from '@/features/payment';
 import { showFailure } from '@/flows/show-failure';
 import { underOverlay } from '@/flows/under-overlay';
 import type { CartWsDTO } from '@/records/cart';
@@ -50,6 +56,8 @@ export async function payPurchase(cart: CartWsDTO, choice: PaymentChoice, purcha
   isPaying = true;
   const { selectedPaymentMode: mode, selectedSavedCard: card } = choice;
   try {
+    // An earlier try may be paid by now, although its payment was left: this one would be charged on top.
+    if (await underOverlay(() => showLeftOrder(purchase.thankYouPageNavigate))) return;
     await underOverlay(() => putOnCart(cart, choice));
     await checkoutPayment({
       ...purchase,
