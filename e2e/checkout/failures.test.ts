@@ -82,6 +82,20 @@ describe('a checkout that does not go smoothly', { concurrency: 2 }, () => {
     assert.deepEqual(await placedOrders(shop), []);
   });
 
+  journey('a balance that did not load is not said to be none, and comes later', start, async (page, shop) => {
+    await openBag(page, shop, bags);
+    await shop.fail({ match: 'GET */points/balance', drop: true });
+    await goToCheckout(page);
+    await checkout(page).getByText('Pay with points').waitFor();
+    assert.equal(await checkout(page).getByText('You have 0 points').count(), 0);
+
+    await shop.fail();
+    await page.getByTestId('delivery-address').click();
+    await page.getByTestId('checkout-address-list').waitFor();
+    await backArrow(page).click();
+    await checkout(page).getByText('You have 2,480 points').waitFor();
+  });
+
   journey(
     'a cash order whose answer is lost cannot be placed again',
     { ...start, market: 'tw' },

@@ -1,10 +1,12 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import type { Fault } from '../../backend/bench';
 import { backendCart, fillBags } from '../bag/bag';
 import { checkout, checkoutIsIdle, openCheckout, pressOrder } from '../checkout/checkout';
+import { paths } from '../support/backend';
 import { backArrow, button } from '../support/find';
 import { beforeTheApp, journey } from '../support/journey';
-import { becomes } from '../support/wait';
+import { becomes, until } from '../support/wait';
 import { asMember, enterCheckout, lines, placedOrder } from './checkout-rows';
 
 const start = { path: beforeTheApp, member: 'mei@example.com' };
@@ -101,10 +103,20 @@ journey('when the slots cannot be had', { ...start, hasFailures: true }, async (
   await openCheckout(page, shop, { lines });
   await chooseSlot(page, 4);
   await checkoutIsIdle(page);
-  await shop.fail({ match: 'GET */timeslots', status: 400 });
-  await row(page).click();
-  await button(page, 'Try again').waitFor();
-  await backArrow(page).click();
+  const shown = await row(page).innerText();
+  const requests = async () => (await paths(shop)).filter((path) => path.endsWith('/timeslots')).length;
+  const lookAndReturn = async (fault: Partial<Fault>) => {
+    await shop.fail({ match: 'GET */timeslots', ...fault });
+    await row(page).click();
+    await button(page, 'Try again').waitFor();
+    const before = await requests();
+    await backArrow(page).click();
+    await until(async () => (await requests()) > before);
+    await checkoutIsIdle(page);
+  };
+  await lookAndReturn({ drop: true });
+  assert.equal(await row(page).innerText(), shown);
+  await lookAndReturn({ status: 400 });
   await page.getByText('All time slots are full.').waitFor();
   await button(page, 'Change the delivery method').waitFor();
 

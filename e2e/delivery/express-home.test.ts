@@ -23,7 +23,7 @@ journey('a guest in Hong Kong names a district; nobody serves Yuen Long', {}, as
   await button(page, /Kwun Tong/).waitFor();
 });
 
-journey('a guest in Singapore types a postal code', { market: 'sg' }, async (page) => {
+journey('a guest in Singapore types a postal code', { market: 'sg', hasFailures: true }, async (page, shop) => {
   await openExpress(page, 'home');
   const code = page.getByTestId('express-postal-code');
   await code.fill('52951');
@@ -31,11 +31,15 @@ journey('a guest in Singapore types a postal code', { market: 'sg' }, async (pag
   await code.fill('738099');
   await refusedWith(page, DELIVER, NOT_SERVED);
   await code.fill('520123');
+  await shop.fail({ match: 'GET */stores/byAddress*', drop: true });
+  await refusedWith(page, DELIVER, 'Something went wrong');
+  await shop.fail();
   await deliver(page);
   await button(page, /Tolvary Tampines/).waitFor();
 });
 
-journey('a guest in Malaysia chooses a place, then an area, which is remembered', { market: 'my' }, async (page) => {
+const inMalaysia = { market: 'my', hasFailures: true } as const;
+journey('a guest in Malaysia chooses a place, then an area, which is remembered', inMalaysia, async (page, shop) => {
   await openExpress(page, 'home');
   await refusedWith(page, DELIVER, 'choose an address or a delivery area');
   await choosePlace(page, 'market Kinabalu');
@@ -55,6 +59,9 @@ journey('a guest in Malaysia chooses a place, then an area, which is remembered'
   await page.getByTestId('express-postal-code').fill('55100');
   await refusedWith(page, DELIVER, 'do not know this postal code');
   await page.getByTestId('express-postal-code').fill('47800');
+  await shop.fail({ match: 'GET */fieldOptions/POSTALCODE*', drop: true });
+  await refusedWith(page, DELIVER, 'Something went wrong');
+  await shop.fail();
   await deliver(page);
 
   await toPickers(/Selangor, Petaling Jaya/);

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { describe } from 'node:test';
 import type { Page } from 'playwright-core';
 import { mei } from '../bag/bag';
-import { accountTab, alert, traces } from '../login/sign-in';
+import { accountTab, alert, answerAlert, traces } from '../login/sign-in';
 import { enterPassword } from '../payment/sheet';
 import { button, heading, link, tab } from '../support/find';
 import { journey } from '../support/journey';
@@ -30,6 +30,25 @@ async function untilVouchers(page: Page, count: number): Promise<void> {
 }
 
 describe("the wallet's home", () => {
+  const lost = { match: 'GET */cards', drop: true };
+  const opened = { ...start, link: 'DEBUGVIEW/EWalletCR', faults: [lost] };
+  journey('cards that did not load are not taken for none, and come on the next try', opened, async (page, shop) => {
+    await answerAlert(page, '出現錯誤', '確定');
+    for (const [block, card] of [
+      ['wallet-brand-pay', /1881/],
+      ['wallet-store-cards', /\$/],
+    ] as const) {
+      const cards = page.getByTestId(block);
+      const tryAgain = button(cards, '再試一次');
+      await tryAgain.waitFor();
+      assert.equal(await cards.getByText('啟用儲值卡').count(), 0);
+      await shop.fail();
+      await tryAgain.click();
+      await cards.getByText(card).first().waitFor();
+      await shop.fail(lost);
+    }
+  });
+
   journey('the member code times out, and a card pays only after the password', start, async (page, shop) => {
     await page.clock.install();
     await button(page, '會員卡').click();

@@ -9,7 +9,6 @@ export { CodeFoot } from './recovery/CodeFoot';
 export { CodeSheet, type SentCode } from './recovery/CodeSheet';
 export { type CodeOutcome, typedCode, useCodeEntry } from './recovery/use-code-entry';
 export { requestCode } from './recovery/use-recovery-code';
-export { isRefusal } from './refusal';
 export { AppleSignInHelper } from './social/apple-sign-in-helper';
 export { FacebookLoginHelper } from './social/facebook-login-helper';
 export { SocialSignIn } from './social/SocialSignIn';

@@ -37,6 +37,9 @@ export const cartDeliveryCalls = defineCalls(CartActions, {
       ({ payload }) => findNearStore(payload?.postalCode),
       callback('onSuccess', 'body'),
     ],
-    failure: [dispatch(CartActions.getHomeDeliveryExpressStoreIdFailure, 'rawError'), callback('onError')],
+    failure: [
+      dispatch(CartActions.getHomeDeliveryExpressStoreIdFailure, 'rawError'),
+      callback('onError', 'networkError'),
+    ],
   },
 });

@@ -14,6 +14,7 @@ export const savedForLaterCalls = defineCalls(CartActions, {
   getNextTimePurchaseList: {
     mode: 'latest',
     record: ApiEndpoints.getNextTimePurchaseListApi,
+    lists: ['orderEntries'],
     path: ({ state }) => ({
       cartMode: CartSelectors.expressMode(state) ? 'WishlistForExpressCart' : 'WishlistForSelectiveCart',
     }),

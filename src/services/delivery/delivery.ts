@@ -40,6 +40,7 @@ export const DeliverySaga = defineCalls(DeliveryActions, {
   getAllDeliveryModesForCart: {
     mode: 'latest',
     record: ApiEndpoints.getAllDeliveryModesForCart,
+    lists: ['zoneDeliveryModeValues'],
     success: [
       dispatch(DeliveryActions.getAllDeliveryModesForCartSuccess, ({ body, market }) => ({
         data: body,

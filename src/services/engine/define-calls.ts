@@ -4,7 +4,7 @@ import { ApiNetworking } from '@/network/api-networking';
 import type { EndpointRecord } from '@/network/endpoint-record';
 import { fillPath } from '@/network/fill-path';
 import { isHttpClientError } from '@/network/network-error';
-import { isRealAnswer } from './real-answer';
+import { isRealAnswer, isWebPage } from './real-answer';
 import { type Reply, type RequestFields, Run } from './run';
 import type { Creator, Step, Steps } from './steps';
 import { withLists } from './with-lists';
@@ -33,8 +33,8 @@ export interface CallRequest {
   /** False makes the answer a failure, with the answer itself as the error. */
   check?: (reply: Reply) => boolean;
   /**
-   * The backend redirects to a web page. Any other write to the commerce backend fails unless it gets a real answer;
-   * reads and the middleware's calls ask for that with `check: isRealAnswer`.
+   * The backend redirects to a web page. Any other call fails when it gets one, and a write to the commerce backend
+   * also when it gets a maintenance notice; reads and the middleware's calls ask for that with `check: isRealAnswer`.
    */
   endsAtPage?: boolean;
 }
@@ -128,7 +128,8 @@ export function* send(run: Run, request: CallRequest): Steps<Reply> {
   const runner = ApiNetworking[request.via ?? 'koltAPINetworking'] as typeof ApiNetworking.koltAPINetworking;
   const answer: Reply = yield call(runner, record, url, resolve(request.data, run));
   const isCommerceWrite = record.instance === 'hybrisApi' && record.method !== 'get';
-  if (isCommerceWrite && !request.endsAtPage && !isRealAnswer(answer)) throw answer;
+  const isAnswer = isCommerceWrite ? isRealAnswer(answer) : !isWebPage(answer);
+  if (!isAnswer && !request.endsAtPage) throw answer;
   const reply = request.lists ? withLists(answer, request.lists) : answer;
   if (request.check && !request.check(reply)) throw reply;
   return reply;

@@ -1,10 +1,12 @@
 import { testShop } from '@test/shop';
+import { DeliveryActions } from '@/store/delivery/actions';
 import { EGiftCardActions as Gifts } from '@/store/e-gift-card/actions';
 import { EPrepayCardActions as Prepaid } from '@/store/e-prepay-card/actions';
 import { EWalletActions as Wallet } from '@/store/e-wallet/actions';
 import { McouponActions } from '@/store/mcoupon/actions';
 import { MemberPointsActions as Points } from '@/store/member-points/actions';
 import { MyAccountActions } from '@/store/my-account/actions';
+import { OrderHistoryActions } from '@/store/order-history/actions';
 import { OtpTokenActions } from '@/store/otp-token/actions';
 import { PaymentActions as Payment } from '@/store/payment/actions';
 import { ProfileActions } from '@/store/profile/actions';
@@ -52,6 +54,16 @@ test('a maintenance notice pays, redeems, sends and confirms nothing', async () 
 
 test('nor does a web page in place of the answer', async () => {
   expect(await succeeding(commerce, '<!DOCTYPE html><title>Back soon</title>')).toEqual([]);
+});
+
+test('a web page or nothing in place of the orders is no empty list of them', async () => {
+  const lists: Requests = {
+    orders: (d, f) => OrderHistoryActions.getOnlineOrderHistory({}, d, f),
+    deliveryModes: (onSuccess, onFailure) => DeliveryActions.getAllDeliveryModesForCart({ onSuccess, onFailure }),
+  };
+  expect(await succeeding(lists, '<!DOCTYPE html><title>Back soon</title>')).toEqual([]);
+  expect(await succeeding(lists, '')).toEqual([]);
+  expect(await succeeding(lists, {})).toEqual(Object.keys(lists));
 });
 
 test('a purchase whose cart has no code fails, so that the bag is not ordered in its place', async () => {

@@ -1,8 +1,10 @@
 import { isMaintenanceReply } from '@/network/api-error-handler';
 import type { Reply } from './run';
 
-const webPage = /^\s*<(!doctype html|html)/i;
+const pageStart = /^\s*<(!doctype html|html)/i;
 
-/** False for what arrives with status 200 although nothing was done: a maintenance notice, or a gateway's web page. */
-export const isRealAnswer = (reply: Reply): boolean =>
-  !isMaintenanceReply(reply) && !(typeof reply.data === 'string' && webPage.test(reply.data));
+/** A gateway or a hotspot has answered in the backend's place, mostly with status 200. */
+export const isWebPage = ({ data }: Reply): boolean => typeof data === 'string' && pageStart.test(data);
+
+/** False for what arrives with status 200 although nothing was done: a maintenance notice or a web page. */
+export const isRealAnswer = (reply: Reply): boolean => !isMaintenanceReply(reply) && !isWebPage(reply);

@@ -31,8 +31,9 @@ export const OrderHistorySaga = defineCalls(OrderHistoryActions, {
           pageSize: pageSize ?? 12,
           sort: sort ?? 'byDate',
         },
+        lists: ['orders'],
       });
-      return { ...reply, data: { ...reply.data, orders: (reply.data?.orders ?? []).filter(wasPlaced) } };
+      return { ...reply, data: { ...reply.data, orders: reply.data.orders.filter(wasPlaced) } };
     },
     success: [dispatch(OrderHistoryActions.getOnlineOrderHistorySuccess, 'copy'), callback('onSuccess', 'body')],
     failure: [

@@ -10,6 +10,7 @@ const marketCalls = defineCalls(StoreActions, {
   fetchBaseSites: {
     mode: 'latest',
     record: ApiEndpoints.getBaseSites,
+    lists: ['baseSites'],
     success: [dispatch(StoreActions.fetchBaseSitesSuccess, 'body'), callback('payload.onSuccess')],
     failure: [
       dispatch(StoreActions.fetchBaseSitesFailure, 'networkError'),

@@ -209,7 +209,7 @@ type StockAndDelivery = {
   getHomeDeliveryExpressStoreId: [
     payload: { postalCode?: string; [level: `addresslevel${number}`]: string | undefined },
     onSuccess?: Answered<{ pointOfServices?: StoreRecord[] }>,
-    onError?: Done,
+    onError?: Failed,
   ];
   getAddressDeliveryMappingSelectedStore: [
     isLogin: boolean,

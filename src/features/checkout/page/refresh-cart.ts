@@ -12,7 +12,7 @@ import { emitCheckoutEvent } from './events';
 import { currentCart } from './facts';
 import { loadCart } from './load-cart';
 import type { CheckoutSession } from './session';
-import { loadContactForm, loadStaffBalance, loadVouchers, loadWalletCards } from './side-loads';
+import { loadContactForm, loadPoints, loadStaffBalance, loadVouchers, loadWalletCards } from './side-loads';
 import { watchReservation } from './stock-reservation';
 
 const CART_ATTEMPTS = 4;
@@ -50,6 +50,7 @@ export const refreshCart = (session: CheckoutSession): Promise<void> =>
     if (!session.isOpen) return;
     await new Promise((proceed) => dispatch(AppConfigActions.passWaitingRoom('checkout', proceed, false)));
     loadWalletCards(session);
+    loadPoints(session);
     const [hasArrived] = await Promise.all([loadCart(session, CART_ATTEMPTS), loadStaffBalance(session)]);
     void showLeftOrder();
     const cart = currentCart();

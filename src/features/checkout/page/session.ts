@@ -28,6 +28,7 @@ export class CheckoutSession {
   refreshDeliveryOption = false;
   staffBalance?: number;
   hasWalletCards = false;
+  hasPoints = false;
   /** A pickup contact was stored after the cart was last loaded. */
   hasStoredContact = false;
   emailUpdated = false;

@@ -25,7 +25,6 @@ const isTaiwan = () => currentStore.region() === 'tvytw';
 export function openCheckout(session: CheckoutSession): void {
   const cart = currentCart();
   FaEventLog.sendCheckoutOnePageEventLog();
-  dispatch(MemberPointsActions.getUsersUserIdMemberPointBalance());
   // It names the promotion that the summary shows as the staff discount.
   if (MemberSession.isStaffDiscountUser()) dispatch(FormActions.getConfigParam());
   if (isTaiwan() && cart.code && !cart.invoiceOption) {
@@ -44,6 +43,12 @@ export function openCheckout(session: CheckoutSession): void {
       order_total: getAmountToPay(cart),
     });
   }
+}
+
+/** Once, or until it succeeds. */
+export function loadPoints(session: CheckoutSession): void {
+  if (session.hasPoints) return;
+  dispatch(MemberPointsActions.getUsersUserIdMemberPointBalance({}, () => (session.hasPoints = true)));
 }
 
 export function loadWalletCards(session: CheckoutSession): void {

@@ -34,12 +34,16 @@ export function PointRedemption({ page: { cart, actions } }: RowProps) {
       hasSlider
       icon={Images.icon_point_redemption()}
       title={t('checkout_main_label_pointRedemption')}
-      hint={t('checkout_main_label_pointRedemptionHint', {
-        R1: formatCount(balance?.overallPointsBalance ?? 0),
-        R2: balance?.overallAllowRedeemMoney?.formattedValue ?? formatMoney(0),
-        // Only whole amounts are taken.
-        R3: formatMoney(Math.floor(cart.maxAllowedPayWithPointAmount?.value ?? 0)),
-      })}
+      hint={
+        balance
+          ? t('checkout_main_label_pointRedemptionHint', {
+              R1: formatCount(balance.overallPointsBalance ?? 0),
+              R2: balance.overallAllowRedeemMoney?.formattedValue ?? formatMoney(0),
+              // Only whole amounts are taken.
+              R3: formatMoney(Math.floor(cart.maxAllowedPayWithPointAmount?.value ?? 0)),
+            })
+          : ''
+      }
       limit={pointLimit(cart)}
       applied={cart.payWithPointsMoneyValue}
       onApply={(pointsMoney) =>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
 import type { CheckoutPage, RowProps } from '@/features/checkout';
+import { isRefusal } from '@/flows/refusal';
 import { NavigationService } from '@/navigation/navigation-service';
 import { getCurrentDeliveryMode } from '@/rules/bag/delivery-class';
 import type { DateSlot } from '@/store/timeslot/slice';
@@ -32,7 +33,8 @@ function useSlots({ deliverySlotId, actions }: CheckoutPage) {
     let isStale = false;
     loadSlots().then(
       (days) => isStale || take(days),
-      () => isStale || take(),
+      // After any other failure what is known stays, and the page behind the row offers another try.
+      (failure) => isStale || !isRefusal(failure) || take(),
     );
     return () => {
       isStale = true;

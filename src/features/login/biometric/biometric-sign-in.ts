@@ -1,5 +1,6 @@
 import { Dialogs } from '@/alerts/dialogs';
 import { I18n } from '@/config/language/i18n';
+import { isRefusal } from '@/flows/refusal';
 import { deviceId } from '@/platform/device-id';
 import type { TokenRecord } from '@/records/member';
 import { BiometricLink } from '@/session/biometric-link';
@@ -8,7 +9,6 @@ import { BiometricActions } from '@/store/biometric/actions';
 import { currentStore, dispatch, storeState } from '@/store/current-store';
 import type { RootState } from '@/store/root-reducer';
 import { setWaiting } from '../chain/waiting';
-import { isRefusal } from '../refusal';
 import { BiometricHelper, type Recognition } from './biometric-helper';
 
 /** A member of this market has linked the phone and wants to sign in by it. */

@@ -1,7 +1,7 @@
 import { Dialogs } from '@/alerts/dialogs';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
+import { responseOf } from '@/flows/refusal';
 import { NavigationService } from '@/navigation/navigation-service';
-import { responseOf } from '../refusal';
 import { LoginResultCode } from './login-result-code';
 
 /** A sign-in fails with a code of the catalogue, with the HTTP client's error, or with one of these. */

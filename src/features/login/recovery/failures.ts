@@ -1,7 +1,7 @@
 import { Dialogs } from '@/alerts/dialogs';
 import { I18n } from '@/config/language/i18n';
+import { responseOf } from '@/flows/refusal';
 import type { NetworkError } from '@/network/network-error';
-import { responseOf } from '../refusal';
 
 /** The loyalty programme wants this account upgraded before it may have a new password. */
 export function needsUpgrade(failure: unknown): boolean {

@@ -1,9 +1,9 @@
 import { Dialogs } from '@/alerts/dialogs';
+import { isRefusal } from '@/flows/refusal';
 import type { OtpTokenInfo } from '@/records/form';
 import { ask } from '@/store/ask';
 import { OtpTokenActions } from '@/store/otp-token/actions';
 import { useOneTimeCode } from '@/ui/one-time-code/use-one-time-code';
-import { isRefusal } from '../refusal';
 import { messageOf } from './failures';
 
 export interface CodeRequest {

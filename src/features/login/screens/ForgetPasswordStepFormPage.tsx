@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { FormView, useForm, useFormState } from '@/features/dynamic-form';
+import { isRefusal } from '@/flows/refusal';
 import type { ScreenProps } from '@/navigation/routes';
 import { Screen } from '@/ui/layout/Screen';
 import { useSystemBack } from '@/ui/overlays/use-system-back';
@@ -20,7 +21,6 @@ import { messageOf, showSubmitError } from '../recovery/failures';
 import { GetCodeButton } from '../recovery/GetCodeButton';
 import { type CodeOutcome, typedCode, useCodeEntry } from '../recovery/use-code-entry';
 import { bySms, useRecoveryCode } from '../recovery/use-recovery-code';
-import { isRefusal } from '../refusal';
 
 /** The forms of a password recovery and the form for the new password, in every market but Hong Kong. */
 export default function ForgetPasswordStepFormPage({ route, navigation }: ScreenProps<'ForgetPasswordStepFormPage'>) {

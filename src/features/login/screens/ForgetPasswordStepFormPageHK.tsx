@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { type FormModel, FormView, loadDefinition, useForm, useFormState } from '@/features/dynamic-form';
+import { isRefusal } from '@/flows/refusal';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import { useBusy } from '@/ui/buttons/use-busy';
@@ -15,7 +16,6 @@ import { messageOf, needsUpgrade, showSubmitError } from '../recovery/failures';
 import { channelOf, sendAccountStep, sendNewPassword, verifyCode, WrongCode } from '../recovery/hong-kong-requests';
 import type { CodeOutcome } from '../recovery/use-code-entry';
 import { requestCode } from '../recovery/use-recovery-code';
-import { isRefusal } from '../refusal';
 
 /** Hong Kong's password recovery: the account, a code in a sheet, and the new password on the same form's last step. */
 export default function ForgetPasswordStepFormPageHK({

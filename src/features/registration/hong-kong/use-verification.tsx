@@ -11,7 +11,8 @@ import {
   loadDefinition,
   sendEntry,
 } from '@/features/dynamic-form';
-import { type CodeOutcome, CodeSheet, isRefusal, type SentCode } from '@/features/login';
+import { type CodeOutcome, CodeSheet, type SentCode } from '@/features/login';
+import { isRefusal } from '@/flows/refusal';
 import { useOneRequest } from '@/flows/use-one-request';
 import { showFailure } from '../steps/failures';
 import { type CodePurpose, type Contact, channelOf, sendLoyaltyCode } from './code-requests';

@@ -1,13 +1,13 @@
-import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { loadTolvaryPayManager } from '@/features/payment';
 import { showFailure } from '@/flows/show-failure';
 import { NavigationService } from '@/navigation/navigation-service';
 import { useAppSelector } from '@/store/use-app-selector';
-import { useIsInFront } from '@/ui/layout/use-is-in-front';
 import { Theme } from '@/ui/tokens/design-tokens';
+import { loadCards } from '../brand-pay/load-cards';
 import { groupedId } from '../cards/card-rules';
+import { useLoadInFront } from '../use-load-in-front';
 import { AddTile, CardTile } from './CardTiles';
 import { TolvaryPayCardFace } from './TolvaryPayCardFace';
 import { WalletBlock } from './WalletBlock';
@@ -18,10 +18,7 @@ const bindCard = () => loadTolvaryPayManager().then((manager) => manager.initTyp
 /** The cards of the one-click pay. Their manager fills the store and tells of failures. */
 export function BrandPayBlock({ isVip }: { isVip: boolean }) {
   const cards = useAppSelector(({ oneClickPayCard }) => oneClickPayCard.tolvaryPayCardList?.cards) ?? [];
-  const isInFront = useIsInFront();
-  useEffect(() => {
-    if (isInFront) loadTolvaryPayManager().then((manager) => manager.getTolvaryPayCards(), showFailure);
-  }, [isInFront]);
+  const load = useLoadInFront(loadCards);
 
   return (
     <WalletBlock
@@ -29,6 +26,7 @@ export function BrandPayBlock({ isVip }: { isVip: boolean }) {
       title={I18n.translate('eWallet_EWalletCR_label_oneClickPayListTitle')}
       linkText={I18n.translate('eWallet_EWalletCR_button_oneClickPayListButton')}
       onLink={manageCards}
+      load={cards.length > 0 ? undefined : load}
     >
       {cards
         .filter(({ token }) => token)

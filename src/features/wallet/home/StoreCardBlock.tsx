@@ -31,6 +31,7 @@ export function StoreCardBlock({ isVip }: { isVip: boolean }) {
   );
 
   function drawPrepaid() {
+    if (!load.data) return null;
     if (!prepaid) {
       return <AddTile label={I18n.translate('eWallet_EWalletCR_label_startCard')} onPress={activatePrepaidCard} />;
     }

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { confirm } from '@/alerts/confirm';
 import { I18n } from '@/config/language/i18n';
-import { loadTolvaryPayManager } from '@/features/payment';
 import type { TolvaryPayCard } from '@/records/payment';
 import { useAppSelector } from '@/store/use-app-selector';
 import { Button } from '@/ui/buttons/Button';
@@ -14,14 +13,9 @@ import { useLoad } from '@/ui/states/page-load';
 import { CustomText } from '@/ui/text/CustomText';
 import { Tag } from '@/ui/text/Tag';
 import { Spacing } from '@/ui/tokens/design-tokens';
+import { loadCards } from '../brand-pay/load-cards';
 import { RenameCardSheet } from '../brand-pay/RenameCardSheet';
 import { groupedId } from '../cards/card-rules';
-
-async function loadCards() {
-  const manager = await loadTolvaryPayManager();
-  await new Promise((resolve, reject) => manager.getTolvaryPayCards(resolve, reject));
-  return manager;
-}
 
 const mayRemove = ({ cardNumber = '' }: TolvaryPayCard) =>
   confirm({

@@ -1,3 +1,4 @@
+import { isRefusal } from '@/flows/refusal';
 import type { FieldOption } from '@/records/app-config';
 import type { StoreRecord } from '@/records/store';
 import { AppConfigActions } from '@/store/app-config/actions';
@@ -40,7 +41,7 @@ async function checkPostalCode({ levels: [state], postalCode }: Area): Promise<s
   const list = { fieldName: 'POSTALCODE', parentValue: encodeURIComponent(state?.id ?? '') };
   const codes = await ask<FieldOption[]>((done, failed) =>
     AppConfigActions.getFieldOptionByParentValue(list, done, failed),
-  ).catch(() => []);
+  );
   if (!codes.some(({ id }) => id === postalCode)) throw new ChoiceError(AreaMessages.wrongPostalCode);
   return postalCode;
 }
@@ -55,6 +56,6 @@ export async function findStoreOfArea(form: AreaForm, area: Area): Promise<Store
   // Singapore's backend refuses a code that it does not know.
   return findStore({ postalCode: area.postalCode }).catch((error) => {
     forgetPostOfficeAddress();
-    throw error instanceof ChoiceError ? error : new ChoiceError(AreaMessages.wrongPostalCode);
+    throw isRefusal(error) ? new ChoiceError(AreaMessages.wrongPostalCode) : error;
   });
 }

@@ -39,6 +39,10 @@ function Sales({ linkData }: { linkData?: string | number }) {
   const index = chosen ?? linkedTab(tabs, linkData);
   const selected = tabs[index];
   const sale = selected ?? first;
+  const reload = () => {
+    load.reload();
+    if (content.status === 'failed') content.reload();
+  };
   const header = <SaleHeader content={content.data} index={index} />;
   return (
     <Screen
@@ -49,7 +53,7 @@ function Sales({ linkData }: { linkData?: string | number }) {
       ground="page"
       showBag
       actions={selected && [shareAction(shareTextOf(selected))]}
-      load={load}
+      load={{ ...load, reload }}
       scrolls={false}
     >
       {sale ? (
