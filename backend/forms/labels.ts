@@ -35,7 +35,7 @@ additionalInfo|Landmark nearby|附近地標|จุดสังเกต|Patokan|
 productCode|Which products?|涉及哪些產品？|สินค้าใดบ้าง|Produk yang mana?|Sản phẩm nào?
 photo|Photo|相片|รูปภาพ|Foto|Ảnh
 subject|What is it about?|查詢事項|เรื่องที่ติดต่อ|Tentang apa?|Về vấn đề gì?
-cancelReason|Why do you cancel?|取消原因|เหตุผลที่ยกเลิก|Mengapa dibatalkan?|Vì sao bạn hủy?
+cancelReason|Why are you cancelling?|取消原因|เหตุผลที่ยกเลิก|Mengapa dibatalkan?|Vì sao bạn hủy?
 otherAdvice|Anything else to tell us?|其他意見|ข้อเสนอแนะเพิ่มเติม|Ada masukan lain?|Góp ý thêm
 returnReason|Why do you return it?|退貨原因|เหตุผลที่คืนสินค้า|Mengapa dikembalikan?|Lý do trả hàng
 bankAccount|Bank account for the refund|退款銀行帳號|บัญชีธนาคารสำหรับรับเงินคืน|Rekening untuk pengembalian dana|Tài khoản nhận hoàn tiền

@@ -16,7 +16,7 @@ glowscanLab|Analyse your skin|分析你的肌膚|วิเคราะห์ผ�
 glowscanLab.name|Glowscan Lab|Glowscan Lab|Glowscan Lab|Glowscan Lab|Glowscan Lab
 glowscanLab.result|Picked for your skin|為你的肌膚挑選|เลือกเพื่อผิวคุณ|Untuk kulit Anda|Chọn cho da bạn
 foundationFinder|Find your shade|找出你的色號|หาเฉดของคุณ|Cari warna Anda|Tìm tông của bạn
-foundationFinder.name|Foundation|粉底|รองพื้น|Alas bedak|Kem nền
+foundationFinder.name|Foundation|粉底|รองพื้น|Foundation|Kem nền
 foundationFinder.result|Your skin tone|你的膚色|สีผิวของคุณ|Warna kulit Anda|Tông da của bạn
 tintly|Try on a colour|試試新色彩|ลองสีใหม่|Coba warna baru|Thử màu mới
 tintly.name|Tintly|Tintly|Tintly|Tintly|Tintly

@@ -74,7 +74,7 @@ export const storePurchaseCalls: Calls = {
       const amounts = lines.map(({ variant, quantity }) => pricesOf(variant, call.market).selling * quantity);
       return {
         URL: `${call.origin}/receipts/${code}`,
-        displayTransDate: dateFormat.format(time),
+        displayTransDate: dateFormat.format(time).replace('Sept', 'Sep'),
         brand: 'Tolvary',
         storeName,
         displaySalesAmt: call.price(amounts.reduce((sum, amount) => sum + amount, 0)),

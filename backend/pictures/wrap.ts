@@ -12,9 +12,12 @@ function widthOf(text: string): number {
   return [...text].reduce((sum, letter) => sum + widthOfLetter(letter), 0);
 }
 
-/** Breaks a text into lines of a width. Chinese and Thai, which have no blanks, break between their words too. */
+/**
+ * Breaks a text into lines of a width. Chinese and Thai, which have no blanks, break between their words too; "RM 28"
+ * stays whole.
+ */
 function wrap(text: string, width: number): string[] {
-  const words = text.split(/(?<= )/).flatMap((word) => {
+  const words = text.split(/(?<=(?<!RM) )/).flatMap((word) => {
     const hasNoBlanks = /[\p{Script=Han}\p{Script=Thai}]/u.test(word) && widthOf(word) > width;
     return hasNoBlanks ? [...segmenter.segment(word)].map(({ segment }) => segment) : word;
   });

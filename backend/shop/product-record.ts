@@ -2,13 +2,25 @@ import type { ProductWsDTO, VariantOption } from '@/records/product';
 import type { Call } from '../call';
 import { ownBrand } from './brands';
 import { pathTo } from './categories';
-import { inLanguage } from './languages';
+import { inLanguage, type Text } from './languages';
 import { flashPriceRecord, isoTime, pricesOf, runningSale } from './prices';
 import { offerFields } from './product-offers';
 import { suppliers, type Variant } from './products';
 import { descriptions, offers } from './texts';
 
 const day = 86_400_000;
+
+/** Of sizes: "30pcs", "90 capsules". Those of weight and volume are the same everywhere. */
+const units: Record<string, Text> = {
+  pc: ['pc', '件裝', ' ชิ้น', 'pc', ' cái'],
+  pcs: ['pcs', '件裝', ' ชิ้น', 'pcs', ' cái'],
+  tablets: [' tablets', '粒', ' เม็ด', ' tablet', ' viên'],
+  capsules: [' capsules', '粒', ' แคปซูล', ' kapsul', ' viên'],
+  sachets: [' sachets', '包', ' ซอง', ' sachet', ' gói'],
+};
+
+const sizeOf = (call: Call, { size }: Variant) =>
+  size?.replace(/ ?([a-z]+)$/, (written, unit) => (units[unit] ? call.text(units[unit]) : written));
 
 export function stockRecord(call: Call, variant: Variant) {
   const stockLevel = call.shop.stockOf(variant);
@@ -21,7 +33,8 @@ export function stockRecord(call: Call, variant: Variant) {
 }
 
 function optionRecord(call: Call, variant: Variant): VariantOption {
-  const { size, shade, code } = variant;
+  const { shade, code } = variant;
+  const size = sizeOf(call, variant);
   const qualifiers = shade
     ? { ovraColorHexCode: shade.hex, ovraColorDescription: call.text(shade.name) }
     : { ovraVariantSize: size, variantSize: size };
@@ -104,7 +117,7 @@ export function productRecord(call: Call, variant: Variant, asBase = false): Pro
     description: call.text(descriptions[product.department] ?? product.name),
     summary: call.text(descriptions[product.department] ?? product.name),
     url: `/p/${product.code}`,
-    contentSizeUnit: variant.size,
+    contentSizeUnit: sizeOf(call, variant),
     masterBrand: {
       code: brand.code,
       name: brand.name,

@@ -4,7 +4,7 @@ const rows = readTable(`
 BP_HOMEPAGE_PRODUCTS_TEXT|products|件產品|รายการ|produk|sản phẩm
 BP_BEAUTY_TIPS_TITLE|Beauty tips|美容貼士|เคล็ดลับความงาม|Tips kecantikan|Mẹo làm đẹp
 BP_BEAUTY_TIPS_SUBTITLE|For today’s weather|配合今日天氣|สำหรับอากาศวันนี้|Untuk cuaca hari ini|Cho thời tiết hôm nay
-BP_ADVISOR_DESC_BEFORE_LOGIN|Whatever the weather, cleanse, moisturise and wear sunscreen. Log in for advice that fits your own skin.|無論天氣如何，都要潔面、保濕及防曬。登入即可獲取切合你肌膚的建議。|ไม่ว่าอากาศแบบไหน ควรล้างหน้า บำรุง และทากันแดด เข้าสู่ระบบเพื่อรับคำแนะนำที่เหมาะกับผิวคุณ|Apa pun cuacanya, bersihkan, lembapkan, dan pakai tabir surya. Masuk untuk saran yang sesuai kulit Anda.|Dù thời tiết thế nào, hãy làm sạch, dưỡng ẩm và chống nắng. Đăng nhập để nhận lời khuyên hợp với da bạn.
+BP_ADVISOR_DESC_BEFORE_LOGIN|Whatever the weather, cleanse, moisturise and wear sunscreen. Sign in for advice that fits your own skin.|無論天氣如何，都要潔面、保濕及防曬。登入即可獲取切合你肌膚的建議。|ไม่ว่าอากาศแบบไหน ควรล้างหน้า บำรุง และทากันแดด เข้าสู่ระบบเพื่อรับคำแนะนำที่เหมาะกับผิวคุณ|Apa pun cuacanya, bersihkan, lembapkan, dan pakai tabir surya. Masuk untuk saran yang sesuai kulit Anda.|Dù thời tiết thế nào, hãy làm sạch, dưỡng ẩm và chống nắng. Đăng nhập để nhận lời khuyên hợp với da bạn.
 BP_ADVISOR_IMG_BEFORE_LOGIN|/medias/profile/adviser.svg
 BP_ADVISRO_URL_BEFORE_LOGIN|/blog/skincare
 BP_MORE_TEXT|More|更多|เพิ่มเติม|Selengkapnya|Thêm
@@ -23,7 +23,7 @@ BP_COLUD_BUTTON_TEXT|See how it works|了解運作方式|ดูวิธีก�
 BP_COLUD_BUTTON_URL|/beauty-profile
 BP_HOW_IT_WORK_TITLE|How it works|運作方式|วิธีการทำงาน|Cara kerja|Cách hoạt động
 BP_mainpage_skin_tone_title|Your Skin Tone|你的膚色|สีผิวของคุณ|Warna Kulit Anda|Tông da của bạn
-BP_SKIN_TONE_DESC|The right foundation disappears on your jawline. Check again when the season changes.|合適的粉底會與下顎膚色融為一體。轉季時不妨再測一次。|รองพื้นที่ใช่จะกลืนกับผิวบริเวณกราม ลองทดสอบอีกครั้งเมื่อเปลี่ยนฤดู|Alas bedak yang tepat menyatu di garis rahang. Periksa lagi saat musim berganti.|Kem nền đúng tông sẽ tiệp với da vùng quai hàm. Hãy kiểm tra lại khi giao mùa.
+BP_SKIN_TONE_DESC|The right foundation disappears on your jawline. Check again when the season changes.|合適的粉底會與下顎膚色融為一體。轉季時不妨再測一次。|รองพื้นที่ใช่จะกลืนกับผิวบริเวณกราม ลองทดสอบอีกครั้งเมื่อเปลี่ยนฤดู|Foundation yang tepat menyatu di garis rahang. Periksa lagi saat musim berganti.|Kem nền đúng tông sẽ tiệp với da vùng quai hàm. Hãy kiểm tra lại khi giao mùa.
 BP_SKIN_LEVEL_1|Fair|白皙|ขาว|Sangat terang|Rất sáng
 BP_SKIN_LEVEL_2|Light|淺色|สว่าง|Terang|Sáng
 BP_SKIN_LEVEL_3|Medium|自然|ปานกลาง|Sedang|Trung bình

@@ -76,8 +76,8 @@ BP_BEAUTY_PROFILE_SKIN_TYPE_OILY|Oily|油性|ผิวมัน|Berminyak|Da d�
 BP_BEAUTY_PROFILE_SKIN_TYPE_SENSITIVE|Sensitive|敏感性|ผิวแพ้ง่าย|Sensitif|Da nhạy cảm
 BP_BEAUTY_PROFILE_TITLE|Unlock your Beauty Profile|解鎖你的美妝檔案|ปลดล็อกโปรไฟล์ความงามของคุณ|Buka Profil Kecantikan Anda|Mở khóa Hồ sơ làm đẹp của bạn
 BP_BEAUTY_PROFILE_TITLE_BOLD|Beauty Profile|美妝檔案|โปรไฟล์ความงาม|Profil Kecantikan|Hồ sơ làm đẹp
-BP_ASK_FOR_LOGIN_DESC|Log in to keep your results and get picks made for your skin.|登入即可保存測試結果，獲取專屬推薦。|เข้าสู่ระบบเพื่อเก็บผลและรับคำแนะนำที่เหมาะกับผิวคุณ|Masuk untuk menyimpan hasil dan mendapat pilihan yang cocok untuk kulit Anda.|Đăng nhập để lưu kết quả và nhận gợi ý hợp với làn da bạn.
-BP_LOGIN_NOW|Log in now|立即登入|เข้าสู่ระบบเลย|Masuk sekarang|Đăng nhập ngay
+BP_ASK_FOR_LOGIN_DESC|Sign in to keep your results and get picks made for your skin.|登入即可保存測試結果，獲取專屬推薦。|เข้าสู่ระบบเพื่อเก็บผลและรับคำแนะนำที่เหมาะกับผิวคุณ|Masuk untuk menyimpan hasil dan mendapat pilihan yang cocok untuk kulit Anda.|Đăng nhập để lưu kết quả và nhận gợi ý hợp với làn da bạn.
+BP_LOGIN_NOW|Sign in now|立即登入|เข้าสู่ระบบเลย|Masuk sekarang|Đăng nhập ngay
 BP_PROFILE_FILTER_NONE|All|全部|ทั้งหมด|Semua|Tất cả
 BP_PROFILE_FILTER_SKINCARE|Skincare|護膚|ดูแลผิว|Perawatan|Dưỡng da
 BP_PROFILE_FILTER_MAKEUP|Make-up|彩妝|เมกอัป|Makeup|Trang điểm
@@ -89,7 +89,7 @@ BP_mainpage_tintly_Title|Tintly try-on|Tintly 試妝|ลองสี Tintly|Coba
 BP_mainpage_button_Text|Start|開始|เริ่ม|Mulai|Bắt đầu
 BP_GET_YOUR_SELFIE_SKIN_ANALYSIS|Get your selfie skin analysis|自拍分析你的肌膚|วิเคราะห์ผิวด้วยเซลฟี|Analisis kulit dari selfie|Phân tích da bằng selfie
 BP_GLOWSCAN_LAB_COMPLETED|Glowscan Lab completed|已完成肌膚分析|วิเคราะห์ผิวแล้ว|Glowscan Lab selesai|Đã xong Glowscan Lab
-BP_BEFORE_LOGIN_FF_DESC|Find your Skin Tone|找出你的膚色|ค้นหาสีผิวของคุณ|Temukan warna kulit Anda|Tìm tông da của bạn
+BP_BEFORE_LOGIN_FF_DESC|Find your Skin Tone|找出你的膚色|ค้นหาสีผิวของคุณ|Cari warna kulit Anda|Tìm tông da của bạn
 BP_FF_FIND_COMPLETED|Your shade is found|已找到你的色號|พบเฉดของคุณแล้ว|Warna Anda ditemukan|Đã tìm ra tông màu
 BP_SKINCARE_ROUTINE|Skincare routine|護膚程序|ขั้นตอนดูแลผิว|Rutinitas perawatan|Chu trình dưỡng da
 BP_TINTLY_DESCRIPTION_NO_RESULT|Try on a new colour|試試新色彩|ลองสีใหม่|Coba warna baru|Thử màu mới

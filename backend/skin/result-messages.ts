@@ -60,7 +60,7 @@ glowscan_report_bottom_button_label|Recommended Products|推薦產品|สิน�
 BP.HUEROOM_SAVED_PROFILE|Saved to your beauty profile.|已儲存至你的美妝檔案。|บันทึกในโปรไฟล์ความงามแล้ว|Tersimpan di profil kecantikan Anda.|Đã lưu vào hồ sơ làm đẹp.
 BP.HUEROOM_VIEW_PROFILE|View profile|查看檔案|ดูโปรไฟล์|Lihat profil|Xem hồ sơ
 BP.HUEROOM_SAVE_NOW|Keep this result in your beauty profile.|將結果儲存至你的美妝檔案。|เก็บผลนี้ไว้ในโปรไฟล์ความงาม|Simpan hasil ini di profil kecantikan.|Lưu kết quả vào hồ sơ làm đẹp.
-BP.HUEROOM_LOGIN_NOW|Log in now|立即登入|เข้าสู่ระบบเลย|Masuk sekarang|Đăng nhập ngay
+BP.HUEROOM_LOGIN_NOW|Sign in now|立即登入|เข้าสู่ระบบเลย|Masuk sekarang|Đăng nhập ngay
 BP_START_OVER|Start Over|重新分析|เริ่มใหม่|Mulai Lagi|Làm lại
 BP_PROMOTION_BANNER_PROMOTION_CODE|WELCOME10
 BP_PROMOTION_BANNER_DESC|Save on your routine with this code.|用此優惠碼選購更划算。|ใช้โค้ดนี้รับส่วนลด|Hemat dengan kode ini.|Tiết kiệm với mã này.

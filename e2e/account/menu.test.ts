@@ -20,7 +20,7 @@ journey('the entries of a card member lead to their pages', { market: 'my', memb
     [/^Wish list, /, 'Wish list'],
     [/Points, worth/, 'Points and history'],
     ['Order history', 'My orders'],
-    ['Buy again', 'Order again'],
+    ['Order again', 'Order again'],
     [/^Reviews/, 'Ratings & reviews'],
     [/^Redemption centre/, 'Redemption centre'],
     [/^E-stamps/, 'E-stamps'],

@@ -51,10 +51,10 @@ journey('a new member is led to the tests', { link, member: 'dewi@example.com' }
 });
 
 journey('a guest signs in and sees their profile', { link, market: 'sg' }, async (page, shop) => {
-  await button(page, 'Log in now').waitFor();
+  await button(page, 'Sign in now').waitFor();
   const asked = (await paths(shop)).filter((path) => /myConcern|glowscan\/history/.test(path));
   assert.deepEqual(asked, []);
-  await button(page, 'Log in now').click();
+  await button(page, 'Sign in now').click();
   await signInByPassword(page, 'mei@example.com');
   await button(page, 'Skin type: Combination').waitFor();
 });

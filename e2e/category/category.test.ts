@@ -79,7 +79,7 @@ journey(
   { ...inTab, hasFailures: true },
   async (page, shop) => {
     await openCategory(page, 'Hair');
-    const topic = page.getByRole('group', { name: 'You may be interested in' }).getByRole('link').first();
+    const topic = page.getByRole('group', { name: 'You may like' }).getByRole('link').first();
     const word = await topic.innerText();
     await topic.click();
     await heading(page, word).waitFor();

@@ -91,7 +91,7 @@ async function openHistory(page: Page) {
 async function signInFromResult(page: Page) {
   await runAnalysis(page, { age: '58', skinType: 'Dry' });
   const score = await shown(page, 'overallScore').innerText();
-  await link(page, /Log in now/).click();
+  await link(page, /Sign in now/).click();
   await signInByPassword(page, member);
   return score;
 }

@@ -25,7 +25,7 @@ export const count = (page: Page, products: number) =>
 export async function openCategory(page: Page, name: string): Promise<void> {
   await tab(page, name).click();
   await heading(page, `Most bought · ${name}`).waitFor();
-  await heading(page, 'You may be interested in').waitFor();
+  await heading(page, 'You may like').waitFor();
 }
 
 /** Scrolls as a finger does, a part of a screen at a time: the page draws what comes near. */

@@ -25,7 +25,7 @@ function tierProgress(call: Call): TierProgress {
   const threshold = inMarket(call.market, eliteThreshold);
   const yearEnd = isoTime(Date.UTC(call.shop.now().getUTCFullYear(), 11, 31, 12));
   return {
-    tierName: 'Elite',
+    tierName: call.text(['Elite', '尊尚會員', 'Elite', 'Elite', 'Elite']),
     tierEndDate: yearEnd,
     qualPeriodEndDate: yearEnd,
     qualPeriodSpendingAmount: call.price(spent),

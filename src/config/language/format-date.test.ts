@@ -9,6 +9,8 @@ test.each([
   ['zh-HK', 'weekdayDate', '3月1日（週日）'],
   ['cn-HK', 'ddd', '周日'],
   ['zh-TW', 'date', '2026年3月1日'],
+  ['zh-TW', 'DD/MM/YY', '2026/03/01'],
+  ['zh-HK', 'DD/MM/YYYY', '01/03/2026'],
   ['th-TH', 'date', '1 มี.ค. 2026'],
   ['id-ID', 'weekdayDate', 'Min, 1 Mar'],
   ['vi-VN', 'monthYear', 'tháng 3 năm 2026'],

@@ -4,6 +4,9 @@ import { shownLanguage } from './shown-language';
 
 const names = /\[[^\]]*\]|M{3,4}|d{3,4}/g;
 
+/** Taiwan begins with the year, and would take "21/01/27" for a day of 2021. */
+const inTaiwan = (pattern: string) => pattern.replace(/DD\/MM\/(YYYY|YY)/, 'YYYY/MM/DD');
+
 /**
  * A date as the shopper reads it, in the device's time zone: by a named style, or by a pattern ("DD MMM", "dddd") whose
  * days and months get their names in the shopper's language. What is no date gives ''.
@@ -11,14 +14,15 @@ const names = /\[[^\]]*\]|M{3,4}|d{3,4}/g;
 export function formatDate(date: DateValue, style: DateStyle | (string & {}) = 'date'): string {
   const [month, weekday] = DateUtils.convertDateToNewFormat(date, 'M d').split(' ').map(Number);
   if (!month || weekday === undefined) return '';
-  const words = dateWords[shownLanguage()?.plain ?? 'en'];
+  const language = shownLanguage()?.plain ?? 'en';
+  const words = dateWords[language];
   const named: Record<string, string | undefined> = {
     MMMM: words.months[month - 1],
     MMM: words.shortMonths[month - 1],
     dddd: words.days[weekday],
     ddd: words.shortDays[weekday],
   };
-  const pattern = words.styles[style as DateStyle] ?? style;
+  const pattern = words.styles[style as DateStyle] ?? (language === 'zh_TW' ? inTaiwan(style) : style);
   // Brackets keep the letters of a name from being read as parts of the pattern.
   return DateUtils.convertDateToNewFormat(
     date,

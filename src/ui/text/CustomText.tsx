@@ -1,5 +1,5 @@
 import { memo, type Ref, type RefCallback, useMemo } from 'react';
-import { StyleSheet, Text, type TextProps } from 'react-native';
+import { Platform, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 import { UXCam } from '@/platform/uxcam';
 import { pressByKey } from '../gestures/key-presses';
 import { Typography } from '../tokens/design-tokens';
@@ -16,6 +16,9 @@ const masked =
     if (typeof ref === 'function') ref(view);
     else if (ref) ref.current = view;
   };
+
+/** Browsers share out the words of a centred text: a last line of one Chinese character looks like a slip. */
+const balanced = (Platform.OS === 'web' ? { textWrapStyle: 'balance' } : {}) as TextStyle;
 
 export interface CustomTextProps extends TextProps {
   ref?: Ref<Text>;
@@ -48,7 +51,7 @@ export const CustomText = memo(function CustomText({
       ref={attach}
       {...pressByKey(others.role, others.onPress)}
       {...others}
-      style={[own, systemFont(own, children)]}
+      style={[own, own.textAlign === 'center' && balanced, systemFont(own, children)]}
     >
       {formatCurrencyText(children)}
     </Text>

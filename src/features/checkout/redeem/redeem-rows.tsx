@@ -27,6 +27,7 @@ function useWallet() {
 /** The backend says what points are worth; the app only deals in money. */
 export function PointRedemption({ page: { cart, actions } }: RowProps) {
   const balance = useAppSelector(({ points }) => points.userWsDTO?.pointBalanceInformation);
+  const most = cart.maxAllowedPayWithPointAmount;
   const change = useCartChange(actions);
   const { redeemMemberPoints, deleteUsersUserIdCartsCartIdPaywithpoints: takeBack } = MemberPointsActions;
   return (
@@ -40,7 +41,7 @@ export function PointRedemption({ page: { cart, actions } }: RowProps) {
               R1: formatCount(balance.overallPointsBalance ?? 0),
               R2: balance.overallAllowRedeemMoney?.formattedValue ?? formatMoney(0),
               // Only whole amounts are taken.
-              R3: formatMoney(Math.floor(cart.maxAllowedPayWithPointAmount?.value ?? 0)),
+              R3: formatMoney(Math.floor(most?.value ?? 0), most?.formattedValue),
             })
           : ''
       }

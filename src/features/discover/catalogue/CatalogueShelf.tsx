@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DateUtils } from '@/basics/date-utils';
+import { formatDate } from '@/config/language/format-date';
 import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
 import { cmsImageAddress } from '@/rules/content/landing-image';
@@ -35,7 +35,7 @@ const Arrow = ({ to, disabled, onPress }: { to: keyof typeof arrows; disabled: b
 );
 
 const validityOf = ({ startDate, endDate }: LatestCatalogEntry) =>
-  [startDate, endDate].flatMap((date) => (date ? DateUtils.ISOtoNormal(date) : [])).join(' - ');
+  [startDate, endDate].flatMap((date) => (date ? formatDate(date, 'DD/MM/YYYY') : [])).join(' - ');
 
 /** One catalogue at a time: its title, its dates and its cover, which opens it. `catalogues` is not empty. */
 export function CatalogueShelf({ catalogues }: { catalogues: LatestCatalogEntry[] }) {

@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.small, paddingHorizontal: Spacing.base },
   picture: { width: 72, height: 72, borderRadius: Spacing.rounded.tiny, backgroundColor: Palette.page },
   words: { flex: 1, gap: Spacing.smallest },
-  foot: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  foot: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: Spacing.smallest },
   add: { marginLeft: 'auto' },
   prices: { flexDirection: 'row', alignItems: 'baseline', gap: Spacing.smallest },
   before: { textDecorationLine: 'line-through' },

@@ -1,4 +1,5 @@
 import { DateUtils } from '@/basics/date-utils';
+import { formatDate } from '@/config/language/format-date';
 import type { RewardVoucher } from '@/records/coupon';
 import type { ProductSearchResult, ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
@@ -52,7 +53,8 @@ export const queryOf = (reply?: ProductSearchResult) => reply?.currentQuery?.que
 export const hasMorePages = (reply?: ProductSearchResult) =>
   (reply?.pagination?.totalPages ?? 0) - 1 > (reply?.pagination?.currentPage ?? 0);
 
-export const shortDate = (date?: string) => DateUtils.convertDateStringToNewFormat(date, DATE_PATTERN, 'DD/MM/YY');
+export const shortDate = (date?: string) =>
+  formatDate(DateUtils.convertDateStringToDate(date, DATE_PATTERN), 'DD/MM/YY');
 
 /** The last day of a product's offer and the days until then, while at least one is left. */
 export function deadlineOf({ ovraVirtualProdRedeemEndDate: end }: ProductWsDTO, now: Date) {

@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { DateUtils } from '@/basics/date-utils';
 import { formatDate } from '@/config/language/format-date';
 import { I18n } from '@/config/language/i18n';
 import type { EStampHistoryRecord } from '@/records/estamp-campaign';
@@ -69,7 +68,7 @@ export function HistoryList({ opening, source, isIn }: Props) {
     if (hasMore(history)) return <SkeletonList count={1} />;
     return (
       <CustomText variant="caption" color="textMuted" style={styles.updated}>
-        {I18n.translate('estamp_history_updated', { R1: DateUtils.convertDateToDDMMYYYY_HHMMSS(history.updatedAt) })}
+        {I18n.translate('estamp_history_updated', { R1: formatDate(history.updatedAt, 'DD/MM/YYYY HH:mm:ss') })}
       </CustomText>
     );
   }

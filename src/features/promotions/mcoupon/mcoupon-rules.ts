@@ -1,4 +1,5 @@
 import { DateUtils } from '@/basics/date-utils';
+import { formatDate } from '@/config/language/format-date';
 import { I18n } from '@/config/language/i18n';
 import type { MCouponRecord } from '@/records/coupon';
 
@@ -17,5 +18,5 @@ export const redeemTimesLine = ({ userRedeemTimes = 0, redemptionLimit = 0 }: MC
 
 export const validUntilLine = ({ validUtilDate }: MCouponRecord): string =>
   validUtilDate
-    ? `${I18n.translate('promotion_mcoupon_label_validUntil')} ${DateUtils.convertDateToDDMMYYYY(validUtilDate)}`
+    ? `${I18n.translate('promotion_mcoupon_label_validUntil')} ${formatDate(validUtilDate, 'DD/MM/YYYY')}`
     : '';

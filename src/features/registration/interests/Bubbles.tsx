@@ -63,7 +63,8 @@ const styles = StyleSheet.create({
     position: 'absolute',
     alignItems: 'center',
     justifyContent: 'center',
-    padding: Spacing.smallest,
+    // The name stands below the middle, where the bubble is narrower.
+    paddingHorizontal: Spacing.smaller,
     borderWidth: 1.5,
     backgroundColor: Palette.surface,
   },

@@ -21,13 +21,16 @@ export function ReviewAndShareModule({ page }: BlockProps) {
   const [sold, setSold] = useState(told);
   if (told && told !== sold) setSold(told);
   const count = reviewCount(page);
+  // Nothing is said until the reviews are there.
+  const isCounted = count > 0 || page.data.pdpReviews;
 
   return (
     <Block isJoined style={styles.block}>
       <CustomTouchableOpacity role="link" onPress={() => openReviews(page.variant)} style={styles.reviews}>
         <Rating number={ProductUtils.getPDPRating(page.variant)} size={Theme.zeplinSize(15)} />
         <CustomText variant="caption" color="accent">
-          {`${count} ${I18n.translate(count === 1 ? 'pdp_label_customerReviews_one' : 'pdp_label_customerReviews')}`}
+          {isCounted &&
+            `${count} ${I18n.translate(count === 1 ? 'pdp_label_customerReviews_one' : 'pdp_label_customerReviews')}`}
         </CustomText>
         {sold !== '' && (
           <CustomText variant="caption" color="textMuted" style={styles.sold}>

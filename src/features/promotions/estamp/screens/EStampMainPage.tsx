@@ -59,7 +59,7 @@ export default function EStampMainPage({ route }: ScreenProps<'EStampMainPage'>)
       <SideScroll style={styles.strip} contentContainerStyle={styles.stamps}>
         {campaigns.map((campaign) => (
           <StampCardLink key={campaign.estampCampaignCode} item={campaign} style={styles.stamp}>
-            <CustomText variant="caption" numberOfLines={1} style={styles.title}>
+            <CustomText variant="caption" numberOfLines={2} style={styles.title}>
               {campaign.title}
             </CustomText>
           </StampCardLink>
