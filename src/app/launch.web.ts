@@ -1,4 +1,5 @@
 import { tellNotLoaded } from '@/platform/not-loaded';
+import { keepPressOnTarget } from '@/ui/gestures/press-target';
 import { prepareApp } from './prepare';
 import { beginAhead } from './start-up/start-run';
 
@@ -11,6 +12,7 @@ export function launch(): void {
       addEventListener('error', tellNotLoaded);
     })
     .catch(tellNotLoaded);
+  keepPressOnTarget();
   prepareApp();
   beginAhead();
 }

@@ -26,7 +26,7 @@ export const rewardSamples: Sample[] = [
   (onSuccess, onFail) => Coupons.postOvravouchersVoucherId({ ...walletVoucher, value: 25, onSuccess, onFail }),
   () => Coupons.getOvravouchers(),
   (onSuccess, onFail) => Coupons.deleteOvravouchersVoucherId({ ...walletVoucher, onSuccess, onFail }),
-  [() => Coupons.getAllEstampForCurrentCustomer(), { kept: (s) => s.ecouponvouchers.estamps[0] }],
+  [() => Coupons.getAllEstampForCurrentCustomer(), { kept: (s) => s.ecouponvouchers.estamps?.[0] }],
   [
     (d, f) => Coupons.postUsersRewardsCoupon({}, d, f),
     { kept: (s) => s.ecouponvouchers.usersRewardsCouponData?.vouchers?.[0]?.memberRewardProduct },

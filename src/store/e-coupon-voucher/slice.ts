@@ -12,13 +12,14 @@ export interface ECouponVouchersState {
   couponListWsDTO?: VoucherList;
   /** The member's e-vouchers. */
   voucherListWsDTO?: VoucherList;
-  estamps: EStampAccount[];
+  /** Missing until the backend has told. */
+  estamps?: EStampAccount[];
   /** The market's stamp campaigns. */
   estampCampainList?: EStampCampaignList;
   usersRewardsCouponData?: VoucherList<RewardVoucher>;
 }
 
-export const initialState: ECouponVouchersState = { loading: false, error: null, estamps: [] };
+export const initialState: ECouponVouchersState = { loading: false, error: null };
 
 /** The answer is a record around the list of accounts; an empty record has none. */
 function accountsIn(answer: object): EStampAccount[] {

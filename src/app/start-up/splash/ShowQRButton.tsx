@@ -12,20 +12,21 @@ export function ShowQRButton({ onPress }: { onPress: () => void }) {
   const lines = [I18n.translate('splash_qr_button_show'), I18n.translate('splash_qr_button_card')];
   return (
     <View style={styles.column} pointerEvents="box-none">
-      <CustomTouchableOpacity onPress={onPress} aria-label={lines.join(' ')}>
+      <CustomTouchableOpacity onPress={onPress} aria-label={lines.join(' ')} style={styles.area}>
         <AppImage source={Images.splash_show_qr_button()} style={styles.button} />
+        {lines.map((line) => (
+          <CustomText key={line} style={styles.text}>
+            {line}
+          </CustomText>
+        ))}
       </CustomTouchableOpacity>
-      {lines.map((line) => (
-        <CustomText key={line} style={styles.text}>
-          {line}
-        </CustomText>
-      ))}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   column: { ...StyleSheet.absoluteFill, alignItems: 'center' },
+  area: { alignItems: 'center' },
   button: {
     width: Theme.zeplinSize(80),
     height: Theme.zeplinSize(80),

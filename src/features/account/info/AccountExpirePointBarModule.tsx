@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { formatDate } from '@/config/language/format-date';
 import { I18n } from '@/config/language/i18n';
 import type { PointBatch } from '@/records/points';
@@ -12,13 +12,15 @@ import { Colors, Spacing } from '@/ui/tokens/design-tokens';
 interface Props {
   /** The points that expire next. Without any the bar takes no room. */
   data?: PointBatch;
+  /** Keeps the bar's room until it is known. */
+  isComing?: boolean;
   isVip?: boolean;
   onClick?: () => void;
 }
 
 /** One line that tells how many points expire on which day. */
-export function AccountExpirePointBarModule({ data, isVip, onClick }: Props) {
-  if (!data) return null;
+export function AccountExpirePointBarModule({ data, isComing, isVip, onClick }: Props) {
+  if (!data) return isComing ? <View style={styles.bar} /> : null;
   const values = { R1: formatPoints(data.pointsBalance), R2: formatDate(data.expirationDate) || '-' };
   return (
     <CustomTouchableOpacity onPress={() => onClick?.()} style={[styles.bar, isVip && styles.vipBar]}>

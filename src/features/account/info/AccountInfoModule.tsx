@@ -6,11 +6,12 @@ import { I18n } from '@/config/language/i18n';
 import { MemberSession, MemberType } from '@/session/member-session';
 import { useAppSelector } from '@/store/use-app-selector';
 import { Button } from '@/ui/buttons/Button';
+import { usePatience } from '@/ui/states/use-patience';
 import { TestIds } from '@/ui/test-ids';
 import { openSignIn } from '../bar/sign-up-entry';
 import { pointBalance } from '../member-card/points';
 import { hasMemberCard, isTopTier } from '../member-look';
-import { AccountStampModule } from './AccountStampModule';
+import { AccountStampModule, StampRoom } from './AccountStampModule';
 import { Counters } from './Counters';
 import { LinkCardInfo } from './LinkCardInfo';
 import { MemberPointInfo } from './MemberPointInfo';
@@ -35,11 +36,13 @@ function usePageViewEvent(): void {
 /** What the shopper has: counters, points and stamps. An online account is offered the card, a guest the sign-in. */
 export function AccountInfoModule({ memberType }: { memberType: MemberType }) {
   const estamps = useAppSelector(({ ecouponvouchers }) => ecouponvouchers.estamps);
+  const hasCard = hasMemberCard(memberType);
+  const showsStamps = hasCard && Boolean(BuConfigFlags.isAccountEstampEnable());
+  const keepsRoom = usePatience(showsStamps && !estamps);
   usePageViewEvent();
   if (memberType === MemberType.guest) {
     return <Button label={I18n.translate('login')} testId={TestIds.buttonLogin} onPress={openSignIn} />;
   }
-  const hasCard = hasMemberCard(memberType);
   const inHongKong = MemberSession.isOfCountry('HK');
   return (
     <>
@@ -48,7 +51,8 @@ export function AccountInfoModule({ memberType }: { memberType: MemberType }) {
       {!hasCard && !inHongKong && <LinkCardInfo />}
       {hasCard && inHongKong && <PointroveCardInfo isVip={isTopTier(memberType)} />}
       {hasCard && !inHongKong && <MemberPointInfo memberType={memberType} />}
-      {hasCard && estamps?.length > 0 && BuConfigFlags.isAccountEstampEnable() && <AccountStampModule data={estamps} />}
+      {showsStamps && !!estamps?.length && <AccountStampModule data={estamps} />}
+      {keepsRoom && <StampRoom />}
     </>
   );
 }

@@ -11,6 +11,15 @@ import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 
+const BLANK = '\u00a0';
+
+/** As high as a card: the menu below stays in its place when the stamps arrive. */
+export const StampRoom = () => (
+  <View aria-hidden style={styles.card}>
+    <CustomText variant="headline">{BLANK}</CustomText>
+  </View>
+);
+
 /** A card for each campaign in which the member collects stamps. */
 export function AccountStampModule({ data }: { data: EStampAccount[] }) {
   const leadsOn = !MemberSession.isOfCountry('HK') || BuConfigFlags.isAbleToLandOnEstamp();

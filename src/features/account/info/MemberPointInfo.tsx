@@ -14,10 +14,12 @@ import { CustomText } from '@/ui/text/CustomText';
 import { Colors, Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { AccountImages } from '../account-images';
 import { CardFace } from '../member-card/CardFace';
-import { pointBalance } from '../member-card/points';
+import { arePointsComing, pointBalance } from '../member-card/points';
 import { tierBar } from './figures';
 import { PointDetails } from './PointDetails';
 import { PointsFigure } from './PointsFigure';
+
+const BLANK = '\u00a0';
 
 function showCard(): void {
   FaTracker.sendFaSeen(FAScreenNameNPageTypes.my_account_registermembercardpopup);
@@ -26,9 +28,19 @@ function showCard(): void {
 
 function TierProgress({ memberType }: { memberType: MemberType }) {
   const tier = useAppSelector(({ points }) => points.userWsDTO?.vipProgrammeInformation);
-  const bar = tierBar(tier, memberType, new Date().getFullYear());
-  if (!bar) return null;
+  const isComing = useAppSelector(arePointsComing);
   const isElite = memberType === MemberType.elite;
+  const bar = tierBar(tier, memberType, new Date().getFullYear());
+  if (!bar) {
+    if (!isComing || isElite) return null;
+    // Only in its last year has an elite member something to reach. For others the bar nearly always comes.
+    return (
+      <View aria-hidden style={[styles.tier, styles.hidden]}>
+        <ProgressBar progress={0} max={1} accountType={BLANK} />
+        <CustomText variant="caption">{BLANK}</CustomText>
+      </View>
+    );
+  }
   const amount = bar.progress < bar.max && tier?.tierThresholdLeft?.formattedValue;
   return (
     <View style={styles.tier}>
@@ -45,7 +57,8 @@ function TierProgress({ memberType }: { memberType: MemberType }) {
 /** A card member's card with the points on it, the way to the next tier and the points' expiry. */
 export function MemberPointInfo({ memberType }: { memberType: MemberType }) {
   const showsPoints = useAppSelector(BuConfigFlags.isShowPointBalance);
-  const batches = useAppSelector(pointBalance)?.entries;
+  const isComing = useAppSelector(arePointsComing);
+  const batches = useAppSelector(pointBalance)?.entries ?? [];
   return (
     <Card isList>
       <View>
@@ -65,7 +78,7 @@ export function MemberPointInfo({ memberType }: { memberType: MemberType }) {
         </CardFace>
         {showsPoints && <TierProgress memberType={memberType} />}
       </View>
-      {showsPoints && !!batches?.length && <PointDetails batches={batches} />}
+      {showsPoints && (isComing || batches.length > 0) && <PointDetails batches={batches} />}
     </Card>
   );
 }
@@ -73,5 +86,6 @@ export function MemberPointInfo({ memberType }: { memberType: MemberType }) {
 const styles = StyleSheet.create({
   foot: { minHeight: 56, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', gap: Spacing.smaller },
   showCard: { paddingHorizontal: Spacing.small, backgroundColor: Palette.surface },
+  hidden: { opacity: 0 },
   tier: { gap: Spacing.smallest, paddingVertical: Spacing.small, paddingHorizontal: Spacing.base },
 });

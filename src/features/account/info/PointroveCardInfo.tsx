@@ -3,12 +3,13 @@ import { NavigationService } from '@/navigation/navigation-service';
 import { useAppSelector } from '@/store/use-app-selector';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { CardFace } from '../member-card/CardFace';
-import { pointBalance } from '../member-card/points';
+import { arePointsComing, pointBalance } from '../member-card/points';
 import { AccountExpirePointBarModule } from './AccountExpirePointBarModule';
 import { PointsFigure } from './PointsFigure';
 
 /** The points of Hong Kong's loyalty programme. The line under them opens the list of their expiry dates. */
 export function PointroveCardInfo({ isVip }: { isVip: boolean }) {
+  const isComing = useAppSelector(arePointsComing);
   const batches = useAppSelector(pointBalance)?.entries ?? [];
   return (
     <View style={styles.block}>
@@ -17,6 +18,7 @@ export function PointroveCardInfo({ isVip }: { isVip: boolean }) {
       </CardFace>
       <AccountExpirePointBarModule
         data={batches[0]}
+        isComing={isComing}
         isVip={isVip}
         onClick={() => NavigationService.navigate('PointroveExpiryDatePage')}
       />

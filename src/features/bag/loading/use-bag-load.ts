@@ -5,6 +5,7 @@ import type { CartValidationResult, CartWsDTO } from '@/records/cart';
 import { CartSelectors } from '@/store/cart-selectors';
 import { useAppSelector } from '@/store/use-app-selector';
 import type { Load } from '@/ui/states/page-load';
+import { usePatience } from '@/ui/states/use-patience';
 import { BagLoader, bagKey } from './bag-loader';
 import { keepUnchangedLines } from './keep-unchanged';
 
@@ -50,6 +51,9 @@ export function useBagLoad(navigation: ScreenNavigation): { loader: BagLoader; l
 
   const data = isKnown && outcome.hasArrived && shown.current?.key === key ? shown.current.data : undefined;
   const hasFailed = isKnown && !outcome.hasArrived && !isLoading;
-  const status = data ? 'ready' : hasFailed ? 'failed' : 'loading';
+  // On a first visit the ways of delivery may come after the lines. They stand above them, and in each.
+  const lacksMethods = useAppSelector(({ delivery, pdp }) => !delivery.allDeliveryModes || !pdp.paymentDeliveryList);
+  const isHeldBack = usePatience(data !== undefined && lacksMethods);
+  const status = data && !isHeldBack ? 'ready' : hasFailed ? 'failed' : 'loading';
   return { loader, load: { status, data, reload: () => loader.reload() } };
 }

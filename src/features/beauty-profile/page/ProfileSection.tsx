@@ -1,4 +1,5 @@
 import { useAppSelector } from '@/store/use-app-selector';
+import type { OwnProducts } from '../cards/purchases/use-own-products';
 import { cards } from '../cards/rows';
 import { BeautyTipsPanel } from '../sections/BeautyTipsPanel';
 import { CapsuleRow } from '../sections/CapsuleRow';
@@ -16,6 +17,7 @@ const CROWN_CATEGORIES = 'frontend.beauty.profile.makeupHotPicks.crownCategories
 interface Props {
   name: SectionName;
   profile: Profile;
+  own: OwnProducts;
   isMember: boolean;
   activeButton: ActiveButton;
   onFilter: (button: ActiveButton) => void;
@@ -23,7 +25,7 @@ interface Props {
 }
 
 /** Draws a section by its name: one of the page's own, or a card. */
-export function ProfileSection({ name, profile, isMember, activeButton, onFilter, onScrollTo }: Props) {
+export function ProfileSection({ name, profile, own, isMember, activeButton, onFilter, onScrollTo }: Props) {
   const { tagging } = profile;
   const configuration = useAppSelector(({ appData }) => appData.configurationListWsDTO?.configuration);
   const crownCategories = String(configuration?.find(({ key }) => key === CROWN_CATEGORIES)?.value ?? '');
@@ -42,7 +44,7 @@ export function ProfileSection({ name, profile, isMember, activeButton, onFilter
       return <SkincareSteps routine={tagging?.routine?.glowscanRoutine} />;
     default: {
       const Card = cards[name];
-      const card = <Card tagging={tagging} crownCategories={crownCategories} />;
+      const card = <Card tagging={tagging} own={own} crownCategories={crownCategories} />;
       if (name !== 'beautyTips') return card;
       return tagging?.weather && <BeautyTipsPanel theme={tagging.weather.theme}>{card}</BeautyTipsPanel>;
     }

@@ -10,8 +10,10 @@ import { useAppSelector } from '@/store/use-app-selector';
 import { Screen } from '@/ui/layout/Screen';
 import { LeftOutWhenBroken } from '@/ui/states/LeftOutWhenBroken';
 import { LoadFailed } from '@/ui/states/LoadFailed';
+import { usePatience } from '@/ui/states/use-patience';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { ProfileCard } from '../cards/ProfileCard';
+import { useOwnProducts } from '../cards/purchases/use-own-products';
 import { leaveProfile } from '../page/leave-profile';
 import { ProfilePlaceholder } from '../page/ProfilePlaceholder';
 import { ProfileSection } from '../page/ProfileSection';
@@ -35,6 +37,8 @@ export default function GlowscanBeautyProfilePage({
   const share = useSharePicture();
   const [hasBubble, setHasBubble] = useState(true);
   const [pullCount, setPullCount] = useState(0);
+  const { isComing, ...own } = useOwnProducts(isMember, pullCount);
+  const isHeldBack = usePatience(load.status === 'ready' && isComing);
   const [chosenButton, setChosenButton] = useState<ActiveButton>('all');
   // Guests have no filter row to undo a choice with.
   const activeButton = isMember ? chosenButton : 'all';
@@ -68,7 +72,7 @@ export default function GlowscanBeautyProfilePage({
       onBack={() => (isWhole ? leaveProfile(params) : filter('all'))}
       actions={hasResult ? [share.action] : []}
       ground="page"
-      load={load}
+      load={isHeldBack ? { ...load, status: 'loading' } : load}
       placeholder={<ProfilePlaceholder />}
       onRefresh={refresh}
       scrollProps={{ ref: page }}
@@ -94,10 +98,10 @@ export default function GlowscanBeautyProfilePage({
           </View>
           {sections.map((name) => (
             <View key={name} testID={`beautyProfile-${name}`} onLayout={measure(name)}>
-              {/* Cards load by themselves, when they are first drawn: a pull draws them anew. */}
+              {/* Most cards load by themselves, when they are first drawn: a pull draws them anew. */}
               <LeftOutWhenBroken key={pullCount}>
                 <ProfileSection
-                  {...{ name, profile, isMember, activeButton }}
+                  {...{ name, profile, own, isMember, activeButton }}
                   onFilter={filter}
                   onScrollTo={scrollTo}
                 />

@@ -36,7 +36,7 @@ export function badgeOf(campaign: EStampCampaign, now: number): 'expired' | 'end
   return earn < 0 ? 'endsSoon' : undefined;
 }
 
-export const balanceOf = ({ estampCampaignCode }: EStampCampaign, accounts: EStampAccount[]): number =>
+export const balanceOf = ({ estampCampaignCode }: EStampCampaign, accounts: EStampAccount[] = []): number =>
   accounts.find(({ accountId }) => accountId === estampCampaignCode)?.balance ?? 0;
 
 /** The cells of a stamp card, collected and empty: the row that was begun is filled up, and an empty one follows. */

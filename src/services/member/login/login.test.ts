@@ -47,7 +47,7 @@ function belongings({ user, profile, pdp, ecouponvouchers, points, inbox }: Root
     wishes: pdp.personalizedData?.wishlistProductCodeList?.[0],
     coupons: ecouponvouchers.couponListWsDTO?.vouchers?.[0],
     vouchers: ecouponvouchers.voucherListWsDTO?.vouchers?.[0],
-    stamps: ecouponvouchers.estamps[0],
+    stamps: ecouponvouchers.estamps?.[0],
     points: points.userWsDTO?.pointBalanceInformation,
     messages: inbox.inboxCountInfoList?.[0],
   };

@@ -1,11 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Toast } from '@/alerts/toast';
 import { I18n } from '@/config/language/i18n';
 import type { ProductWsDTO } from '@/records/product';
 import { MemberSession } from '@/session/member-session';
 import { ask } from '@/store/ask';
-import { dispatch } from '@/store/current-store';
 import { SkinAnalysisActions } from '@/store/skin-analysis/actions';
 import { Button } from '@/ui/buttons/Button';
 import { useBusy } from '@/ui/buttons/use-busy';
@@ -15,6 +14,7 @@ import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing, Theme } from '@/ui/tokens/design-tokens';
 import { ProfileCard } from '../ProfileCard';
 import { coverOf } from '../parts/product-link';
+import type { CardProps } from '../types';
 
 const MOST_STARS = 5;
 
@@ -63,14 +63,8 @@ function RatingForm({ product, onRated, onSkip }: { product: ProductWsDTO; onRat
 }
 
 /** Asks for a rating of each product that was bought and not rated, one after the other. */
-export function Purchased() {
-  const [waiting, setWaiting] = useState<ProductWsDTO[]>([]);
-  useEffect(() => {
-    // Not awaited: when everything is rated the service gives no answer.
-    const onSuccess = (found: Record<number, ProductWsDTO> | null) => setWaiting(Object.values(found ?? {}));
-    dispatch(SkinAnalysisActions.getGlowscanBeautyProfilePurchaseHistoryProduct({}, onSuccess, () => undefined));
-  }, []);
-
+function RatingCard({ unrated }: { unrated: ProductWsDTO[] }) {
+  const [waiting, setWaiting] = useState(unrated);
   const [product, ...others] = waiting;
   if (!product) return null;
   return (
@@ -84,6 +78,8 @@ export function Purchased() {
     </ProfileCard>
   );
 }
+
+export const Purchased = ({ own: { unrated } }: CardProps) => unrated && <RatingCard unrated={unrated} />;
 
 const styles = StyleSheet.create({
   product: {

@@ -1,38 +1,24 @@
 import { StyleSheet, View } from 'react-native';
-import { asList } from '@/basics/as-list';
 import { I18n } from '@/config/language/i18n';
-import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
-import { MemberSession } from '@/session/member-session';
-import { ask } from '@/store/ask';
-import { SkinAnalysisActions } from '@/store/skin-analysis/actions';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { AppImage } from '@/ui/media/AppImage';
-import { useLoad } from '@/ui/states/page-load';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Theme } from '@/ui/tokens/design-tokens';
 import { ProfileCard } from '../ProfileCard';
 import { coverOf, openProduct, profileList } from '../parts/product-link';
 import { Strip } from '../parts/Strip';
+import type { CardProps } from '../types';
 
 const list = profileList('BeautyProfile_Favourited');
 
-async function loadFavourites(): Promise<ProductWsDTO[]> {
-  const memberNumber = MemberSession.getMemberNumber();
-  const reply = await ask<{ data?: { products?: ProductWsDTO[] } }>((onSuccess, onFailure) =>
-    SkinAnalysisActions.getGlowscanBeautyProfileProduct({ memberNumber }, onSuccess, onFailure),
-  );
-  return asList(reply.data?.products);
-}
-
 /** One product of each of the member's favourite brands. Without any there is no card. */
-export function RecentlyFavourited() {
-  const { data = [] } = useLoad(loadFavourites);
-  if (data.length === 0) return null;
+export function RecentlyFavourited({ own: { favourites = [] } }: CardProps) {
+  if (favourites.length === 0) return null;
   return (
     <ProfileCard testID="favourites-card" title={I18n.translate('profileCards_favourites')}>
       <Strip>
-        {data.map((product, index) => (
+        {favourites.map((product, index) => (
           <CustomTouchableOpacity
             key={product.code}
             role="link"

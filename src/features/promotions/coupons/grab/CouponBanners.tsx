@@ -10,14 +10,14 @@ import { ask } from '@/store/ask';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { Pager } from '@/ui/layout/Pager';
 import { AppImage } from '@/ui/media/AppImage';
-import { useLoad } from '@/ui/states/page-load';
+import type { Load } from '@/ui/states/page-load';
 import { Spacing } from '@/ui/tokens/design-tokens';
 import { STRIP_LENGTH } from './grab-rules';
 
 const PAGE_SIZE = 7;
 
 /** In the editors' order. Only the page itself can fail: banners that do not come are left out. */
-async function fetchBanners(): Promise<CmsComponent[]> {
+export async function fetchBanners(): Promise<CmsComponent[]> {
   const payload = { fields: 'FULL', pageType: 'ContentPage', pageLabelOrId: '/eCoupon' };
   const page = await ask<CmsPage>((done, failed) => AppDecorateActions.getCmsPages(payload, done, failed));
   const ids = splitIds(componentsOf(slotsOf(page).find(({ position }) => position === 'BannerCarousel'))[0]?.banners);
@@ -29,8 +29,7 @@ async function fetchBanners(): Promise<CmsComponent[]> {
 }
 
 /** The campaigns that the editors have put on the page. One whose picture does not load makes room for the next. */
-export function CouponBanners() {
-  const { data = [], status } = useLoad(fetchBanners);
+export function CouponBanners({ load: { data = [], status } }: { load: Load<CmsComponent[]> }) {
   const [broken, setBroken] = useState<CmsComponent[]>([]);
   useEffect(() => {
     if (status === 'failed') Dialogs.showApiError();

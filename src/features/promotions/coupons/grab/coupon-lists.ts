@@ -18,6 +18,8 @@ export type GrabCouponTab = keyof typeof grabCouponTabs;
 export const offeredTabs = (): GrabCouponTab[] =>
   GrabCouponHelper.isShowJustForYou() ? ['ALL', 'LATEST', 'JUST_FOR_YOU'] : ['ALL', 'LATEST'];
 
+const stripTabs = () => offeredTabs().filter((tab) => tab !== 'LATEST');
+
 /** The lists behind the tabs. An answer touches only its own list, and a failure leaves what was there. */
 export class CouponLists {
   private readonly lists = new Map<GrabCouponTab, GrabCouponVoucher[]>();
@@ -38,13 +40,18 @@ export class CouponLists {
     return this.failed.has(tab) ? 'failed' : 'loading';
   }
 
+  /** Whether the lists that fill the strips above the tabs are still to come. */
+  get lacksStrips(): boolean {
+    return stripTabs().some((tab) => this.statusOf(tab) === 'loading');
+  }
+
   /** Loads the list of the shown tab, then those that fill the strips above it. */
   async load(shown: GrabCouponTab): Promise<void> {
     this.cancel();
     const turn = this.latest;
     this.failed.clear();
     this.onChange();
-    for (const tab of new Set([shown, ...offeredTabs().filter((one) => one !== 'LATEST')])) {
+    for (const tab of new Set([shown, ...stripTabs()])) {
       const coupons = await fetchGrabCoupons(grabCouponTabs[tab].query).catch(() => undefined);
       if (turn !== this.latest) return;
       if (coupons) this.lists.set(tab, coupons);

@@ -14,9 +14,11 @@ import { useIsInFront } from '@/ui/layout/use-is-in-front';
 import { RisingToast } from '@/ui/overlays/RisingToast';
 import { Images } from '@/ui/pictures/images';
 import { LoadFailed } from '@/ui/states/LoadFailed';
+import { useLoad } from '@/ui/states/page-load';
 import { SkeletonList } from '@/ui/states/Skeleton';
+import { usePatience } from '@/ui/states/use-patience';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
-import { CouponBanners } from '../grab/CouponBanners';
+import { CouponBanners, fetchBanners } from '../grab/CouponBanners';
 import { CouponSections } from '../grab/CouponSections';
 import { CouponLists, type GrabCouponTab, grabCouponTabs, offeredTabs } from '../grab/coupon-lists';
 import { FeaturedCoupons } from '../grab/FeaturedCoupons';
@@ -34,6 +36,9 @@ const share = () =>
 export default function GrabCouponPage() {
   const [, redraw] = useReducer((count: number) => count + 1, 0);
   const [lists] = useState(() => new CouponLists(redraw));
+  const banners = useLoad(fetchBanners);
+  // The strips stand above the search field and the tabs.
+  const isHeldBack = usePatience(lists.lacksStrips || banners.status === 'loading');
   const [tab, setTab] = useState<GrabCouponTab>('ALL');
   const [searchText, setSearchText] = useState('');
   const [grabs, setGrabs] = useState(0);
@@ -94,6 +99,7 @@ export default function GrabCouponPage() {
       tone="petrol"
       ground="page"
       scrolls={false}
+      load={{ status: isHeldBack ? 'loading' : 'ready', reload }}
       actions={[{ icon: Images.icon_share(), label: I18n.translate('pdp_button_share'), onPress: share }]}
       button={{
         label: I18n.translate('grabCoupon_label_myCoupon'),
@@ -120,7 +126,7 @@ export default function GrabCouponPage() {
         >
           <FeaturedCoupons coupons={featuredOf(lists.of('ALL'))} />
           <GrabCouponJustForYou voucher={forYou} onClick={showAllForYou} />
-          <CouponBanners />
+          <CouponBanners load={banners} />
         </View>
         <View
           onLayout={({ nativeEvent: { layout } }) => layout.height > 0 && setSearchBarHeight(layout.height)}

@@ -1,0 +1,41 @@
+import { asList } from '@/basics/as-list';
+import type { ProductWsDTO } from '@/records/product';
+import { MemberSession } from '@/session/member-session';
+import { ask } from '@/store/ask';
+import { SkinAnalysisActions } from '@/store/skin-analysis/actions';
+import { useAppSelector } from '@/store/use-app-selector';
+import { UserSelectors } from '@/store/user-selectors';
+import { useLoad } from '@/ui/states/page-load';
+
+/** What was bought and not rated. When everything is rated the service gives no answer, so nothing may wait for this. */
+const loadUnrated = () =>
+  ask<Record<number, ProductWsDTO> | null>((onSuccess, onFailure) =>
+    SkinAnalysisActions.getGlowscanBeautyProfilePurchaseHistoryProduct({}, onSuccess, onFailure),
+  ).then((found) => Object.values(found ?? {}));
+
+async function loadFavourites(): Promise<ProductWsDTO[]> {
+  const memberNumber = MemberSession.getMemberNumber();
+  const reply = await ask<{ data?: { products?: ProductWsDTO[] } }>((onSuccess, onFailure) =>
+    SkinAnalysisActions.getGlowscanBeautyProfileProduct({ memberNumber }, onSuccess, onFailure),
+  );
+  return asList(reply.data?.products);
+}
+
+export interface OwnProducts {
+  unrated?: ProductWsDTO[];
+  /** One of each favourite brand. */
+  favourites?: ProductWsDTO[];
+}
+
+/**
+ * For the cards high up on the page. Their products load beside the profile: cards that came after it would push down
+ * what the member is about to press. Another `turn` loads them anew.
+ */
+export function useOwnProducts(isMember: boolean, turn: number): OwnProducts & { isComing: boolean } {
+  // The services know the member by it. It may still be on its way when a link has opened the page.
+  const hashedId = useAppSelector(UserSelectors.hashedId);
+  const key = `${isMember} ${hashedId} ${turn}`;
+  const unrated = useLoad(loadUnrated, key);
+  const favourites = useLoad(async () => (isMember ? loadFavourites() : []), key);
+  return { unrated: unrated.data, favourites: favourites.data, isComing: favourites.status === 'loading' };
+}
