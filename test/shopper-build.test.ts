@@ -1,5 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { Platform } from 'react-native';
 
 const environment = process.env.EXPO_PUBLIC_APP_ENVIRONMENT;
 beforeAll(() => {
@@ -20,6 +21,12 @@ test('a build for shoppers opens no page of developers and tests, by no link and
     [],
   );
   expect(features.find(({ name }) => name === 'debug')).toEqual({ name: 'debug' });
+});
+
+test('a control of the Android app is named by its text, not by what tests call it', async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  const { TestIds } = await import('@/ui/test-ids');
+  expect(TestIds.testID(TestIds.homePageTopTabBar)).toEqual({ testID: 'homePageTopTabBar' });
 });
 
 const src = join(__dirname, '../src');

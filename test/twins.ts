@@ -7,6 +7,7 @@ type Lookalike<Own, Web extends Record<keyof Own, unknown>> = [Own, Web];
 export type Twins = [
   Twin<typeof import('@/app/launch'), typeof import('@/app/launch.web')>,
   Twin<typeof import('@/app/main/SkipToTabs'), typeof import('@/app/main/SkipToTabs.web')>,
+  Twin<typeof import('@/app/navigation/ScreenFocus'), typeof import('@/app/navigation/ScreenFocus.web')>,
   Twin<
     typeof import('@/features/product-filters/kept-focus'),
     typeof import('@/features/product-filters/kept-focus.web')
@@ -36,6 +37,7 @@ export type Twins = [
   Twin<typeof import('@/platform/notification-permission'), typeof import('@/platform/notification-permission.web')>,
   Twin<typeof import('@/platform/notifications'), typeof import('@/platform/notifications.web')>,
   Twin<typeof import('@/platform/page-language'), typeof import('@/platform/page-language.web')>,
+  Twin<typeof import('@/platform/page-title'), typeof import('@/platform/page-title.web')>,
   Twin<typeof import('@/platform/permissions'), typeof import('@/platform/permissions.web')>,
   Twin<typeof import('@/platform/position'), typeof import('@/platform/position.web')>,
   Twin<typeof import('@/platform/previous-login'), typeof import('@/platform/previous-login.web')>,

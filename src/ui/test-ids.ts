@@ -1,4 +1,5 @@
 import { Platform } from 'react-native';
+import { isForShoppers } from '@/basics/is-for-shoppers';
 
 const names = [
   'addressBookBtnDefaultAddress',
@@ -296,11 +297,13 @@ const tabs: Record<string, string> = {
 
 /**
  * What a control spreads into itself so that automated tests find it. Android's tests also go by the label, which a
- * control's own `aria-label` takes the place of.
+ * control's own `aria-label` takes the place of. Shoppers get no such label: TalkBack would read it out instead of the
+ * text inside.
  */
 const testID = (name: string) => {
   const id = tabs[name] ?? name;
-  return Platform.OS === 'android' ? { accessible: true, accessibilityLabel: id, testID: id } : { testID: id };
+  const hasLabel = Platform.OS === 'android' && !isForShoppers();
+  return hasLabel ? { accessible: true, accessibilityLabel: id, testID: id } : { testID: id };
 };
 
 /** The same for a button of the main tab bar, by its route. */

@@ -2,13 +2,14 @@ import NetInfo from '@react-native-community/netinfo';
 import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { Modal, Text, TextInput } from 'react-native';
+import { AccessibilityInfo, Modal, Text, TextInput } from 'react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
 import { AlertEvents } from '@/alerts/alert-events';
 import type { AlertModel } from '@/alerts/alert-model';
 import { AppEvents } from '@/alerts/app-events';
 import { Dialogs } from '@/alerts/dialogs';
+import { Toast } from '@/alerts/toast';
 import { BottomSheetActions } from '@/store/bottom-sheet/actions';
 import { currentStore } from '@/store/current-store';
 import { LocalStorage } from '@/store/local-storage';
@@ -19,6 +20,7 @@ import { AppImage } from './media/AppImage';
 import { AlertView } from './overlays/AlertView';
 import { BottomSheetView } from './overlays/BottomSheetView';
 import { ModalSheet } from './overlays/ModalSheet';
+import { ToastView } from './overlays/ToastView';
 import { Images } from './pictures/images';
 import { CheckNetworkConnection } from './states/CheckNetworkConnection';
 import { Loading } from './states/Loading';
@@ -46,6 +48,14 @@ describe('alert', () => {
     fireEvent.press(screen.getByRole('button', { name: 'OK' }));
     expect(log).toEqual(['press', 'hide']);
     AppEvents.removeEventListener(id);
+  });
+
+  test('VoiceOver reads an alert, and a toast each time that it comes', () => {
+    const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockClear();
+    show({ title: 'Sorry', message: 'Out of stock', oneBtnTxt: 'OK' });
+    render(<ToastView />);
+    for (const _ of [1, 2]) act(() => Toast.show('Saved'));
+    expect(announce.mock.calls.flat()).toEqual(['Sorry. Out of stock', 'Saved', 'Saved']);
   });
 
   test('an alert that a handler raises takes the place of the pressed one', () => {

@@ -17,7 +17,7 @@ import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { TestIds } from '@/ui/test-ids';
 import { CustomText } from '@/ui/text/CustomText';
-import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
+import { Colors, TextStyles, Theme, Typography } from '@/ui/tokens/design-tokens';
 import { mainTabs, TabBarType } from './main-tabs';
 import { TabBarIcon } from './TabBarIcon';
 import { tabDrawings } from './tab-drawings';
@@ -177,7 +177,7 @@ const styles = StyleSheet.create({
     paddingBottom: Platform.OS === 'ios' ? Theme.iPhoneXPaddingBottom : 0,
   },
   image: { width: zeplinSize(30), height: zeplinSize(30) },
-  label: { fontSize: Typography.zeplin.font10, color: Colors.brownishGrey, textAlign: 'center' },
+  label: { fontSize: TextStyles.tag.fontSize, color: Colors.brownishGrey, textAlign: 'center' },
   focused: { color: Colors.tab.selected, fontFamily: Typography.fontFamily.medium },
   badge: {
     position: 'absolute',
@@ -194,6 +194,6 @@ const styles = StyleSheet.create({
   },
   lowBadge: { top: zeplinSize(12) },
   lightBadge: { backgroundColor: Colors.expressLayoutThemeYellow },
-  count: { fontSize: Typography.zeplin.font10, fontFamily: Typography.fontFamily.medium, color: Colors.white },
+  count: { fontSize: TextStyles.tag.fontSize, fontFamily: Typography.fontFamily.medium, color: Colors.white },
   darkCount: { color: Colors.black },
 });

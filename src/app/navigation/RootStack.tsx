@@ -14,6 +14,7 @@ import { SplashFailPage } from '../start-up/fail-page/SplashFailPage';
 import { SplashPage } from '../start-up/SplashPage';
 import { followIncomingLinks } from './incoming-links';
 import { onStateChange } from './route-changes';
+import { ScreenFocus } from './ScreenFocus';
 import { findScreen, type Screen } from './screens';
 import { shopRouter } from './shop-router';
 
@@ -58,6 +59,11 @@ class Navigation extends Component<Props> {
           <Stack.Navigator
             initialRouteName="SplashPage"
             screenOptions={{ headerShown: false, freezeOnBlur: true }}
+            screenLayout={({ options, navigation, children }) => (
+              <ScreenFocus onEscape={options.presentation === overlay.presentation ? navigation.goBack : undefined}>
+                {children}
+              </ScreenFocus>
+            )}
             UNSTABLE_router={shopRouter}
           >
             {Object.keys({ ...ownScreens, ...allRoutes() }).map((name) => (

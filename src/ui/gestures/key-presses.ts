@@ -29,12 +29,24 @@ export function pressByKey<Event>(role: string | undefined, onPress?: ((event: E
   };
 }
 
-/** Escape closes what lies over a screen in a browser, as the phone's way back does. Gives what ends it. */
+let closers: { close: () => void }[] = [];
+
+function closeTop({ key }: KeyboardEvent): void {
+  if (key === 'Escape') closers.at(-1)?.close();
+}
+
+/**
+ * Escape closes what lies over a screen in a browser, as the phone's way back does: the uppermost alone. A `Modal` hears
+ * of the key first, when it is let go, and keeps it to itself. Gives what ends it.
+ */
 export function onEscape(close: () => void): () => void {
   if (Platform.OS !== 'web') return () => undefined;
-  const listen = (event: KeyboardEvent) => event.key === 'Escape' && close();
-  window.addEventListener('keydown', listen);
-  return () => window.removeEventListener('keydown', listen);
+  const closer = { close };
+  closers.push(closer);
+  window.addEventListener('keyup', closeTop);
+  return () => {
+    closers = closers.filter((other) => other !== closer);
+  };
 }
 
 /** For a control that shows the keyboard's focus itself: the browser draws no ring around it. */

@@ -1,6 +1,6 @@
-import { useEffect } from 'react';
-import { AccessibilityInfo, Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CustomText } from '../text/CustomText';
+import { useAnnouncement } from '../text/use-announcement';
 import { Spacing } from '../tokens/design-tokens';
 
 interface Props {
@@ -13,11 +13,7 @@ interface Props {
 
 /** The line under a field. It keeps its room while empty, so that an error moves nothing from under a finger. */
 export function FieldMessage({ error, hint, id }: Props) {
-  useEffect(() => {
-    // iOS has no live regions.
-    if (error && Platform.OS === 'ios') AccessibilityInfo.announceForAccessibility(error);
-  }, [error]);
-
+  useAnnouncement(error);
   return (
     <View id={id} style={styles.line}>
       {error ? (

@@ -20,6 +20,7 @@ import { TestIds } from '../test-ids';
 import { CustomText } from '../text/CustomText';
 import { Colors, Theme, Typography } from '../tokens/design-tokens';
 import { ScreenDimensions } from '../tokens/screen-dimensions';
+import { usePageTitle } from './use-page-title';
 
 const { zeplinSize } = Theme;
 
@@ -93,6 +94,7 @@ export function AppBar(props: AppBarProps) {
   const hasRight = !NullCheck.isNull(rightButtons) || !!showRightCart || !!showClose;
   const { side, middle, titleInset } = measureBlocks(left, right, hasRight);
   const hasTitle = typeof title === 'string';
+  usePageTitle(title);
   // A title alone stands in the middle for as long as it fits there, and then takes the room beside the back button.
   const isFree = hasTitle && !customView;
   const [leftSide, rightSide] = isFree
@@ -128,7 +130,7 @@ export function AppBar(props: AppBarProps) {
           {isValidElement(customView) && customView}
           {hasTitle && (
             <CustomText
-              role="heading"
+              role={title ? 'heading' : undefined}
               numberOfLines={1}
               style={[styles.title, isFree && styles.freeTitle, tintColor && { color: tintColor }, props.titleFont]}
             >

@@ -116,7 +116,7 @@ function AlertCard({ alert }: { alert: AlertModel }) {
   }, [opacity]);
 
   const card = useRef<View>(null);
-  useHeldFocus(card);
+  useHeldFocus(card, [alert.title, alert.message].filter(Boolean).join('. '));
 
   const buttons = buttonsOf(alert);
   const answer = ({ onPress }: Button) => {

@@ -2,21 +2,25 @@ import { Modal, StyleSheet, View } from 'react-native';
 import { AppImage } from '../media/AppImage';
 import { Images } from '../pictures/images';
 import { CustomText } from '../text/CustomText';
+import { useAnnouncement } from '../text/use-announcement';
 import { Palette } from '../tokens/design-tokens';
 
 /** Says that something is done. It stays for as long as it is rendered. */
-export const OrderHistoryShowToast = ({ toastText }: { toastText: string }) => (
-  <Modal transparent visible animationType="fade" statusBarTranslucent>
-    <View style={styles.screen}>
-      <View style={styles.box} role="alert">
-        <AppImage source={Images.rewards_toast_tick()} style={styles.tick} />
-        <CustomText variant="body" color="textOnDark" style={styles.text}>
-          {toastText}
-        </CustomText>
+export function OrderHistoryShowToast({ toastText }: { toastText: string }) {
+  useAnnouncement(toastText);
+  return (
+    <Modal transparent visible animationType="fade" statusBarTranslucent aria-label={toastText}>
+      <View style={styles.screen}>
+        <View style={styles.box} role="alert">
+          <AppImage source={Images.rewards_toast_tick()} style={styles.tick} />
+          <CustomText variant="body" color="textOnDark" style={styles.text}>
+            {toastText}
+          </CustomText>
+        </View>
       </View>
-    </View>
-  </Modal>
-);
+    </Modal>
+  );
+}
 
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },

@@ -3,6 +3,7 @@ import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
 import { AppImage } from '../media/AppImage';
 import { Images } from '../pictures/images';
 import { CustomText } from '../text/CustomText';
+import { useAnnouncement } from '../text/use-announcement';
 import { Palette, Spacing } from '../tokens/design-tokens';
 
 const to = (value: Animated.Value, toValue: number, duration: number) =>
@@ -12,6 +13,7 @@ const to = (value: Animated.Value, toValue: number, duration: number) =>
 export function RisingToast({ text, count }: { text: string; count: number }) {
   const [{ opacity, y }] = useState(() => ({ opacity: new Animated.Value(0), y: new Animated.Value(0) }));
   const [played, setPlayed] = useState(0);
+  useAnnouncement(count > 0 ? text : undefined, count);
 
   useEffect(() => {
     if (count === 0) return;

@@ -5,6 +5,7 @@ import { Toast, type ToastMessage } from '@/alerts/toast';
 import { AppImage } from '../media/AppImage';
 import { Images } from '../pictures/images';
 import { CustomText } from '../text/CustomText';
+import { useAnnouncement } from '../text/use-announcement';
 import { Colors, Spacing, Theme, Typography } from '../tokens/design-tokens';
 import { AboveSheets } from './AboveSheets';
 
@@ -17,6 +18,7 @@ const FADE_OUT_MS = 200;
 export function ToastView() {
   const [message, setMessage] = useState<ToastMessage>();
   const [opacity] = useState(() => new Animated.Value(0));
+  useAnnouncement(message?.text, message);
 
   useEffect(() => {
     const id = AppEvents.addEventListener(Toast.event, (next: ToastMessage) => setMessage({ ...next }));

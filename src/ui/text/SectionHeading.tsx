@@ -31,7 +31,7 @@ export function ViewAllLink({
       {...(testId && TestIds.testID(testId))}
       role="link"
       aria-label={of ? `${text}, ${of}` : text}
-      hitSlop={12}
+      hitSlop={14}
       disabled={isDisabled}
       onPress={onPress}
       style={styles.link}

@@ -68,7 +68,14 @@ const styles = StyleSheet.create({
     borderRadius: Spacing.rounded.small,
     backgroundColor: Colors.whiteTwo,
   },
-  heading: { flexDirection: 'row', alignItems: 'center', gap: zeplinSize(8), paddingHorizontal: zeplinSize(4) },
+  heading: {
+    // Over the tiles: the link reaches down between them.
+    zIndex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: zeplinSize(8),
+    paddingHorizontal: zeplinSize(4),
+  },
   title: { flex: 1, fontSize: font14, fontFamily: Typography.fontFamily.medium, color: Colors.black },
   tiles: { flexDirection: 'row', flexWrap: 'wrap' },
   tile: { width: '33.33%', alignItems: 'center', marginTop: zeplinSize(12), paddingHorizontal: zeplinSize(3) },

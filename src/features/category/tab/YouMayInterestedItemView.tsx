@@ -87,6 +87,7 @@ export function YouMayInterestedItemView({ category, tags }: Props) {
             <CustomTouchableOpacity
               key={tag.original + tag.display}
               role="link"
+              hitSlop={{ top: TAGS_TOP }}
               onPress={() => open(tag)}
               style={[styles.tag, { backgroundColor: grounds[at] }]}
             >
@@ -110,6 +111,7 @@ export function YouMayInterestedItemView({ category, tags }: Props) {
 const { zeplinSize } = Theme;
 const { font12, font13 } = Typography.zeplin;
 const TAG_HEIGHT = zeplinSize(34);
+const TAGS_TOP = zeplinSize(10);
 const grounds = [Colors.aqua, Colors.pink, Colors.veryLightBrown];
 const styles = StyleSheet.create({
   block: { marginTop: zeplinSize(14) },
@@ -118,7 +120,7 @@ const styles = StyleSheet.create({
   change: { flexDirection: 'row', alignItems: 'center', gap: zeplinSize(6) },
   changeIcon: { width: zeplinSize(20), height: zeplinSize(20) },
   changeText: { fontSize: font13 },
-  tags: { flexGrow: 1, gap: zeplinSize(8), paddingTop: zeplinSize(10) },
+  tags: { flexGrow: 1, gap: zeplinSize(8), paddingTop: TAGS_TOP },
   tag: {
     flexGrow: 1,
     height: TAG_HEIGHT,

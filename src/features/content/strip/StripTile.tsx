@@ -9,7 +9,7 @@ import { Rating } from '@/ui/inputs/Rating';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
-import { Colors, Spacing, Theme, Typography } from '@/ui/tokens/design-tokens';
+import { Colors, Spacing, TextStyles, Theme, Typography } from '@/ui/tokens/design-tokens';
 import { ProductPrice } from '../pieces/ProductPrice';
 import { pressBell } from './back-in-stock';
 import { changeBag } from './bag-change';
@@ -108,7 +108,7 @@ export function StripTile({ product, rank, recommendation }: Props) {
 }
 
 const { zeplinSize } = Theme;
-const { font10, font12 } = Typography.zeplin;
+const { font12 } = Typography.zeplin;
 export const TILE_WIDTH = zeplinSize(140);
 export const TILE_HEIGHT = zeplinSize(272);
 export const TILE_GAP = zeplinSize(12);
@@ -134,10 +134,10 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.strongPink,
   },
   outTag: { backgroundColor: Colors.warmGrey },
-  tagText: { fontSize: font10, fontFamily: Typography.fontFamily.medium, color: Colors.white },
+  tagText: { fontSize: TextStyles.tag.fontSize, fontFamily: Typography.fontFamily.medium, color: Colors.white },
   name: { height: zeplinSize(34), marginVertical: zeplinSize(4), fontSize: font12, lineHeight: zeplinSize(17) },
   rating: { height: 30, marginTop: 'auto', flexDirection: 'row', alignItems: 'center', gap: zeplinSize(3) },
-  reviews: { fontSize: font10, color: Colors.warmGrey },
+  reviews: { fontSize: TextStyles.tag.fontSize, color: Colors.warmGrey },
   // The stepper opens over the rating, which keeps its place.
   control: { position: 'absolute', right: 0, bottom: 0, height: 30, justifyContent: 'center' },
   bell: { width: 24, height: 24 },

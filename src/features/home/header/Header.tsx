@@ -36,7 +36,7 @@ export interface HeaderProps {
 
 function MemberCardButton({ onPress }: { onPress: () => void }) {
   return (
-    <CustomTouchableOpacity hitSlop={4} onPress={onPress} style={styles.card}>
+    <CustomTouchableOpacity hitSlop={9} onPress={onPress} style={styles.card}>
       <AppImage source={Images.icon_membercard()} style={styles.cardIcon} resizeMode="contain" />
       <CustomText numberOfLines={1} style={styles.cardLabel}>
         {I18n.translate('home_button_memberCard')}

@@ -16,6 +16,9 @@ interface Props {
   children?: ReactNode;
 }
 
+/** Of the icons in the field: up and down beyond it, sideways to the next one. */
+export const iconReach = { top: 11, bottom: 11, left: 6, right: 6 };
+
 /** Looks like the search field, and opens the page that has it. */
 export function SearchField({ placeholder, onPress, onCameraPress, style, children }: Props) {
   return (
@@ -26,7 +29,7 @@ export function SearchField({ placeholder, onPress, onCameraPress, style, childr
         </CustomText>
       </CustomTouchableOpacity>
       <CustomTouchableOpacity
-        hitSlop={6}
+        hitSlop={iconReach}
         aria-label={I18n.translate('home_button_cameraSearch')}
         onPress={onCameraPress}
       >

@@ -14,7 +14,7 @@ import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
-import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
+import { Colors, TextStyles, Theme, Typography } from '@/ui/tokens/design-tokens';
 import { CloseCross } from './floating/CloseCross';
 import { Draggable } from './floating/Draggable';
 import { type ListKind, ListMenu } from './floating/ListMenu';
@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
   label: {
     padding: zeplinSize(4),
     backgroundColor: Colors.sunflowerYellow,
-    fontSize: Typography.zeplin.font10,
+    fontSize: TextStyles.tag.fontSize,
     fontFamily: Typography.fontFamily.medium,
     textAlign: 'center',
     color: Colors.black,

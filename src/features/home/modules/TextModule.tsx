@@ -34,6 +34,7 @@ export default function TextModule({ config }: HomeModuleProps<Settings>) {
   return (
     <CustomTouchableOpacity
       activeOpacity={1}
+      hitSlop={{ top: 7, bottom: 7 }}
       onPress={press}
       style={[
         styles.bar,

@@ -64,6 +64,7 @@ export function TabRow({ routes, index, colours, onSelect }: Props) {
               {...TestIds.testID(TestIds.homePageTopTabBar)}
               role="tab"
               aria-selected={isSelected}
+              hitSlop={reach}
               onPress={() => onSelect(place)}
               style={[styles.tab, isSelected && { backgroundColor: tabBgColor }]}
             >
@@ -85,11 +86,14 @@ export function TabRow({ routes, index, colours, onSelect }: Props) {
 }
 
 const { zeplinSize } = Theme;
+const TAB_HEIGHT = 27;
+/** All that the row has room for. */
+const reach = (TAB_ROW_HEIGHT - TAB_HEIGHT) / 2;
 const styles = StyleSheet.create({
   // One point lies under the page's band: on some screens a seam would show between the two.
   row: { height: TAB_ROW_HEIGHT + 1, marginBottom: -1 },
   content: { alignItems: 'center', paddingHorizontal: zeplinSize(10), gap: zeplinSize(2) },
-  tab: { height: 27, justifyContent: 'center', paddingHorizontal: zeplinSize(12), borderRadius: 14 },
+  tab: { height: TAB_HEIGHT, justifyContent: 'center', paddingHorizontal: zeplinSize(12), borderRadius: 14 },
   title: { fontSize: Typography.zeplin.font14, fontFamily: Typography.fontFamily.medium },
   fade: { position: 'absolute', right: 0, top: 0, bottom: 0, width: zeplinSize(48), pointerEvents: 'none' },
 });

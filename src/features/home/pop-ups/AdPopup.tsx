@@ -17,15 +17,10 @@ export function AdPopup({ data = {}, onClose }: { data?: Advertisement; onClose:
     onClose();
     DeepLink.follow(ladingTarget);
   };
+  const label = title || I18n.translate('home_popup_label_advertisement');
   return (
-    <Backdrop>
-      <CustomTouchableOpacity
-        role="link"
-        aria-label={title || I18n.translate('home_popup_label_advertisement')}
-        activeOpacity={1}
-        onPress={open}
-        style={styles.area}
-      >
+    <Backdrop label={label}>
+      <CustomTouchableOpacity role="link" aria-label={label} activeOpacity={1} onPress={open} style={styles.area}>
         <AppImage source={{ uri: image }} resizeMode="contain" style={styles.picture} />
       </CustomTouchableOpacity>
       <CloseButton onPress={onClose} style={styles.close} />

@@ -8,9 +8,15 @@ import { Images } from '@/ui/pictures/images';
 import { TestIds } from '@/ui/test-ids';
 import { Colors, Theme } from '@/ui/tokens/design-tokens';
 
+interface BackdropProps {
+  /** The pop-up's name, for screen readers. */
+  label: string;
+  children: ReactNode;
+}
+
 /** Darkens the screen below a pop-up. */
-export const Backdrop = ({ children, style }: { children: ReactNode; style?: StyleProp<ViewStyle> }) => (
-  <View {...TestIds.testID(TestIds.popupAd)} role="dialog" aria-modal style={[styles.backdrop, style]}>
+export const Backdrop = ({ label, children }: BackdropProps) => (
+  <View {...TestIds.testID(TestIds.popupAd)} role="dialog" aria-modal aria-label={label} style={styles.backdrop}>
     {children}
   </View>
 );

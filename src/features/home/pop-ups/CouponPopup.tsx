@@ -89,7 +89,7 @@ export function CouponPopup({ data, redeemCouponId, params, onRedeemed, onClose 
   };
 
   return (
-    <Backdrop>
+    <Backdrop label={data.title ?? ''}>
       <AppImage source={Images.image_welcome_eshopper()} resizeMode="contain" style={styles.picture} />
       <View style={styles.circle}>
         <CustomText {...TestIds.testID(TestIds.textTitle)} role="heading" style={styles.title}>

@@ -31,12 +31,13 @@ export function GrabCouponPopup({ voucher, onClose }: { voucher?: GrabCouponVouc
     NavigationService.replace('GrabCouponPage');
   };
 
+  const title = I18n.translate('grabCoupon_register_label_special_for_you');
   return (
-    <Backdrop>
+    <Backdrop label={title}>
       <View style={styles.card}>
         <AppImage source={Images.grabCouponPopupBackground()} resizeMode="cover" style={StyleSheet.absoluteFill} />
         <CustomText role="heading" numberOfLines={3} style={styles.title}>
-          {I18n.translate('grabCoupon_register_label_special_for_you')}
+          {title}
         </CustomText>
         <View style={styles.ticket}>
           <AppImage source={Images.grabCouponPopupCardImage()} resizeMode="stretch" style={StyleSheet.absoluteFill} />

@@ -1,7 +1,6 @@
 import { StackActions } from '@react-navigation/native';
 import { Component } from 'react';
 import type { ScreenProps } from '@/navigation/routes';
-import { onEscape } from '@/ui/gestures/key-presses';
 import { AdPopup } from '../pop-ups/AdPopup';
 import { CouponPopup } from '../pop-ups/CouponPopup';
 import { GrabCouponPopup } from '../pop-ups/GrabCouponPopup';
@@ -13,16 +12,13 @@ type Props = ScreenProps<'HomeAdPopupPage'>;
 export default class HomeAdPopupPage extends Component<Props> {
   params = this.props.route.params;
   isClosed = false;
-  stopListening?: () => void;
 
   override componentDidMount(): void {
     followWaitingLink(() => undefined);
-    this.stopListening = onEscape(() => this.props.navigation.isFocused() && this._closePopup());
   }
 
   override componentWillUnmount(): void {
     this.isClosed = true;
-    this.stopListening?.();
   }
 
   /** Closes this pop-up and no other screen, whatever has opened over it and however often it is asked to. */

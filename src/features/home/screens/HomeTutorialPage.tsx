@@ -1,6 +1,7 @@
 import { Component } from 'react';
 import { StyleSheet } from 'react-native';
 import { EnvConstants } from '@/config/build/build-config';
+import { I18n } from '@/config/language/i18n';
 import type { ScreenProps } from '@/navigation/routes';
 import { AppImage } from '@/ui/media/AppImage';
 import { Theme } from '@/ui/tokens/design-tokens';
@@ -10,7 +11,7 @@ import { Backdrop, CloseButton } from '../pop-ups/Backdrop';
 export default class HomeTutorialPage extends Component<ScreenProps<'HomeTutorialPage'>> {
   override render() {
     return (
-      <Backdrop>
+      <Backdrop label={I18n.translate('home_tutorial_label')}>
         <AppImage
           source={{ uri: `${EnvConstants.TOLVARY_IMAGE()}/medias/banners/tutorial.svg` }}
           resizeMode="contain"

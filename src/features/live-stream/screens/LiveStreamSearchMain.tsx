@@ -7,6 +7,7 @@ import { SearchHeader, searchHistoryUnder } from '@/features/search';
 import { openCameraSearch } from '@/flows/open-camera-search';
 import { StorageKey } from '@/store/local-storage';
 import { Screen } from '@/ui/layout/Screen';
+import { usePageTitle } from '@/ui/layout/use-page-title';
 import { VideoList } from '../list/VideoList';
 import { findVideos } from '../search/find';
 import { Keywords } from '../search/Keywords';
@@ -38,11 +39,13 @@ export default function LiveStreamSearchMain() {
     InsiderTracker.sendEvent(InsiderStringKey.searched, { keyword });
   }
 
+  const placeHolder = I18n.translate('live_stream_searchBarPlaceholder');
+  usePageTitle(placeHolder);
   const customView = (
     <SearchHeader
       value={text}
       autoFocus
-      placeHolder={I18n.translate('live_stream_searchBarPlaceholder')}
+      placeHolder={placeHolder}
       onTyping={(typed) => setSearch({ text: typed, isSubmitted: false })}
       onSearch={search}
       onCameraBtnClick={() => openCameraSearch()}

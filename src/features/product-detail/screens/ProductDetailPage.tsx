@@ -5,6 +5,7 @@ import type { ScreenProps } from '@/navigation/routes';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { currentStore } from '@/store/current-store';
 import { Screen } from '@/ui/layout/Screen';
+import { usePageTitle } from '@/ui/layout/use-page-title';
 import { FooterModule } from '../footer/FooterModule';
 import { mainButton } from '../footer/main-button';
 import { QuantityStepper } from '../footer/QuantityStepper';
@@ -32,12 +33,14 @@ function OneProduct({ params }: { params: ProductPageParams }) {
   const presses = { onAdd: bag.press, onNotifyMe: member.pressNotifyMe };
   const button =
     page && mainButton({ page, market: currentStore.region(), isExpressLayout, isNotify, look, ...presses });
+  const name = ProductUtils.getPDPProductName(page?.variant);
+  usePageTitle(name);
   const closeSheet = () => store.setControls({ sheet: undefined });
 
   return (
     <Screen
       testID="ProductDetailPage"
-      title={BuConfigFlags.isPDPExpressVipEnable() ? '' : ProductUtils.getPDPProductName(page?.variant)}
+      title={BuConfigFlags.isPDPExpressVipEnable() ? '' : name}
       showBag
       appBar={{ isShowHKExpressLayoutBackButton: isExpressLayout }}
       load={{ status: page ? 'ready' : hasFailed ? 'failed' : 'loading', reload: startUp.reload }}

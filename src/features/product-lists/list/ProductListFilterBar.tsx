@@ -12,6 +12,8 @@ import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
 import type { ProductListFilterBarProps } from '../types';
 
 const { zeplinSize } = Theme;
+/** Sideways as far as the lines between the controls. */
+const reach = { top: 4, bottom: 4, left: 8, right: 8 };
 
 const Icon = ({ source, size }: { source: ImageSource; size: number }) => (
   <AppImage source={source} style={{ width: zeplinSize(size), height: zeplinSize(size) }} resizeMode="contain" />
@@ -19,7 +21,7 @@ const Icon = ({ source, size }: { source: ImageSource; size: number }) => (
 
 function Control({ name, onPress, children }: { name: string; onPress?: () => void; children: ReactNode }) {
   return (
-    <CustomTouchableOpacity aria-label={name} onPress={onPress} hitSlop={4} style={styles.control}>
+    <CustomTouchableOpacity aria-label={name} onPress={onPress} hitSlop={reach} style={styles.control}>
       {children}
     </CustomTouchableOpacity>
   );

@@ -8,7 +8,7 @@ import { currentStore } from '@/store/current-store';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
-import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
+import { Colors, TextStyles, Theme, Typography } from '@/ui/tokens/design-tokens';
 import type { ProductProps, TileProduct } from '../types';
 
 function MarkedPrice({ price, isElite }: { price: string; isElite?: boolean }) {
@@ -102,7 +102,7 @@ export function RedeemDate({ redeemDate }: Pick<ProductProps, 'redeemDate'>) {
 }
 
 const { zeplinSize } = Theme;
-const { font10, font11 } = Typography.zeplin;
+const { font11 } = Typography.zeplin;
 const { medium } = Typography.fontFamily;
 const styles = StyleSheet.create({
   both: { height: zeplinSize(20), flexDirection: 'row', flexWrap: 'wrap', gap: zeplinSize(6), overflow: 'hidden' },
@@ -116,7 +116,7 @@ const styles = StyleSheet.create({
   },
   loyaltyTag: { paddingHorizontal: zeplinSize(6), borderRadius: zeplinSize(10), backgroundColor: Colors.aqua },
   sign: { width: zeplinSize(14), height: zeplinSize(14) },
-  elite: { fontSize: font10, color: Colors.ocher },
+  elite: { fontSize: TextStyles.tag.fontSize, color: Colors.ocher },
   memberPrice: { flexShrink: 1, fontSize: font11, fontFamily: medium, color: Colors.deepBlue },
   colours: {
     alignSelf: 'flex-start',
@@ -130,10 +130,10 @@ const styles = StyleSheet.create({
   },
   coloursText: { fontSize: font11, color: Colors.tolvarGreen },
   arrow: { width: zeplinSize(10), height: zeplinSize(10) },
-  gift: { fontSize: font10, color: Colors.strongPink },
-  socialProof: { fontSize: font10, color: Colors.socialProofMessageBlue },
+  gift: { fontSize: TextStyles.tag.fontSize, color: Colors.strongPink },
+  socialProof: { fontSize: TextStyles.tag.fontSize, color: Colors.socialProofMessageBlue },
   redeem: { flexDirection: 'row', alignItems: 'center', gap: zeplinSize(5), marginTop: zeplinSize(4) },
   redeemSign: { width: 20, height: 20 },
   redeemTexts: { flexShrink: 1 },
-  redeemText: { fontSize: font10, color: Colors.brownishGrey },
+  redeemText: { fontSize: TextStyles.tag.fontSize, color: Colors.brownishGrey },
 });

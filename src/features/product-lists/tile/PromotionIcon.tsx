@@ -7,7 +7,7 @@ import { ProductUtils } from '@/rules/product/product-utils';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
-import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
+import { Colors, TextStyles, Theme, Typography } from '@/ui/tokens/design-tokens';
 import type { TileProduct } from '../types';
 import { LiveBadge } from './LiveBadge';
 
@@ -90,7 +90,7 @@ export function PromotionIcon({
 }
 
 const { zeplinSize } = Theme;
-const { font8, font10 } = Typography.zeplin;
+const { font8 } = Typography.zeplin;
 const styles = StyleSheet.create({
   // Presses go through to the picture, except on the live stream.
   layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
@@ -109,7 +109,7 @@ const styles = StyleSheet.create({
     paddingVertical: zeplinSize(2),
     borderRadius: zeplinSize(4),
     backgroundColor: Colors.strongPink,
-    fontSize: font10,
+    fontSize: TextStyles.tag.fontSize,
     color: Colors.white,
   },
   right: { position: 'absolute', right: 0, top: 0, alignItems: 'flex-end', gap: 5, pointerEvents: 'box-none' },

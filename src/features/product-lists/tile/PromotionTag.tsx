@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { CustomText } from '@/ui/text/CustomText';
-import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
+import { Colors, TextStyles, Theme, Typography } from '@/ui/tokens/design-tokens';
 import type { TileProduct } from '../types';
 import type { TileForm } from './tile-form';
 
@@ -37,7 +37,7 @@ const styles = StyleSheet.create({
     borderRadius: zeplinSize(4),
   },
   text: {
-    fontSize: Typography.zeplin.font10,
+    fontSize: TextStyles.tag.fontSize,
     lineHeight: zeplinSize(16),
     fontFamily: Typography.fontFamily.medium,
     color: Colors.white,

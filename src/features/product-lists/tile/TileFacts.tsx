@@ -6,7 +6,7 @@ import { Rating } from '@/ui/inputs/Rating';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
-import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
+import { Colors, TextStyles, Theme, Typography } from '@/ui/tokens/design-tokens';
 import type { ProductProps, TileProduct } from '../types';
 import { ColourChooser } from './ColourChooser';
 import { ProductNotes } from './PriceNotes';
@@ -99,7 +99,7 @@ export function MakeUpFacts({ tile, form, isOut, onChoose }: MakeUpProps) {
 const styles = StyleSheet.create({
   rating: { flexDirection: 'row', alignItems: 'center', gap: Theme.zeplinSize(3) },
   star: { width: Theme.zeplinSize(11), height: Theme.zeplinSize(11) },
-  figure: { fontSize: Typography.zeplin.font10, fontFamily: Typography.fontFamily.medium },
+  figure: { fontSize: TextStyles.tag.fontSize, fontFamily: Typography.fontFamily.medium },
   variant: { fontSize: Typography.zeplin.font11, color: Colors.warmGrey },
-  reviews: { fontSize: Typography.zeplin.font10, color: Colors.warmGrey },
+  reviews: { fontSize: TextStyles.tag.fontSize, color: Colors.warmGrey },
 });

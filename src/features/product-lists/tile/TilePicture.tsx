@@ -5,7 +5,7 @@ import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { AppImage } from '@/ui/media/AppImage';
 import { CustomText } from '@/ui/text/CustomText';
-import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
+import { Colors, TextStyles, Theme, Typography } from '@/ui/tokens/design-tokens';
 import type { ProductProps } from '../types';
 import { PromotionIcon } from './PromotionIcon';
 import { useRemoteLook } from './remote-look';
@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
     borderRadius: zeplinSize(12),
     backgroundColor: Colors.black70,
   },
-  outText: { fontSize: Typography.zeplin.font10, fontFamily: Typography.fontFamily.medium, color: Colors.white },
+  outText: { fontSize: TextStyles.tag.fontSize, fontFamily: Typography.fontFamily.medium, color: Colors.white },
   sponsored: {
     position: 'absolute',
     left: zeplinSize(6),
@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
     paddingVertical: zeplinSize(2),
     borderRadius: zeplinSize(4),
     backgroundColor: Colors.white,
-    fontSize: Typography.zeplin.font10,
+    fontSize: TextStyles.tag.fontSize,
     color: Colors.brownishGrey,
   },
 });

@@ -1,9 +1,11 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { Button } from '@/ui/buttons/Button';
 import { AboveSheets } from '@/ui/overlays/AboveSheets';
+import { useHeldFocus } from '@/ui/overlays/use-held-focus';
 import { useSystemBack } from '@/ui/overlays/use-system-back';
 import { CustomText } from '@/ui/text/CustomText';
+import { useAnnouncement } from '@/ui/text/use-announcement';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import type { QueueButton, QueueEntry } from '../session/state';
 
@@ -25,6 +27,8 @@ export function ModalQueue({ queue: [entry], onDone }: Props) {
     }, TOAST_TIME);
     return () => clearTimeout(timer);
   }, [entry, onDone]);
+
+  useAnnouncement(entry?.alertType === 'TOAST' ? `${entry.subtext}. ${entry.title}` : undefined, entry);
 
   if (!entry) return null;
   if (entry.alertType === 'TOAST') {
@@ -57,9 +61,11 @@ type QuestionProps = Extract<QueueEntry, { alertType: 'ALERT' }> & { press: (but
 function Question({ message, top, bottom, press }: QuestionProps) {
   // Going back presses the only button. Where there is a choice, it waits.
   useSystemBack(() => bottom || press(top));
+  const card = useRef<View>(null);
+  useHeldFocus(card, message);
   return (
     <View style={styles.backdrop}>
-      <View role="alertdialog" aria-modal aria-label={message} style={styles.card}>
+      <View ref={card} role="alertdialog" aria-modal aria-label={message} style={styles.card}>
         <CustomText role="alert" variant="body" style={styles.message}>
           {message}
         </CustomText>

@@ -1,4 +1,4 @@
-import { Modal, StyleSheet } from 'react-native';
+import { Modal, StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { AppImage } from '@/ui/media/AppImage';
@@ -27,42 +27,52 @@ interface Props {
 export function ListMenu({ place, onChoose, onClose }: Props) {
   useSystemBack(onClose);
   return (
-    <Modal transparent visible animationType="fade" statusBarTranslucent onRequestClose={onClose}>
-      <CustomTouchableOpacity
+    <Modal
+      transparent
+      visible
+      animationType="fade"
+      statusBarTranslucent
+      aria-label={I18n.translate('shop_from_my_list')}
+      onRequestClose={onClose}
+    >
+      {/* For fingers; all others have the cross. */}
+      <View
         {...TestIds.testID(TestIds.btnShopMyList)}
-        aria-label={I18n.translate('home_popup_button_close')}
-        activeOpacity={1}
-        onPress={onClose}
+        accessible={false}
+        aria-hidden
+        onStartShouldSetResponder={() => true}
+        onResponderRelease={onClose}
         style={styles.backdrop}
       />
-      <CustomTouchableOpacity
+      <View
         {...TestIds.testID(TestIds.viewShopMyList)}
-        role="menu"
-        activeOpacity={1}
+        accessible={false}
         style={[styles.panel, { left: frameLeft() + Math.max(8, place.left - 120), top: Math.max(8, place.top - 100) }]}
       >
-        {entries.map(({ type, image, label, color }) => (
-          <CustomTouchableOpacity
-            key={type}
-            {...TestIds.testID(TestIds.btnJumpTo)}
-            role="menuitem"
-            onPress={() => onChoose(type)}
-            style={styles.entry}
-          >
-            <AppImage source={image()} style={styles.picture} />
-            <CustomText style={[styles.label, { color }]}>{I18n.translate(label)}</CustomText>
-          </CustomTouchableOpacity>
-        ))}
+        <View role="menu" style={styles.entries}>
+          {entries.map(({ type, image, label, color }) => (
+            <CustomTouchableOpacity
+              key={type}
+              {...TestIds.testID(TestIds.btnJumpTo)}
+              role="menuitem"
+              onPress={() => onChoose(type)}
+              style={styles.entry}
+            >
+              <AppImage source={image()} style={styles.picture} />
+              <CustomText style={[styles.label, { color }]}>{I18n.translate(label)}</CustomText>
+            </CustomTouchableOpacity>
+          ))}
+        </View>
         <CustomTouchableOpacity
           {...TestIds.testID(TestIds.btnCloseList)}
           aria-label={I18n.translate('home_popup_button_close')}
-          hitSlop={8}
+          hitSlop={11}
           onPress={onClose}
           style={styles.cancel}
         >
           <AppImage source={Images.component_wishlist_expanse_cancel()} style={styles.cross} />
         </CustomTouchableOpacity>
-      </CustomTouchableOpacity>
+      </View>
     </Modal>
   );
 }
@@ -79,6 +89,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
     boxShadow: '0 4px 16px rgba(12, 51, 58, 0.25)',
   },
+  entries: { gap: zeplinSize(12) },
   entry: { flexDirection: 'row', alignItems: 'center', gap: zeplinSize(10) },
   picture: { width: zeplinSize(40), height: zeplinSize(40) },
   label: { flex: 1, fontSize: Typography.zeplin.font14, fontFamily: Typography.fontFamily.medium },

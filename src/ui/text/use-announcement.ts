@@ -1,0 +1,10 @@
+import { useEffect } from 'react';
+import { AccessibilityInfo, Platform } from 'react-native';
+
+/** Has VoiceOver read a text that shows by itself, anew on each `occasion`: iOS has no live regions. */
+export function useAnnouncement(text: string | undefined, occasion: unknown = text): void {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the same text may come twice
+  useEffect(() => {
+    if (text && Platform.OS === 'ios') AccessibilityInfo.announceForAccessibility(text);
+  }, [text, occasion]);
+}
